@@ -1,0 +1,195 @@
+import { deployment } from "app/core/config/deployment";
+import { getEnv } from "app/core/config/getEnv";
+import type { AccountOption } from "app/core/entities/account";
+import { AccountType } from "app/core/enums";
+import { getCenterOffsetForAnchor } from "app/core/helpers/distance";
+import { translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
+
+// Build flavour and addresses
+
+const flavour = getEnv("ENV");
+export const IS_DEV_APP = flavour === "DEV";
+export const IS_TEST_APP = flavour === "QUARNEVO-TEST";
+
+/** A page address that contains it is the portal's own. */
+export const PATIENT_PORTAL_URL = getEnv("PORTAL_BASE_HOST");
+export const CALL_CENTER_PHONE_NUMBER = deployment.infolineNumber;
+/** A facility's place identifier goes behind it. */
+export const GOOGLE_MAPS_REVIEW_URL_HOST = deployment.placeReviewPage;
+export const GOOGLE_MAPS_REVIEW_URL_DEFAULT = deployment.defaultPlaceReviewPage;
+export const COORDINATED_CARE_PROGRAM_LINK = deployment.coordinatedCarePage;
+/** Addresses that contain it belong to the national identity app and are handed to the system. */
+export const MOBYWATEL_APP_HOST = `${deployment.nationalIdentityAppScheme}://`;
+
+// Identities, ids and fixed markers
+
+/** The route that everything which goes home opens. */
+export const HOME_DEFAULT_PATH = isWeb ? "Home" : "BottomTabs";
+export const GUEST = "guest";
+export const NOT_LOGGED = "notLogged";
+/** Stands in for the last login while a person registers or signs in for the first time. */
+export const NEW_USER = "newUser";
+/** Marks a link as one into a screen of the app. */
+export const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
+export const UNAUTHENTICATED_MESSAGE = "Unauthenticated.";
+/** What the backend sends for an unknown birth date. */
+export const NULL_BIRTH_DATE = "0001-01-01T00:00:00";
+export const SELF_PAYMENT_ID = 0;
+export const SELF_PAYMENT_TEXT = "PŁACĘ SAM";
+export const PRIVATE_PATIENT = "Pacjent Prywatny";
+export const COORDINATED_CARE_SERVICE_ID = 7182;
+export const LAB_SERVICE_ID = 5905;
+export const CUSTOM_DATE_FILTER_ID = 8;
+export const DEFAULT_SYSTEM_DASHBOARD_PRIORITY = 10;
+export const TEST_VOUCHER_CODE = deployment.testVoucherCode;
+
+const pseudoAccount = {
+  firstName: "",
+  lastName: "",
+  pozDek: false,
+  pesel: "",
+  coordinatedCareServiceId: null,
+};
+
+export const ALL_ACCOUNTS: AccountOption = {
+  ...pseudoAccount,
+  id: 0,
+  value: 0,
+  accountType: AccountType.ALL,
+  label: translate("bookings.all"),
+};
+
+export const GUEST_ACCOUNT: AccountOption = {
+  ...pseudoAccount,
+  id: -1,
+  value: -1,
+  accountType: AccountType.ADULT,
+  label: translate("guest.forMe"),
+};
+
+// Fixed texts
+
+export const SOMETHING_WENT_WRONG = translate("error.somethingWentWrong");
+/** The backend refuses a booking with these very texts. */
+export const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
+export const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
+export const BULLET = "•";
+export const PHONE_PREFIX = "+48";
+
+// Page sizes
+
+export const DATA_LIMIT_TINY = 1;
+export const DATA_LIMIT_SMALL = 5;
+export const DATA_LIMIT_MEDIUM = 12;
+export const DATA_LIMIT_BIG = 20;
+export const DATA_LIMIT_HUGE = 40;
+export const DATA_LIMIT_EXTRA_LARGE = 50;
+export const DATA_LIMIT_XL = 100;
+export const DATA_LIMIT_ALL = 5000;
+
+// Times, in milliseconds where the name or a comment doesn't say otherwise
+
+export const MILLISECONDS_PER_SECOND = 1000;
+/** Seconds before its expiry from which a token counts as expired. */
+export const TOKEN_SECONDS_MARGIN = 30;
+export const SHORT_LOADING_DELAY = 500;
+export const LOADING_DELAY = 1000;
+export const MODAL_DELAY = 1500;
+export const MODAL_DELAY_LONG = 2000;
+export const MODAL_DELAY_VERY_LONG = 2500;
+export const HINT_SHOWING_DELAY = 5000;
+export const HINT_SHOWING_DELAY_VERY_LONG = 15_000;
+export const DEBOUNCE_TIME_SEARCH_DELAY = 500;
+export const DEBOUNCE_TIME_SEARCH_DELAY_SHORT = 250;
+export const ANIMATION_NORMAL = 200;
+export const ANIMATION_SLOWER = 400;
+export const NOTIFICATION_TIMEOUT = 10_000;
+export const REFRESH_INTERVAL = 60_000;
+
+// Rules of bookings, video visits and the rating prompt
+
+/** Minutes that a booking stays in the cart when it brings no time of its own. */
+export const CART_RESERVATION_TIME = 15;
+/** Minutes before the start from which a video visit can be joined. */
+export const JOIN_VIDEO_CHAT_TIME = IS_DEV_APP ? 10_000 : 10;
+/** Minutes after the start until which it can be joined. */
+export const JOIN_VIDEO_CHAT_TIME_ARCHIVAL = 30;
+/** Minutes before the start from which the arrival can be confirmed. */
+export const CONFIRM_TIME = IS_DEV_APP ? 2880 : 35;
+export const CHANGE_BOOKING_LIMIT_HOURS = 6;
+export const REFUND_BOOKING_LIMIT_HOURS = 24;
+export const APP_RATING_CONFIG = { daysForRatingPrompt: 90, hoursAheadForBooking: 2 } as const;
+/** Minutes that a visit takes in the device's calendar. */
+export const EVENT_SESSION_LENGTH = 60;
+/** When the app was started, not the present time. */
+export const CURRENT_DATE = new Date();
+
+// Forms
+
+export const MIN_PASSWORD_LENGTH = 12;
+export const MAX_TEXT_LENGTH = 50;
+export const MAX_TEXT_LENGTH_LONG = 500;
+
+export const defaultDev = {
+  email: "",
+  password: "",
+  firstName: "",
+  lastName: "",
+  phone: "",
+  pesel: "",
+  street: "",
+  homeNumber: "",
+  apartmentNumber: "",
+  city: "",
+  postal: "",
+  saveCheckbox: false,
+  termSms: false,
+  termEmail: false,
+  termMarketing: false,
+  term4: false,
+  term5: false,
+  term6: false,
+};
+
+// Layout and map
+
+export const SMALL_SCREEN_MAX_WIDTH = 425;
+export const MEDIUM_SCREEN_MIN_WIDTH = 768;
+export const LOADING_SIZE = 28;
+/** The centre of Warsaw. */
+export const DEFAULT_LATITUDE = 52.2328966;
+export const DEFAULT_LONGITUDE = 21.0170486;
+export const DEFAULT_LATITUDE_DELTA = 0.0922;
+export const DEFAULT_LONGITUDE_DELTA = 0.0421;
+export const MARKER_WIDTH = 100;
+export const MARKER_HEIGHT = 70;
+export const MARKER_ANCHOR = { x: 0.5, y: 0.5 } as const;
+export const MARKER_CENTER_OFFSET = getCenterOffsetForAnchor(MARKER_ANCHOR, MARKER_WIDTH, MARKER_HEIGHT);
+
+// Entries that the web version keeps while the user is away at the national login node
+
+export const USER_DATA_STORAGE_KEY = "zelReg27ud";
+export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";
+
+// Head of the HTML that the app shows in small embedded pages
+
+export const META_DATA_FOR_WEBVIEW =
+  '<meta name="viewport" content="width=device-width,height=device-height, initial-scale=1,minimum-scale=1  maximum-scale=1, user-scalable=0">';
+
+const fontFace = (file: string, range: string) =>
+  `@font-face{font-family:"Lato";font-style:normal;font-weight:400;font-display:swap;src:url(${file}) format("woff2");unicode-range:${range}}`;
+
+export const STYLE_FOR_WEBVIEW = `<style>
+${fontFace(
+  deployment.pageFonts.latinExtended,
+  "U+0100-02AF, U+0304, U+0308, U+0329, U+1E00-1E9F, U+1EF2-1EFF, U+2020, U+20A0-20AB, U+20AD-20CF, U+2113, U+2C60-2C7F, U+A720-A7FF",
+)}
+${fontFace(
+  deployment.pageFonts.latin,
+  "U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+0304, U+0308, U+0329, U+2000-206F, U+2074, U+20AC, U+2122, U+2191, U+2193, U+2212, U+2215, U+FEFF, U+FFFD",
+)}
+body{font-family:"Lato",sans-serif;line-height:1.5}
+@keyframes fadeIn{from{opacity:0}to{opacity:1}}
+.fade-in-text{animation:fadeIn 2s;line-height:1.75;padding-bottom:20px}
+</style>`;

@@ -1,0 +1,115 @@
+import type { AccountType, Level } from "app/core/enums";
+import type { Contract } from "app/core/entities/search";
+
+/** One entry of the account switcher: the user, a child, or one of the two pseudo-accounts. */
+export type AccountOption = {
+  id: number;
+  value: number;
+  firstName: string;
+  lastName: string;
+  accountType: AccountType;
+  label: string;
+  color?: string;
+  pozDek: boolean;
+  pesel: string;
+  coordinatedCareServiceId: number | null;
+};
+
+/** An entry of the address dictionary. */
+export type NamedPlace = { id: number | string; name: string };
+
+/** A street typed by hand has no `id`. */
+export type Street = { id?: number | string; name: string; local1: string; local2: string };
+
+export type Territory = {
+  voivodeship: NamedPlace;
+  county: NamedPlace;
+  municipality: NamedPlace;
+  city: NamedPlace;
+  street: Street;
+  /** The postal code. */
+  code: string;
+};
+
+export type PostalCodeRegion = {
+  voivodeship: NamedPlace;
+  counties: NamedPlace[];
+  municipalities: NamedPlace[];
+  cities: NamedPlace[];
+  code: string;
+};
+
+export type ConsentType = {
+  id: number;
+  type: "MASTER" | "CHANNEL" | (string & {});
+  label: string;
+  prepend_text?: string;
+  append_text?: string;
+  /** Absent in the list offered at registration. */
+  agree?: boolean;
+};
+
+/** While a registration is being collected the record holds only these of a consent. */
+export type ConsentAnswer = Pick<ConsentType, "id"> & { agree: boolean };
+
+export type MedicalApproval = { id: number; agree: boolean; name: string };
+
+export type AppRatingInfo = {
+  platform: "android" | "ios";
+  hasRatedApp: boolean;
+  hasEverRatedApp: boolean;
+  lastSeenRateModal: string | null;
+};
+
+/**
+ * A patient's account. Any member can be missing: before the profile is loaded only the e-mail and
+ * the id are known, and a registration fills the record step by step.
+ */
+export type UserRecord = {
+  id?: number;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  pesel?: string;
+  birthDate?: string | null;
+  /** Digits without the country prefix. */
+  phone?: string;
+  /** Only while a registration is being collected. */
+  password?: string;
+  consentTypes?: (ConsentType | ConsentAnswer)[];
+  document?: { type: string };
+  status?: string;
+  /** True for a child's account. */
+  subAccount?: boolean;
+  /** The account has a primary-care declaration with the provider. */
+  pozDek?: boolean;
+  pozPersonnel?: unknown[];
+  level?: Level;
+  linkedAccounts?: UserRecord[];
+  contracts?: Contract[];
+  coordinatedCareServiceId?: number | null;
+  nightMedicalAssistance?: boolean;
+  nightTwMedicalAssistance?: boolean;
+  orthopedicMedicalAssistance?: boolean;
+  teleMedicalAssistance?: boolean;
+  mindMedicalAssistance?: boolean;
+  fitRytmMedicalAssistance?: boolean;
+  /** The terms have changed since the user accepted them. */
+  confirmApprovalsAgain?: boolean;
+  medicalApprovals?: MedicalApproval[];
+  appRatingInfo?: AppRatingInfo[];
+  territory?: Territory;
+  favoriteFacilityId?: number | null;
+};
+
+/** A child's account that is being added. */
+export type SubAccountDraft = {
+  email: string;
+  firstName: string;
+  lastName: string;
+  pesel: string;
+  document: { type: string };
+  territory: Territory;
+  consentTypes: ConsentAnswer[];
+  subAccount: true;
+};

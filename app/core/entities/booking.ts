@@ -1,0 +1,104 @@
+import type {
+  ArchivalType,
+  BookingPaymentMethod,
+  BookingStatus,
+  ChoosenPaymentMethod,
+  PaymentStatus,
+  ServiceGroup,
+  ServiceMethodsValue,
+} from "app/core/enums";
+import type { Contract, VisitFacility } from "app/core/entities/search";
+
+export type BookedPersonnel = {
+  id: number;
+  degree?: string;
+  firstName?: string;
+  lastName?: string;
+  photo?: string;
+};
+
+export type BookedService = {
+  id: number;
+  /** How to prepare for the visit; may hold HTML. */
+  info?: string;
+  name: string;
+  price: number;
+  isActive?: boolean;
+  serviceMethod: ServiceMethodsValue;
+  serviceGroup: ServiceGroup;
+  description?: string;
+};
+
+export type Booking = {
+  id: number;
+  bookingStatus: BookingStatus;
+  archivalType?: ArchivalType;
+  startTime: string;
+  endTime: string;
+  bookingTime: string;
+  /** Minutes; none means the usual reservation time, 0 a reservation that never ends. */
+  autoCancelTime?: number | null;
+  onlinePayStatus?: PaymentStatus;
+  paymentMethod: BookingPaymentMethod;
+  choosenPaymentMethod?: ChoosenPaymentMethod;
+  linkToPay?: string;
+  phoneToContact?: string;
+  consultingRoom?: string;
+  /** The patient has confirmed the arrival. */
+  present?: boolean;
+  /** The arrival is confirmed at the reception only. */
+  markPresenceBlocked?: boolean;
+  survey?: {
+    url: string;
+    answerId?: number | string | null;
+    showMinutesBeforeStartTime?: number;
+    buttonName?: string;
+  } | null;
+  services: (BookedService & { time?: string; personnel?: BookedPersonnel })[];
+  /** The first of `services`. */
+  service: BookedService;
+  personnel: BookedPersonnel & { title: string };
+  facility: VisitFacility;
+  subClinic: { id: number };
+  contract: Contract;
+  /** The account that the visit is for. */
+  person: { id: number };
+};
+
+/** What is kept of a booking while its date is being changed. */
+export type BookingToChange = {
+  userId: number;
+  facilityId: number;
+  subClinicId: number;
+  personnelId?: number;
+  fundId: number;
+  bookingId: number;
+  service: BookedService;
+  onlinePayStatus?: PaymentStatus;
+  phoneToContact?: string;
+};
+
+export type NewBookingRequest = {
+  contractId: number;
+  subClinicId: number;
+  startTime: string;
+  endTime: string;
+  referral: "";
+  /** Only for a child's account. */
+  userId?: number;
+  phoneToContact: string;
+  serviceId: number;
+  serviceMethod: ServiceMethodsValue;
+  serviceGroup: ServiceGroup;
+  personnelId: number;
+  /** Only when the visit is booked from an internal referral. */
+  referralInternalId?: number;
+};
+
+export type CancelBookingModalData = {
+  isPaid: boolean;
+  isTooLateForRefund: boolean;
+  isBookingServiceFree: boolean;
+  hintText: string | false;
+  onPressYes: () => void;
+};
