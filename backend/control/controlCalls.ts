@@ -1,0 +1,50 @@
+import { checkRequest, filledText, integer, optional } from "../http/checks.ts";
+import { nothing } from "../http/answers.ts";
+import { Refusal } from "../http/Refusal.ts";
+import { type Call, openCall } from "../http/route.ts";
+
+const readBody = ({ rawBody }: Call<undefined>) => JSON.parse(rawBody.toString() || "{}");
+
+/** Helps tests and developers; no app calls these. */
+export const controlCalls = [
+  openCall("POST", "/control/reset", ({ backend }) => {
+    backend.reset();
+    return nothing();
+  }),
+
+  openCall("POST", "/control/faults", (call) => {
+    call.backend.faults.add(readBody(call));
+    return nothing();
+  }),
+
+  openCall("DELETE", "/control/faults", ({ backend }) => {
+    backend.faults.clear();
+    return nothing();
+  }),
+
+  openCall("GET", "/control/requests", ({ backend }) => backend.requests.entries),
+
+  openCall("GET", "/control/mail", ({ backend }) => backend.mailbox.mails),
+
+  openCall("POST", "/control/push", (call) => {
+    const { data } = readBody(call);
+    if (typeof data !== "object" || data === null) throw new Refusal(400, "Podaj data: treść powiadomienia");
+    return { devices: call.backend.push.send(data) };
+  }),
+
+  /** Sets how long new tokens live, and with `revoke` ends every session of that e-mail. */
+  openCall("POST", "/control/tokens", (call) => {
+    const { backend } = call;
+    const given = checkRequest(readBody(call), {
+      lifetimeSeconds: optional(integer),
+      refreshLifetimeSeconds: optional(integer),
+      revoke: optional(filledText),
+    });
+    if (given.lifetimeSeconds !== undefined) backend.tokens.lifetimes.access = given.lifetimeSeconds;
+    if (given.refreshLifetimeSeconds !== undefined) backend.tokens.lifetimes.refresh = given.refreshLifetimeSeconds;
+    const account = backend.data.accounts.find(({ profile }) => profile.email === given.revoke);
+    if (given.revoke && !account) throw new Refusal(404, "Nie ma takiego konta");
+    if (account) account.sessionEpoch += 1;
+    return nothing();
+  }),
+];

@@ -1,0 +1,200 @@
+import { consentTypes } from "./consents.ts";
+import { demoAccounts } from "./demoAccounts.ts";
+import { birthDateOfPesel, makePesel } from "./identityNumbers.ts";
+
+export type Place = { id: number | string; name: string };
+
+export type Territory = {
+  voivodeship: Place;
+  county: Place;
+  municipality: Place;
+  city: Place;
+  street: { id?: number | string; name: string; local1: string; local2: string };
+  code: string;
+};
+
+export type Contract = { id: number; type: "Nfz" | "Prv" | "PrvPer" | "Abo"; name: string };
+
+/** What the app reads of one patient, a child included. */
+export type Profile = {
+  id: number;
+  firstName: string;
+  lastName: string;
+  pesel: string;
+  birthDate: string;
+  email: string;
+  phone: string;
+  level: "Full" | "Incomplete";
+  status: "active";
+  subAccount: boolean;
+  document: { type: string };
+  pozDek: boolean;
+  contracts: Contract[];
+  coordinatedCareServiceId: number | null;
+  favoriteFacilityId: number | null;
+  confirmApprovalsAgain: boolean;
+  nightMedicalAssistance: boolean;
+  nightTwMedicalAssistance: boolean;
+  orthopedicMedicalAssistance: boolean;
+  teleMedicalAssistance: boolean;
+  mindMedicalAssistance: boolean;
+  fitRytmMedicalAssistance: boolean;
+  consentTypes: { id: number; agree: boolean }[];
+  medicalApprovals: { id: number; agree: boolean; name: string }[];
+  appRatingInfo: {
+    platform: "android" | "ios";
+    hasRatedApp: boolean;
+    hasEverRatedApp: boolean;
+    lastSeenRateModal: string | null;
+  }[];
+  territory: Territory;
+};
+
+/** A login with its own profile and those of the children. */
+export type Account = {
+  profile: Profile;
+  children: Profile[];
+  password: string;
+  isActive: boolean;
+  /** Tokens of an older epoch no longer count. */
+  sessionEpoch: number;
+  storage: Record<string, unknown> | null;
+};
+
+export const emptyTerritory = (): Territory => {
+  const nowhere = () => ({ id: "", name: "" });
+  return {
+    voivodeship: nowhere(),
+    county: nowhere(),
+    municipality: nowhere(),
+    city: nowhere(),
+    street: { name: "", local1: "", local2: "" },
+    code: "",
+  };
+};
+
+type NewProfile = Partial<Profile> & Pick<Profile, "id" | "firstName" | "lastName" | "pesel" | "email">;
+
+export const createProfile = (given: NewProfile): Profile => ({
+  birthDate: birthDateOfPesel(given.pesel).toISOString().slice(0, 19),
+  phone: "",
+  level: "Incomplete",
+  status: "active",
+  subAccount: false,
+  document: { type: "None" },
+  pozDek: false,
+  contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }],
+  coordinatedCareServiceId: null,
+  favoriteFacilityId: null,
+  confirmApprovalsAgain: false,
+  nightMedicalAssistance: false,
+  nightTwMedicalAssistance: false,
+  orthopedicMedicalAssistance: false,
+  teleMedicalAssistance: false,
+  mindMedicalAssistance: false,
+  fitRytmMedicalAssistance: false,
+  consentTypes: consentTypes.map(({ id }) => ({ id, agree: false })),
+  medicalApprovals: [],
+  appRatingInfo: (["android", "ios"] as const).map((platform) => ({
+    platform,
+    hasRatedApp: false,
+    hasEverRatedApp: false,
+    lastSeenRateModal: null,
+  })),
+  territory: emptyTerritory(),
+  ...given,
+});
+
+export const createAccount = (profile: Profile, password: string, isActive: boolean): Account => ({
+  profile,
+  children: [],
+  password,
+  isActive,
+  sessionEpoch: 0,
+  storage: null,
+});
+
+const bornYearsAgo = (years: number, month: number, day: number, serial: number) =>
+  makePesel(new Date(Date.UTC(new Date().getUTCFullYear() - years, month - 1, day)), serial);
+
+const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
+const publicFund: Contract = { id: 1, type: "Nfz", name: "NFZ" };
+const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinny Komfort" };
+
+const homeOfKowalska: Territory = {
+  voivodeship: { id: 14, name: "mazowieckie" },
+  county: { id: 1465, name: "Warszawa" },
+  municipality: { id: 146501, name: "Warszawa" },
+  city: { id: 918123, name: "Warszawa" },
+  street: { id: 9181230, name: "Marszałkowska", local1: "104", local2: "12" },
+  code: "00-017",
+};
+
+export const createDemoAccounts = (): Account[] => {
+  const kowalska = {
+    ...createAccount(
+      createProfile({
+        id: 10401,
+        firstName: "Anna",
+        lastName: "Kowalska",
+        pesel: bornYearsAgo(39, 4, 12, 3482),
+        email: demoAccounts.full.email,
+        phone: "501200301",
+        level: "Full",
+        pozDek: true,
+        contracts: [subscription, publicFund, selfPayment],
+        coordinatedCareServiceId: 7182,
+        nightMedicalAssistance: true,
+        nightTwMedicalAssistance: true,
+        orthopedicMedicalAssistance: true,
+        teleMedicalAssistance: true,
+        mindMedicalAssistance: true,
+        fitRytmMedicalAssistance: true,
+        consentTypes: consentTypes.map(({ id }) => ({ id, agree: id === 1 || id === 3 })),
+        territory: homeOfKowalska,
+      }),
+      demoAccounts.full.password,
+      true,
+    ),
+    children: [
+      { id: 10402, firstName: "Zofia", pesel: bornYearsAgo(11, 6, 3, 1264), pozDek: true },
+      { id: 10403, firstName: "Jan", pesel: bornYearsAgo(7, 9, 21, 2173), pozDek: false },
+    ].map((child) =>
+      createProfile({
+        ...child,
+        lastName: "Kowalski".replace(/i$/, child.firstName === "Zofia" ? "a" : "i"),
+        email: demoAccounts.full.email,
+        phone: "501200301",
+        level: "Full",
+        subAccount: true,
+        contracts: [subscription, publicFund, selfPayment],
+        territory: homeOfKowalska,
+      }),
+    ),
+  };
+  const nowak = createAccount(
+    createProfile({
+      id: 10410,
+      firstName: "Piotr",
+      lastName: "Nowak",
+      pesel: bornYearsAgo(46, 11, 2, 5517),
+      email: demoAccounts.basic.email,
+      phone: "602300402",
+    }),
+    demoAccounts.basic.password,
+    true,
+  );
+  const wisniewska = createAccount(
+    createProfile({
+      id: 10420,
+      firstName: "Ewa",
+      lastName: "Wiśniewska",
+      pesel: bornYearsAgo(28, 1, 30, 7746),
+      email: demoAccounts.inactive.email,
+      phone: "703400503",
+    }),
+    demoAccounts.inactive.password,
+    false,
+  );
+  return [kowalska, nowak, wisniewska];
+};

@@ -1,0 +1,9 @@
+/** Sign-in data of the invented patients, for the start script, the demo and the tests. */
+export const demoAccounts = {
+  /** Full level, two children, a subscription: everything in the app is open. */
+  full: { email: "anna.kowalska@example.com", password: "Spokojnie.2027" },
+  /** Signed up through the form only: level "Incomplete", no children. */
+  basic: { email: "piotr.nowak@example.com", password: "Spokojnie.2027" },
+  /** Registered, but the activation link was never followed. */
+  inactive: { email: "ewa.wisniewska@example.com", password: "Spokojnie.2027" },
+} as const;

@@ -1,0 +1,9 @@
+import { makePesel } from "./identityNumbers.ts";
+
+/**
+ * People with a paper file at a medical centre but no account. Their PESEL can't be taken by a plain
+ * registration: they prove who they are at the national login node first.
+ */
+export const patientsOnFile = [
+  { firstName: "Marek", lastName: "Zieliński", pesel: makePesel(new Date(Date.UTC(1979, 6, 15)), 4437) },
+];

@@ -1,0 +1,88 @@
+import { Refusal } from "./Refusal.ts";
+
+/** Reads one value of a request; throws the expectation in words when the value is odd. */
+export type Check<T> = (value: unknown) => T;
+export type Shape = Record<string, Check<unknown>>;
+export type Checked<S extends Shape> = { [K in keyof S]: ReturnType<S[K]> };
+
+class Unexpected extends Error {}
+
+const expect = <T>(isRight: boolean, value: T, expectation: string): T => {
+  if (!isRight) throw new Unexpected(expectation);
+  return value;
+};
+
+export const text: Check<string> = (value) => expect(typeof value === "string", value as string, "tekst");
+
+export const filledText: Check<string> = (value) =>
+  expect(typeof value === "string" && value.trim() !== "", value as string, "niepusty tekst");
+
+export const matching =
+  (pattern: RegExp, expectation: string): Check<string> =>
+  (value) =>
+    expect(typeof value === "string" && pattern.test(value), value as string, expectation);
+
+export const phoneNumber = matching(/^\d{9}$/, "9 cyfr");
+
+export const flag: Check<boolean> = (value) =>
+  expect(value === true || value === false, value as boolean, "true albo false");
+
+export const integer: Check<number> = (value) =>
+  expect(Number.isSafeInteger(value), value as number, "liczba całkowita");
+
+export const number: Check<number> = (value) => expect(Number.isFinite(value), value as number, "liczba");
+
+export const anything: Check<unknown> = (value) => value;
+
+/** Numbers and flags of a query travel as text. */
+export const integerText: Check<number> = (value) =>
+  expect(typeof value === "string" && /^-?\d+$/.test(value), Number(value), "liczba całkowita");
+
+export const flagText: Check<boolean> = (value) =>
+  expect(value === "true" || value === "false", value === "true", "true albo false");
+
+export const oneOf =
+  <const T extends string | number>(...choices: T[]): Check<T> =>
+  (value) =>
+    expect(choices.includes(value as T), value as T, `jedno z: ${choices.join(", ")}`);
+
+export const optional =
+  <T>(check: Check<T>): Check<T | undefined> =>
+  (value) =>
+    value === undefined || value === null ? undefined : check(value);
+
+export const listOf =
+  <T>(check: Check<T>): Check<T[]> =>
+  (value) =>
+    expect(Array.isArray(value), value as unknown[], "lista").map((item) => check(item));
+
+export const record =
+  <S extends Shape>(shape: S): Check<Checked<S>> =>
+  (value) => {
+    const given = expect(isRecord(value), value as Record<string, unknown>, "obiekt");
+    return Object.fromEntries(
+      Object.entries(shape).map(([name, check]) => [name, checkField(name, check, given[name])]),
+    ) as Checked<S>;
+  };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+const checkField = (name: string, check: Check<unknown>, value: unknown) => {
+  try {
+    return check(value);
+  } catch (problem) {
+    if (!(problem instanceof Unexpected)) throw problem;
+    throw new Unexpected(problem.message.startsWith("pole ") ? problem.message : `pole ${name}: ${problem.message}`);
+  }
+};
+
+/** Reads a query or a body by its shape, or refuses the request with the reason. */
+export const checkRequest = <S extends Shape>(given: unknown, shape: S): Checked<S> => {
+  try {
+    return record(shape)(given);
+  } catch (problem) {
+    if (!(problem instanceof Unexpected)) throw problem;
+    throw new Refusal(400, `Nieprawidłowe żądanie, ${problem.message}`);
+  }
+};
