@@ -1,5 +1,20 @@
+import { accountCalls } from "./calls/accounts.ts";
 import { authCalls } from "./calls/auth.ts";
+import { contentCalls } from "./calls/content.ts";
+import { deviceCalls } from "./calls/device.ts";
+import { dictionaryCalls } from "./calls/dictionaries.ts";
+import { loginNodeCalls } from "./calls/loginNode.ts";
+import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
 import type { Route } from "./http/route.ts";
 
-export const routes: Route[] = [...controlCalls, ...authCalls];
+export const routes: Route[] = [
+  ...controlCalls,
+  ...authCalls,
+  ...accountCalls,
+  ...loginNodeCalls,
+  ...userCalls,
+  ...dictionaryCalls,
+  ...contentCalls,
+  ...deviceCalls,
+];

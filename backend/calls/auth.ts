@@ -1,7 +1,8 @@
-import { optional, flag, text } from "../http/checks.ts";
+import { findByEmail } from "../data/findAccounts.ts";
+import { flag, optional, text } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { openCall } from "../http/route.ts";
-import { findByEmail, startSession } from "./session.ts";
+import { startSession } from "./session.ts";
 
 // The app compares these two messages word for word.
 const WRONG_CREDENTIALS = "Unauthorized";
@@ -14,7 +15,7 @@ export const authCalls = [
       password: text,
       withBiometric: optional(flag),
     });
-    const account = findByEmail(backend, username);
+    const account = findByEmail(backend.data, username);
     if (account?.password !== password) throw new Refusal(401, WRONG_CREDENTIALS);
     if (!account.isActive) throw new Refusal(403, INACTIVE_ACCOUNT);
     return startSession(backend, account, withBiometric);

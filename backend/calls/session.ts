@@ -10,7 +10,7 @@ export const startSession = ({ tokens }: Backend, account: Account, withBiometri
   userId: account.profile.id,
 });
 
-const sameText = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
-
-export const findByEmail = ({ data }: Backend, email: string) =>
-  data.accounts.find(({ profile }) => sameText(profile.email, email));
+/** Tokens issued so far no longer count. */
+export const endSessions = (account: Account) => {
+  account.sessionEpoch += 1;
+};

@@ -1,12 +1,16 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
+import type { NodeRequest } from "./nodeRequests.ts";
+
+export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
 
 /** Everything that calls may change. `POST /control/reset` starts over with a fresh one. */
 export const createData = () => ({
   accounts: createDemoAccounts() as Account[],
   nextId: 20000,
-  /** Token of the mailed link → account id. */
-  activations: new Map<string, number>(),
-  passwordResets: new Map<string, { accountId: number; expiresAt: number }>(),
+  /** Token of the mailed link → what it activates, and where the person signed up. */
+  activations: new Map<string, { accountId: number; appAddress: string }>(),
+  passwordResets: new Map<string, PasswordReset>(),
+  nodeRequests: new Map<string, NodeRequest>(),
   deviceTokens: new Set<string>(),
 });
 

@@ -32,7 +32,8 @@ export const integer: Check<number> = (value) =>
 
 export const number: Check<number> = (value) => expect(Number.isFinite(value), value as number, "liczba");
 
-export const anything: Check<unknown> = (value) => value;
+export const anyRecord: Check<Record<string, unknown>> = (value) =>
+  expect(isRecord(value), value as Record<string, unknown>, "obiekt");
 
 /** Numbers and flags of a query travel as text. */
 export const integerText: Check<number> = (value) =>
@@ -59,7 +60,7 @@ export const listOf =
 export const record =
   <S extends Shape>(shape: S): Check<Checked<S>> =>
   (value) => {
-    const given = expect(isRecord(value), value as Record<string, unknown>, "obiekt");
+    const given = anyRecord(value);
     return Object.fromEntries(
       Object.entries(shape).map(([name, check]) => [name, checkField(name, check, given[name])]),
     ) as Checked<S>;

@@ -1,0 +1,24 @@
+import type { NodePerson } from "../data/nodeRequests.ts";
+import { escapeHtml, page } from "./page.ts";
+
+const personRow = ({ pesel, firstName = "", lastName = "" }: NodePerson, isChosen: boolean) => `
+<label><input type="radio" name="person" value="${escapeHtml(pesel)}"${isChosen ? " checked" : ""}>
+  <span>${escapeHtml(`${firstName} ${lastName}`)}<br><small>PESEL ${escapeHtml(pesel)}</small></span></label>`;
+
+/** Stands for the state's identity service: choose who you are, then confirm, refuse or give up. */
+export const loginNodePage = (address: string, persons: NodePerson[], chosenPesel?: string) =>
+  page(
+    "Węzeł krajowy",
+    `<p>Kto potwierdza swoją tożsamość?</p>
+<form action="${escapeHtml(address)}" method="get">
+${persons.map((person) => personRow(person, person.pesel === chosenPesel)).join("")}
+<label><input type="radio" name="person" value="other"${chosenPesel ? "" : " checked"}>
+  <input name="pesel" inputmode="numeric" maxlength="11" placeholder="PESEL innej osoby" aria-label="PESEL innej osoby"
+    onfocus="this.previousElementSibling.checked = true"></label>
+<input type="hidden" name="framed" value="">
+<button name="decision" value="confirm">Potwierdzam</button>
+<button class="quiet" name="decision" value="refuse">Odmawiam</button>
+<button class="quiet" name="decision" value="giveUp">Rezygnuję</button>
+</form>
+<script>document.forms[0].framed.value = parent === window ? "" : "true";</script>`,
+  );
