@@ -1,0 +1,4 @@
+export const articles = {
+  knowMoreButton: "Dowiedz się więcej",
+  visitButton: "Umów wizytę",
+};

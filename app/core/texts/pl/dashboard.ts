@@ -1,0 +1,16 @@
+export const dashboard = {
+  selectAccount: "Wybierz konto",
+  tasks: "Do zrobienia",
+  suggestedForYou: "Polecane dla Ciebie",
+  importantMessage: "Ważna wiadomość",
+  whatsNew: "Co nowego?",
+  allDone: "Wszystko zrobione!",
+  noSuggestions: "Nie mamy teraz nowych propozycji",
+  noData: "Brak danych",
+  acceptMissingApprovals: "Uzupełnij brakujące zgody",
+  validateAccount: "Rozszerz konto",
+  validateAccountBenefit: "Zyskaj dostęp do wyników badań, recept i skierowań",
+  coordinatedCare: "Opieka Koordynowana",
+  qualifiedForCoordinatedCareProgram: "Możesz skorzystać z programu Opieki Koordynowanej",
+  scheduleAppointment: "Umów wizytę",
+};

@@ -1,0 +1,8 @@
+export const documentDownload = {
+  filesExists: "Pliki o takich nazwach już istnieją",
+  filesExistsInfo: "Czy chcesz je pobrać ponownie?",
+  downloadAllFiles: "Pobierz wszystkie pliki",
+  downloadMissingFiles: "Pobierz tylko brakujące pliki",
+  download: "Pobierz",
+  downloadInProgress: "Pobieranie w trakcie...",
+};

@@ -1,0 +1,64 @@
+import { deployment } from "app/core/config/deployment";
+
+export const drugOrder = {
+  ordered: "Recepta zamówiona",
+  waiting: "Oczekuje",
+  cancel: "Anuluj zamówienie",
+  personnelComment: "Komentarz ZEL",
+  yourComment: "Twój komentarz",
+  areYouSureCancelDrugOrder: "Czy na pewno chcesz anulować zamówienie recepty?",
+  confirmCancelDrugOrder: "Tak, anuluj zamówienie",
+  dontCancel: "Nie anuluj",
+  deleted: "Zamówienie zostało anulowane",
+  order: "Zamawianie recepty",
+  orderHint:
+    "Możesz zamawiać recepty na leki które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku którego nie ma w Twojej historii leczenia w ZEL",
+  orderHintShowMore: `\n\nRegulamin ponownego przepisania leku “Regulamin korzystania z usługi „Zamawianie e-recept na leki w Centrum Medycznym ZEL” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominany, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
+  orderHintShowMoreLink: deployment.prescriptionTermsPage,
+  makeNewBooking: "umów się na wizytę lekarską",
+  increaseDrugNumber: "Pamiętaj, że możesz zamówić więcej opakowań nawet na okres 6 miesięcy.",
+  drug: "Nazwa leku",
+  chooseDrug: "Wybierz lek",
+  quantityPackages: "Ilość opakowań",
+  payer: "Płatnik",
+  commentDrugOrder: "Komentarz dla lekarza",
+  commentDrugOrderPlaceholder: "Komentarz dla lekarza (opcjonalnie)",
+  approvalNoHealthChange:
+    "* Potwierdzam, że mój stan zdrowia nie zmienił się od odbycia poprzedniej wizyty",
+  approvalAcceptTerms: "* Akceptuję regulamin",
+  approvalAcceptTermsLink: deployment.prescriptionTermsPage,
+  approvalAcceptTermsLinkText: "(Regulamin)",
+  approvalNotHospitalized:
+    "* Potwierdzam, że w dniu, w którym zamawiam receptę nie jestem hospitalizowany, ani nie będę realizował tego samego dnia wizyty w ramach Ambulatoryjnej Opieki Specjalistycznej",
+  selectDrug: "Wybierz lek",
+  noRecentDrugs: "Brak leków do wyboru",
+  addAnotherDrug: "Dodaj kolejny lek",
+  makeAnOrder: "Zamów receptę",
+  confirmOrder: "Potwierdź swoje zamówienie",
+  summary: "Podsumowanie zamówienia",
+  packageShort: "op.",
+  quantity: "Ilość",
+  orderSuccess: "Zamówienie zostało pomyślnie złożone",
+  editOrder: "Edytuj zamówienie",
+  withdraw: "Wycofaj się",
+  scheduleVisit: "Umów się na wizytę",
+  noVisitNoMedOrder:
+    "Nie odbyłeś wizyty stacjonarnej w placówce w ciągu ostatnich 12 miesięcy, dlatego nie masz możliwości zamówienia leku.\nUmów się na wizytę w placówce.",
+  noVisitNoPrescriptionRenewal:
+    "Nie odbyłeś wizyty stacjonarnej w placówce w ciągu ostatnich 12 miesięcy, dlatego nie masz możliwości ponowienia recepty.\nUmów się na wizytę w placówce.",
+  badge: {
+    ordered: "Zamówiona recepta",
+    ready: "Gotowa",
+    rejected: "Odrzucona",
+    canceled: "Anulowana",
+  },
+  badgeInfo: {
+    ordered: "Oczekuje na wypisanie. Poinformujemy Cię gdy zmieni się status",
+    ready: "Recepta jest gotowa. Jej kod znajdziesz w zakładce Moje recepty.",
+    rejected: "Lekarz odmówił wystawienia recepty. Powód znajdziesz w komentarzu poniżej.",
+    readyRejected:
+      "Prośba o wystawienie recepty została rozpatrzona. Kod wystawionej recepty znajdziesz w zakładce Moje Recepty. W przypadku odmowy szczegółowy komentarz znajdziesz poniżej.",
+    canceled: "Zamówienie na receptę zostało anulowane przez użytkownika",
+    none: "Status zamówienia jest nieznany",
+  },
+};

@@ -1,0 +1,12 @@
+export const editUserData = {
+  info: "Lekarz potrzebuje tych danych do prowadzenia dokumentacji medycznej i wystawiania recept.",
+  obligatoryHomeNumberField: "Nr domu*",
+  apartmentNumber: "Nr lokalu",
+  obligatoryPostalField: "Kod pocztowy*",
+  invalidOrNotFound: "Podany kod pocztowy jest nieprawidłowy lub nie został znaleziony.",
+  confirmYourData: "Potwierdź swoje dane",
+  appointmentFor: "Wizyta dla:",
+  agreeTermsInfo: "Wyraź zgody aby Twoje dane mogły zostać przetworzone w celu umówienia wizyty.",
+  editData: "Edytuj dane",
+  confirm: "Potwierdź",
+};

@@ -1,0 +1,26 @@
+export const myDocuments = {
+  title: "Moje dokumenty",
+  document: "Dokument",
+  emptyListInfo: "Nie masz jeszcze żadnych dokumentów",
+  deleteConfirmation: "Czy jesteś pewny, że chcesz usunąć ten dokument?",
+  confirm: "Tak",
+  cancel: "Nie",
+  addDocuments: "Dodaj dokumenty",
+  addMoreDocuments: "Dodaj kolejne dokumenty",
+  combinedDocumentsTitle: "Niektóre pliki zostały odrzucone lub są już na liście",
+  summary: "Podsumowanie",
+  shareWithDoctor: "Udostępnij lekarzowi",
+  upload: "Prześlij dokumenty",
+  oversizedDocuments: {
+    title: "Przekroczono limit wielkości plików",
+    description:
+      "Następujące pliki przekraczają maksymalny rozmiar 5 MB i nie zostały załączone: {{oversizedAssetsNames}}. Proszę wybrać pliki poniżej tego limitu.",
+    understand: "Rozumiem",
+  },
+  duplicateDocuments: {
+    title: "Niektóre pliki są już na liście",
+    description:
+      "Pliki o nazwach {{duplicateFileNames}} są już na Twojej liście. Dodaliśmy tylko te pliki, które jeszcze się na niej nie znajdują.",
+    understand: "Rozumiem",
+  },
+};

@@ -1,0 +1,15 @@
+export const notification = {
+  cancel: "Anuluj",
+  confirmMyArrival: "Potwierdzam wizytę",
+  verificationFailed: "Nie udało się potwierdzić przybycia",
+  tryAgain: "Spróbuj ponownie",
+  goToSettings: "Idź do ustawień",
+  confirmYourArrivalInTheApplicationAndSkip:
+    "Jesteś w Oddziale ZEL? Potwierdź wizytę i omiń recepcję.",
+  locationUnavailable: "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.",
+  weInviteYouToRoom: "Zapraszamy pod",
+  identityDocumentInstructions: "Przygotuj dokument ze zdjęciem potwierdzający tożsamość.",
+  confirmedVisit: "Twoje przybycie na wizytę\ndo",
+  youAreExpected: "zostało potwierdzone.",
+  time: "Godzina wizyty",
+};

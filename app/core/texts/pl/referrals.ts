@@ -1,0 +1,31 @@
+export const referrals = {
+  referrals: "Skierowania",
+  scheduledReferrals: "Do umówienia",
+  completedReferrals: "Wykorzystane",
+  referralTitle: "skierowania",
+  eReferralTitle: "e-skierowania",
+  accessCode: "Kod e-skierowania",
+  eReferralValidTo: "e-skierowanie wystawiono dnia:",
+  referralValidTo: "Skierowanie wystawiono dnia:",
+  eReferralSuggestionTime: "Sugerowana data wizyty od/do:",
+  referralSuggestionTime: "Sugerowana data wizyty do:",
+  notIndicated: "nie wskazano",
+  consultationsAndTests: "Zlecone konsultacje i badania:",
+  payer: "Płatnik:",
+  seeReferral: "Zobacz skierowanie",
+  seeRelatedVisit: "Zobacz powiązaną wizytę",
+  eReferralHint:
+    "Poniżej znajdziesz kody wystawionych dla Ciebie e-skierowań. Są to skierowania do realizacji w Ambulatoryjnej Opiece Specjalistycznej NFZ w ZEL lub innych przychodniach. Możesz je także wykonać odpłatnie w Oddziałach ZEL. Skierowania  w ramach Podstawowej Opieki Zdrowotnej, które zrealizujesz tylko w ZEL nie będą widoczne w tej zakładce.",
+  referralHint:
+    "Szybka diagnoza przyspiesza i ukierunkowuje leczenie. Umów się na wizytę już dziś. Poniżej prezentujemy listę aktywnych skierowań do realizacji w placówkach Grupy ZEL.",
+  scheduleAppointment: "Umów wizytę",
+  book: "Umów",
+  noAppointmentsToSchedule: "Nie masz żadnych skierowań do umówienia",
+  noUsedAppointments: "Nie masz żadnych skierowań wykorzystanych",
+  primaryDiagnosis: "Rozpoznanie główne",
+  badge: {
+    active: "Aktywne",
+    outOfDate: "Nieważne",
+    realized: "Zrealizowane",
+  },
+};

@@ -1,0 +1,5 @@
+export const timeModal = {
+  from: "Od",
+  to: "Do",
+  selectHours: "Wybierz godziny",
+};

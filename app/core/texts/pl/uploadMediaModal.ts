@@ -1,0 +1,5 @@
+export const uploadMediaModal = {
+  fromGallery: "Galeria",
+  fromCamera: "Aparat",
+  files: "Pliki",
+};
