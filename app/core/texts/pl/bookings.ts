@@ -6,8 +6,7 @@ export const bookings = {
   receptionConfirmation: "Potwierdź swoje przybycie w recepcji",
   confirmYourArrivalAtTheReception: "Potwierdź swoje przybycie w recepcji lub tutaj",
   confirmYourArrivalAtTheReceptionOrApp: "Potwierdź swoje przybycie w recepcji lub w aplikacji",
-  confirmationAvailable30MinutesBefore:
-    "Przybycie możesz potwierdzić najwcześniej 30 minut przed wizytą",
+  confirmationAvailable30MinutesBefore: "Przybycie możesz potwierdzić najwcześniej 30 minut przed wizytą",
   confirmYourArrivalInTheApp: "Potwierdź w aplikacji",
   goTo: "Podejdź pod ",
   go: "Podejdź do ",
@@ -73,8 +72,7 @@ export const bookings = {
   realized: "Odbyte",
   notRealized: "Nieodbyte",
   howToPrepareToVideoCall: "Jak przygotować się do wideokonsultacji?",
-  prepareToVideoCall_1:
-    "Przygotuj sprzęt: naładuj urządzenie i sprawdź połączenie z internetem, mikrofon oraz kamerę.",
+  prepareToVideoCall_1: "Przygotuj sprzęt: naładuj urządzenie i sprawdź połączenie z internetem, mikrofon oraz kamerę.",
   prepareToVideoCall_2: "Wybierz spokojne miejsce, w którym nikt nie będzie Ci przeszkadzał.",
   prepareToVideoCall_3: "Przygotuj dokumentację medyczną. Pliki możesz dołączyć w trakcie wizyty.",
   youHaveNotAllowedYourCamera:
@@ -87,8 +85,7 @@ export const bookings = {
   survey: {
     fill: "Wypełnij ankietę",
     close: "Zamknij ankietę",
-    exitConfirmationMessage:
-      "Czy na pewno chcesz zamknąć ankietę? Niewysłane odpowiedzi przepadną.",
+    exitConfirmationMessage: "Czy na pewno chcesz zamknąć ankietę? Niewysłane odpowiedzi przepadną.",
     leave: "Zamknij ankietę",
     stay: "Wróć do ankiety",
   },

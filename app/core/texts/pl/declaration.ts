@@ -36,12 +36,9 @@ export const declaration = {
   doctorDataBreak: "Dane\nlekarza",
   nurseDataBreak: "Dane\npielęgniarki",
   midwifeDataBreak: "Dane\npołożnej",
-  doctorSectionInfo:
-    "Deklaracja wyboru świadczeniodawcy oraz lekarza podstawowej opieki zdrowotnej",
-  nurseSectionInfo:
-    "Deklaracja wyboru świadczeniodawcy oraz pielęgniarki podstawowej opieki zdrowotnej",
-  midwifeSectionInfo:
-    "Deklaracja wyboru świadczeniodawcy oraz położnej podstawowej opieki zdrowotnej",
+  doctorSectionInfo: "Deklaracja wyboru świadczeniodawcy oraz lekarza podstawowej opieki zdrowotnej",
+  nurseSectionInfo: "Deklaracja wyboru świadczeniodawcy oraz pielęgniarki podstawowej opieki zdrowotnej",
+  midwifeSectionInfo: "Deklaracja wyboru świadczeniodawcy oraz położnej podstawowej opieki zdrowotnej",
   patientDataTitle: "I. Dane dotyczące świadczeniobiorcy",
   firstName: "1. Imię*",
   lastName: "2. Nazwisko*",
@@ -79,8 +76,7 @@ export const declaration = {
   firstOrSecondChange: "po raz pierwszy lub po raz drugi",
   thirdOrMoreChange: "po raz trzeci i kolejny 3)",
   choiceTitle: "11. Przyczyna trzeciego lub kolejnego wyboru w bieżącym roku kalendarzowym:*",
-  choiceTitle_nextForm:
-    "14. Przyczyna trzeciego lub kolejnego wyboru w bieżącym roku kalendarzowym:*",
+  choiceTitle_nextForm: "14. Przyczyna trzeciego lub kolejnego wyboru w bieżącym roku kalendarzowym:*",
   doctorDataSectionTitle: "III. Dane dotyczące lekarza podstawowej opieki zdrowotnej",
   doctorName: "Imię i nazwisko lekarza podstawowej opieki zdrowotnej",
   legalPersonnel:
@@ -143,12 +139,9 @@ export const declaration = {
   },
   reasonForChange: {
     addressChanged: "zmiana miejsca zamieszkania",
-    providerStopped:
-      "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub lekarza",
-    providerStoppedNurse:
-      "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub pielęgniarkę",
-    providerStoppedMidwife:
-      "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub położną",
+    providerStopped: "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub lekarza",
+    providerStoppedNurse: "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub pielęgniarkę",
+    providerStoppedMidwife: "zaprzestanie udzielania świadczeń przez wybranego świadczeniodawcę lub położną",
     isNowAdult: "ukończenie 18 lat, gdy wybrany lekarz jest pediatrą",
     otherReason: "z innych przyczyn powstałych po stronie świadczeniodawcy (podać jakich)",
   },

@@ -23,8 +23,7 @@ export const drugOrder = {
   payer: "Płatnik",
   commentDrugOrder: "Komentarz dla lekarza",
   commentDrugOrderPlaceholder: "Komentarz dla lekarza (opcjonalnie)",
-  approvalNoHealthChange:
-    "* Potwierdzam, że mój stan zdrowia nie zmienił się od odbycia poprzedniej wizyty",
+  approvalNoHealthChange: "* Potwierdzam, że mój stan zdrowia nie zmienił się od odbycia poprzedniej wizyty",
   approvalAcceptTerms: "* Akceptuję regulamin",
   approvalAcceptTermsLink: deployment.prescriptionTermsPage,
   approvalAcceptTermsLinkText: "(Regulamin)",

@@ -17,8 +17,7 @@ export const kelvoro = {
       step1:
         "Wybierz zmianę, którą chcesz przeanalizować. Jeśli masz ich kilka, wybierz najbardziej charakterystyczną.",
       step2: "Nie wskazuj zmiany palcem.",
-      step3:
-        "Zadbaj, aby na zdjęciu nie było zbędnych przedmiotów, np. zegarka, kolczyka lub łańcuszka.",
+      step3: "Zadbaj, aby na zdjęciu nie było zbędnych przedmiotów, np. zegarka, kolczyka lub łańcuszka.",
       step4: "Upewnij się, że zmiana jest dobrze oświetlona.",
       step5: "Skieruj obiektyw na zmianę z odległości około 10-15 cm.",
       step6: "Ustaw ostrość na zmianę - odczekaj chwilę lub dotknij jej na ekranie.",
@@ -32,8 +31,7 @@ export const kelvoro = {
   },
   confirmation: {
     delete: "Usuń",
-    analysisResultInfo:
-      "Wynik analizy będzie dostępny w Portalu w menu Moje Dokumenty w zakładce Prywatne.",
+    analysisResultInfo: "Wynik analizy będzie dostępny w Portalu w menu Moje Dokumenty w zakładce Prywatne.",
     documentsDisclaimer: "Dokumenty w zakładce Prywatne nie stanowią dokumentacji medycznej.",
     medicalDocumentationInfo:
       "Wynik analizy przekażesz lekarzowi podczas konsultacji. To lekarz zdecyduje, czy dołączyć go do dokumentacji medycznej i jakie dalsze badania są potrzebne.",

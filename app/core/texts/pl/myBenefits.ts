@@ -13,8 +13,7 @@ export const myBenefits = {
     authorizationBeneficiary:
       "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Mindoria.",
     instruction: {
-      intro:
-        "Z serwisu możesz korzystać bez ograniczeń do końca trwania Twojej umowy. Wejdź na stronę rejestracji ",
+      intro: "Z serwisu możesz korzystać bez ograniczeń do końca trwania Twojej umowy. Wejdź na stronę rejestracji ",
       link: deployment.mindoriaAddress,
       details:
         ", wybierz pole na kod dostępu i wpisz otrzymany kod. Gdy po sprawdzeniu kodu pojawi się pytanie o firmę, wpisz małymi literami i bez spacji: ",
@@ -29,8 +28,7 @@ export const myBenefits = {
     description: "Plan diety i treningów dla Ciebie",
     authorizationBeneficiary:
       "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Fit Rytm.",
-    benefitDetails:
-      "Pobierz, jednorazowe kody zniżkowe do zakupu programów na platformie Fit Rytm.",
+    benefitDetails: "Pobierz, jednorazowe kody zniżkowe do zakupu programów na platformie Fit Rytm.",
     discountCode40: {
       code: "Kod rabatowy 40%",
       codeDescription: " - uprawnia do zniżki na zakup programu Standard.",

@@ -12,8 +12,7 @@ export const myPackage = {
       authorizationBeneficiary:
         "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Nocnej Opieki Medycznej.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription:
-        "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `Codziennie w godzinach 21:00-7:00 na oddziale ratunkowym naszego partnera: ${deployment.nightCare.facility}, ${deployment.nightCare.address}.`,
       situationsTitle: "W jakich sytuacjach?",
@@ -31,8 +30,7 @@ export const myPackage = {
       authorizationBeneficiary:
         "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Nocnej i Świątecznej Pomocy Medycznej.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription:
-        "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `Lekarz dyżurny przyjmuje w oddziale ZEL: ${deployment.dutyDoctor.address}.`,
       situationsTitle: "W jakich sytuacjach?",
@@ -74,8 +72,7 @@ export const myPackage = {
       authorizationBeneficiary:
         "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z usługi Ostry Dyżur Ortopedyczny.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription:
-        "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `7 dni w tygodniu w klinice naszego partnera: ${deployment.orthopedicDuty.facility}, ${deployment.orthopedicDuty.address}.`,
       situationsTitle: "W jakich sytuacjach?",

@@ -4,8 +4,7 @@ export const notification = {
   verificationFailed: "Nie udało się potwierdzić przybycia",
   tryAgain: "Spróbuj ponownie",
   goToSettings: "Idź do ustawień",
-  confirmYourArrivalInTheApplicationAndSkip:
-    "Jesteś w Oddziale ZEL? Potwierdź wizytę i omiń recepcję.",
+  confirmYourArrivalInTheApplicationAndSkip: "Jesteś w Oddziale ZEL? Potwierdź wizytę i omiń recepcję.",
   locationUnavailable: "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.",
   weInviteYouToRoom: "Zapraszamy pod",
   identityDocumentInstructions: "Przygotuj dokument ze zdjęciem potwierdzający tożsamość.",

@@ -7,8 +7,7 @@ export const occupationalMedicine = {
   scheduleExamination: "Zaplanuj badanie",
   selectFacility: "Wybierz placówkę",
   addNewReferral: "Dodaj nowe skierowanie",
-  partnerFacilityInfo:
-    "Jeżeli chcesz umówić się do placówki partnerskiej skontaktuj się z naszym Call Center.",
+  partnerFacilityInfo: "Jeżeli chcesz umówić się do placówki partnerskiej skontaktuj się z naszym Call Center.",
   labInstruction:
     "W następnym kroku wybierzesz termin i miejsce badania laboratoryjnego. Musi się odbyć przed wizytą u lekarza medycyny pracy.",
   laboratoryTests: "Badania laboratoryjne",

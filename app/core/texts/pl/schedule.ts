@@ -6,8 +6,7 @@ export const schedule = {
   fullAccessToHistory: "Lekarz dyżurny posiada pełen wgląd w Twoją historię leczenia",
   shortHour: "godz.",
   book: "Umów",
-  contactInfoline:
-    "Błąd przy umawianiu wizyty - skontaktuj się z naszą infolinią pod numerem telefonu ",
+  contactInfoline: "Błąd przy umawianiu wizyty - skontaktuj się z naszą infolinią pod numerem telefonu ",
   slotUnavailable:
     "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią pod numerem telefonu ",
   dontBook: "Nie umawiaj",
@@ -17,8 +16,7 @@ export const schedule = {
   cancelChangeBooking: "Nie zmieniaj terminu",
   bookingChanged: "Termin wizyty został zmieniony",
   rememberToSelectPaymentMethod: "Pamiętaj, aby wybrać sposób płatności za wizytę.",
-  changeAppointmentInfo:
-    "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.",
+  changeAppointmentInfo: "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.",
   declaration: "Złóż deklarację POZ i już dziś umów bezpłatną wizytę na NFZ!",
   declarationDescription:
     "Zapisz się do Podstawowej Opieki Zdrowotnej w dowolnym oddziale Centrum Medycznego ZEL lub wypełnij deklarację w Strefie Pacjenta i korzystaj z bezpłatnej opieki zdrowotnej!",
@@ -32,8 +30,7 @@ export const schedule = {
   rememberToPrepare: "Pamiętaj, aby przygotować się do wizyty",
   saveChangesRequired: "Najpierw zapisz zmianę numeru telefonu",
   bestPackage: "Wybraliśmy dla Ciebie najkorzystniejszy sposób rozliczenia wizyty",
-  cancelIfCantGo:
-    "Nie możesz przyjść? Anuluj wizytę jak najwcześniej, aby z terminu mógł skorzystać ktoś inny.",
+  cancelIfCantGo: "Nie możesz przyjść? Anuluj wizytę jak najwcześniej, aby z terminu mógł skorzystać ktoś inny.",
   numberToCall: "Lekarz zadzwoni pod numer: ",
   numberToCalled: "Lekarz dzwonił pod numer: ",
   changeNumber: "Zmień numer",
@@ -46,8 +43,7 @@ export const schedule = {
   totalAmount: "Do zapłaty: ",
   cancelAppointment: "Zrezygnuj",
   addService: "Dodaj kolejną usługę",
-  payWithin15min:
-    "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online lub wybierz płatność w oddziale.",
+  payWithin15min: "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online lub wybierz płatność w oddziale.",
   useVoucherCode: "Użyj kodu z vouchera",
   voucherSuccess: "Kod został dodany",
   typeVoucherCode: "Wpisz kod z vouchera",

@@ -2,8 +2,7 @@ export const video = {
   title: "Wideokonsultacja",
   start: "Rozpocznij",
   startError: "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie",
-  waitingMessage:
-    "Połączenie z rozmową wideo będzie dostępne 10 minut przed planowanym rozpoczęciem.",
+  waitingMessage: "Połączenie z rozmową wideo będzie dostępne 10 minut przed planowanym rozpoczęciem.",
   pendingConnection: "Trwa dołączenie do spotkania z lekarzem",
   pending: "Lekarz jeszcze nie dołączył do spotkania. Prosimy o cierpliwość",
   permissionNotGranted:
@@ -19,8 +18,7 @@ export const video = {
   unmuteCamera: "Włącz kamerę",
   rotateCamera: "Obróć kamerę",
   chat: "Czat",
-  statusEnded:
-    "Wideokonsultacja zakończona. Obecnie niemożliwe jest ponowne nawiązanie połączenia.",
+  statusEnded: "Wideokonsultacja zakończona. Obecnie niemożliwe jest ponowne nawiązanie połączenia.",
   photoGallery: {
     of: "{{currentIndex}} z {{imagesDataLength}}",
     previous: "Poprzednie",

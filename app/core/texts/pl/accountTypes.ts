@@ -1,0 +1,1 @@
+export const accountTypes = { basic: "Podstawowe", full: "Rozszerzone" };

@@ -1,0 +1,1 @@
+export const contractServices = { title: "Pozostałe usługi w pakiecie" };

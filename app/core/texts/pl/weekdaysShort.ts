@@ -1,0 +1,1 @@
+export const weekdaysShort = ["Niedz.", "Pon.", "Wt.", "Śr.", "Czw.", "Pt.", "Sob."];
