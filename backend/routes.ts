@@ -1,8 +1,11 @@
 import { accountCalls } from "./calls/accounts.ts";
 import { authCalls } from "./calls/auth.ts";
+import { bookingCalls } from "./calls/bookings.ts";
+import { catalogueCalls } from "./calls/catalogue.ts";
 import { contentCalls } from "./calls/content.ts";
 import { deviceCalls } from "./calls/device.ts";
 import { dictionaryCalls } from "./calls/dictionaries.ts";
+import { homeCalls } from "./calls/home.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
 import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
@@ -15,6 +18,9 @@ export const routes: Route[] = [
   ...loginNodeCalls,
   ...userCalls,
   ...dictionaryCalls,
+  ...catalogueCalls,
+  ...bookingCalls,
+  ...homeCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

@@ -49,11 +49,16 @@ export const accountCalls = [
     const activation = backend.data.activations.get(query({ token: text }).token);
     const account = activation && findById(backend.data, activation.accountId);
     if (!account) {
-      return html(page("Konto nie zostało aktywowane", "<p>Link jest nieprawidłowy. Poproś o nowy w aplikacji.</p>"), 404);
+      return html(
+        page("Konto nie zostało aktywowane", "<p>Link jest nieprawidłowy. Poproś o nowy w aplikacji.</p>"),
+        404,
+      );
     }
     account.isActive = true;
     const signIn = `<p><a class="button" href="${activation.appAddress}/">Zaloguj się</a></p>`;
-    return html(page("Konto jest aktywne", `<p>Możesz się już zalogować.</p>${activation.appAddress && !origin ? signIn : ""}`));
+    return html(
+      page("Konto jest aktywne", `<p>Możesz się już zalogować.</p>${activation.appAddress && !origin ? signIn : ""}`),
+    );
   }),
 
   openCall("OPTIONS", "/Accounts", ({ backend, query, origin }) => {

@@ -1,5 +1,5 @@
-import { filledText, oneOf, text } from "../http/checks.ts";
 import { nothing } from "../http/answers.ts";
+import { filledText, oneOf, text } from "../http/checks.ts";
 import { guestCall, openCall } from "../http/route.ts";
 
 /** What the app asks or tells about the device it runs on. */

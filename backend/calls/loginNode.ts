@@ -61,7 +61,10 @@ export const loginNodeCalls = [
     if (given.decision === "confirm") {
       const pesel = given.person === "other" ? (given.pesel ?? "").trim() : (given.person ?? "");
       if (!isPeselValid(pesel)) {
-        return html(page("Nieprawidłowy PESEL", '<p><a class="button" href="javascript:history.back()">Popraw</a></p>'), 400);
+        return html(
+          page("Nieprawidłowy PESEL", '<p><a class="button" href="javascript:history.back()">Popraw</a></p>'),
+          400,
+        );
       }
       const known = knownPersons(backend).find((person) => person.pesel === pesel);
       request.person = { pesel, firstName: known?.firstName, lastName: known?.lastName };

@@ -1,5 +1,5 @@
-import { checkRequest, filledText, integer, optional } from "../http/checks.ts";
 import { nothing } from "../http/answers.ts";
+import { checkRequest, filledText, integer, optional } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { type Call, openCall } from "../http/route.ts";
 

@@ -5,7 +5,8 @@ const image = (name?: string) => ({ data: name ? { attributes: { url: `/uploads/
 const portal = `https://${deployment.portalHost}`;
 
 /** Entries as the content service wraps them, numbered from the given id. */
-const entries = <T>(firstId: number, list: T[]) => list.map((attributes, index) => ({ id: firstId + index, attributes }));
+const entries = <T>(firstId: number, list: T[]) =>
+  list.map((attributes, index) => ({ id: firstId + index, attributes }));
 
 const articles = () =>
   entries(101, [
@@ -38,7 +39,8 @@ const articles = () =>
     {
       title: "Pyłki ruszają wcześniej",
       content: "Sprawdź, kiedy zrobić testy alergiczne, żeby wiosna była spokojniejsza.",
-      rich_txt: "Testy skórne robi się, zanim zacznie się sezon. Na tydzień przed wizytą **odstaw leki przeciwhistaminowe**.",
+      rich_txt:
+        "Testy skórne robi się, zanim zacznie się sezon. Na tydzień przed wizytą **odstaw leki przeciwhistaminowe**.",
       image: image("allergies"),
       link: `${portal}/FiltersSearchServices?name=alergolog`,
       call_to_action: "Znajdź alergologa",
@@ -168,7 +170,11 @@ const importantMessage = () => ({
   },
 });
 
-const startGraphics = () => entries(401, ["start-visits", "start-results", "start-family"].map((name) => ({ image: image(name) })));
+const startGraphics = () =>
+  entries(
+    401,
+    ["start-visits", "start-results", "start-family"].map((name) => ({ image: image(name) })),
+  );
 
 export const collections = {
   articles,

@@ -1,4 +1,5 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
+import { type Booking, createDemoBookings } from "./bookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
@@ -6,6 +7,7 @@ export type PasswordReset = { accountId: number; verifyToken: string; appAddress
 /** Everything that calls may change. `POST /control/reset` starts over with a fresh one. */
 export const createData = () => ({
   accounts: createDemoAccounts() as Account[],
+  bookings: createDemoBookings() as Booking[],
   nextId: 20000,
   /** Token of the mailed link → what it activates, and where the person signed up. */
   activations: new Map<string, { accountId: number; appAddress: string }>(),

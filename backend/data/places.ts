@@ -70,7 +70,15 @@ const town = (
 };
 
 const city = (id: number, name: string, codes: RegExp, countyId: number, ownStreets: string[]) =>
-  town(id, name, codes, countyId, name, name, [...ownStreets, ...COMMON_STREETS].sort((a, b) => a.localeCompare(b, "pl")));
+  town(
+    id,
+    name,
+    codes,
+    countyId,
+    name,
+    name,
+    [...ownStreets, ...COMMON_STREETS].sort((a, b) => a.localeCompare(b, "pl")),
+  );
 
 export const towns: Town[] = [
   city(918123, "Warszawa", /^0[0-4]-/, 1465, [
@@ -110,5 +118,14 @@ export const towns: Town[] = [
   town(942001, "Wieliczka", /^32-020$/, 1219, "wielicki", "Wieliczka", COMMON_STREETS, 5),
   town(942002, "Sygneczów", /^32-020$/, 1219, "wielicki", "Wieliczka", [], 5),
   town(935001, "Wejherowo", /^84-200$/, 2215, "wejherowski", "Wejherowo (miasto)", COMMON_STREETS, 3),
-  town(935002, "Gościcino", /^84-200$/, 2215, "wejherowski", "Wejherowo (gmina wiejska)", ["Drzewiarza", "Robakowska"], 10),
+  town(
+    935002,
+    "Gościcino",
+    /^84-200$/,
+    2215,
+    "wejherowski",
+    "Wejherowo (gmina wiejska)",
+    ["Drzewiarza", "Robakowska"],
+    10,
+  ),
 ];

@@ -1,5 +1,5 @@
-import type { Account } from "../data/accounts.ts";
 import type { Backend } from "../Backend.ts";
+import type { Account } from "../data/accounts.ts";
 import type { Checked, Shape } from "./checks.ts";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "OPTIONS";

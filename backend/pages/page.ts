@@ -1,5 +1,4 @@
-export const escapeHtml = (value: string) =>
-  value.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+export const escapeHtml = (value: string) => value.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const STYLE = `
   :root { color-scheme: light; font: 16px/1.5 Lato, system-ui, sans-serif; color: #252424; }
@@ -16,10 +15,7 @@ const STYLE = `
     border: 1px solid #941b17; border-radius: 2rem; }
   .quiet { color: #941b17; background: transparent; }`;
 
-/**
- * A page of the outside world. Shown in a frame of the simulated phone it reports its address, because
- * the app can't read where a foreign frame has gone.
- */
+/** A page of the outside world. Its links and forms are absolute: the simulated phone shows it without an address. */
 export const page = (title: string, content: string) => `<!doctype html>
 <html lang="pl">
 <meta charset="utf-8">
@@ -30,5 +26,4 @@ export const page = (title: string, content: string) => `<!doctype html>
 <h1>${escapeHtml(title)}</h1>
 ${content}
 </main>
-<script>if (parent !== window) parent.postMessage({ type: "page-address", url: location.href }, "*");</script>
 </html>`;

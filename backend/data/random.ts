@@ -1,0 +1,15 @@
+export type Random = {
+  /** 0 up to, not including, `end`. */
+  below: (end: number) => number;
+  pick: <T>(list: readonly T[]) => T;
+};
+
+/** The same seed always gives the same sequence, so every start has the same doctors and visits. */
+export const createRandom = (seed: number): Random => {
+  let state = seed;
+  const below = (end: number) => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return Math.floor((state / 2 ** 32) * end);
+  };
+  return { below, pick: (list) => list[below(list.length)] as (typeof list)[number] };
+};

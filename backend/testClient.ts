@@ -1,0 +1,48 @@
+import { type IncomingMessage, request } from "node:http";
+import { text as readText } from "node:stream/consumers";
+import { startBackend } from "./startBackend.ts";
+
+/** A plain client of a backend of its own, for tests. It uses Node's own HTTP: the app's test set-up replaces `fetch`. */
+export const startTestClient = async () => {
+  const { address, close } = await startBackend();
+
+  const send = async (
+    method: string,
+    path: string,
+    body?: unknown,
+    token = "",
+    headers: Record<string, string> = {},
+  ) => {
+    const response = await new Promise<IncomingMessage>((resolve, reject) => {
+      const bearer = token && { Authorization: `Bearer ${token}` };
+      request(new URL(path, address), { method, headers: { ...bearer, ...headers } }, resolve)
+        .on("error", reject)
+        .end(body === undefined ? undefined : JSON.stringify(body));
+    });
+    const text = await readText(response);
+    return {
+      status: response.statusCode,
+      headers: response.headers,
+      text,
+      // biome-ignore lint/suspicious/noExplicitAny: tests look into bodies of every shape
+      body: parse(text) as any,
+    };
+  };
+
+  return {
+    address,
+    close,
+    send,
+    signIn: async ({ email, password }: { email: string; password: string }) =>
+      (await send("POST", "/auth/login", { username: email, password })).body,
+    lastMail: async () => (await send("GET", "/control/mail")).body.at(-1),
+  };
+};
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
