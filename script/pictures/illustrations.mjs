@@ -1,0 +1,341 @@
+import { brown, cream, darkerPink, green, lightPink, orange, white } from "./colours.mjs";
+import { coat, person } from "./people.mjs";
+
+const scene = (width, height, ...parts) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${parts.join("")}</svg>`;
+
+const at = (x, y, scale, body) => `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
+
+/** The soft cloud of colour that every scene stands before; drawn on 300 by 220. */
+const cloud = (x, y, width, height, fill = cream) =>
+  `<path transform="translate(${x} ${y}) scale(${width / 300} ${height / 220})" fill="${fill}" d="M42 60C66 18 118 26 158 12c44-15 96 2 116 44 18 38 34 74 14 112-20 40-74 46-118 48-46 2-98 8-134-20C-4 166 16 106 42 60z"/>`;
+
+const floor = (x, y, radius) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${radius}" ry="${Math.max(3, radius / 22)}" fill="#6b2b1f" fill-opacity="0.14"/>`;
+
+/** Grows up from its pot, whose foot is the origin. */
+const plant = (x, y, scale) =>
+  at(
+    x,
+    y,
+    scale,
+    `<path d="M0-26C-4-60-2-84 2-110" stroke="#496B5C" stroke-width="3" fill="none"/>` +
+      `<path d="M1-106c-14-10-16-30-2-44 14 14 16 32 2 44z" fill="#5d8272"/>` +
+      `<path d="M0-74c-22 2-34-10-36-30 22-2 36 10 36 30z" fill="#496B5C"/>` +
+      `<path d="M0-60c22 0 34-12 34-32-22 0-34 12-34 32z" fill="#6f9483"/>` +
+      `<path d="M-1-42c-18 2-28-6-32-22 18-2 32 6 32 22z" fill="#5d8272"/>` +
+      `<path d="M-20-32h40l-5 32h-30z" fill="${brown}"/><path d="M-23-36h46v9h-46z" fill="#b2413c"/>`,
+  );
+
+const cross = (x, y, size, fill = orange) => {
+  const a = size / 3;
+  return `<path transform="translate(${x} ${y})" fill="${fill}" d="M${a} 0h${a}v${a}h${a}v${a}h-${a}v${a}h-${a}v-${a}h-${a}v-${a}h${a}z"/>`;
+};
+
+const star = (x, y, radius, fill = orange) => {
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const r = i % 2 ? radius * 0.46 : radius;
+    const angle = (Math.PI * i) / 5 - Math.PI / 2;
+    return `${(x + r * Math.cos(angle)).toFixed(2)},${(y + r * Math.sin(angle)).toFixed(2)}`;
+  }).join(" ");
+  return `<polygon points="${points}" fill="${fill}" stroke="${fill}" stroke-width="${radius / 5}" stroke-linejoin="round"/>`;
+};
+
+const heart = (x, y, scale, fill = brown) =>
+  at(x, y, scale, `<path fill="${fill}" d="M0 9C-14-1-12-14-4-14c3 0 4 2 4 4 0-2 1-4 4-4 8 0 10 13-4 23z"/>`);
+
+const tick = (x, y, radius, fill = green) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>` +
+  `<path transform="translate(${x} ${y}) scale(${radius / 10})" d="M-4.4.4l3 3 6-6.2" fill="none" stroke="${white}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const lines = (x, y, widths, { gap = 10, height = 4, fill = "#ead9d2" } = {}) =>
+  widths
+    .map(
+      (width, i) =>
+        `<rect x="${x}" y="${y + i * gap}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}"/>`,
+    )
+    .join("");
+
+/** A phone 100 by 190 whose screen shows `content`, drawn on 88 by 166 from its own corner. */
+const phone = (x, y, scale, content, turn = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">` +
+  `<rect width="100" height="190" rx="14" fill="#3a2320"/><rect x="5" y="5" width="90" height="180" rx="10" fill="${white}"/>` +
+  `<rect x="36" y="9" width="28" height="5" rx="2.5" fill="#3a2320"/><g transform="translate(6 18)">${content}</g></g>`;
+
+const lock = (x, y, scale, fill = brown) =>
+  at(
+    x,
+    y,
+    scale,
+    `<path d="M-8-2v-7a8 8 0 0116 0v7" fill="none" stroke="${fill}" stroke-width="4"/>` +
+      `<rect x="-14" y="-3" width="28" height="22" rx="5" fill="${fill}"/><circle cy="7" r="3.2" fill="${white}"/>`,
+  );
+
+/** An open envelope 120 by 84 with a letter that looks out of it. */
+const envelope = (x, y, scale, letter) =>
+  at(
+    x,
+    y,
+    scale,
+    `<path d="M0 34L60-8l60 42v50H0z" fill="#b2413c"/>` +
+      `<rect x="14" y="-26" width="92" height="90" rx="5" fill="${white}" stroke="#ead9d2"/>${letter}` +
+      `<path d="M0 34l60 36 60-36v50a6 6 0 01-6 6H6a6 6 0 01-6-6z" fill="${orange}"/>` +
+      `<path d="M2 88l46-34M118 88L72 54" stroke="#eda50b" stroke-width="2.5" fill="none" stroke-linecap="round"/>`,
+  );
+
+const bubble = (x, y, width, height, fill, content = "") =>
+  at(
+    x,
+    y,
+    1,
+    `<path d="M${width * 0.22} ${height - 2}l-6 16 20-16z" fill="${fill}"/><rect width="${width}" height="${height}" rx="12" fill="${fill}"/>${content}`,
+  );
+
+const doctorWoman = { head: "chongo", torso: "lab-coat", legs: "standing-skinny-jeans", ...coat };
+const doctorMan = {
+  head: "short-beard",
+  torso: "lab-coat",
+  legs: "standing-skinny-jeans",
+  ...coat,
+  shirt: orange,
+  hair: "#3a2320",
+};
+
+const sparks = (...places) =>
+  places.map(([x, y, r, fill = orange]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`).join("");
+
+/** The doctor as a portrait on the phone's screen. */
+const doctorOnScreen = `<rect width="88" height="166" rx="6" fill="${cream}"/><svg width="88" height="166" viewBox="0 0 88 166">${person({ ...doctorWoman, legs: undefined, x: -62, y: 32, scale: 0.72 })}</svg>`;
+
+export const illustrations = {
+  appRating: scene(
+    280,
+    220,
+    cloud(10, 6, 262, 200),
+    floor(140, 208, 118),
+    phone(
+      122,
+      22,
+      0.97,
+      lines(14, 16, [60, 42]) +
+        Array.from({ length: 5 }, (_, i) => star(12 + i * 16, 66, 6.4)).join("") +
+        `<rect x="14" y="92" width="60" height="16" rx="8" fill="${brown}"/><rect x="14" y="114" width="60" height="16" rx="8" fill="${darkerPink}"/>`,
+    ),
+    person({
+      head: "wavy",
+      torso: "pointing-forward",
+      legs: "standing-sweat-pants",
+      x: 6,
+      y: 22,
+      scale: 0.435,
+      top: orange,
+      topShade: "#eda50b",
+    }),
+    star(244, 60, 12),
+    star(262, 98, 7, brown),
+    plant(250, 208, 0.62),
+  ),
+  appRatingHappyFeedback: scene(
+    280,
+    220,
+    cloud(12, 10, 256, 196),
+    floor(142, 208, 86),
+    person({
+      head: "pony",
+      torso: "pointing-up",
+      legs: "standing-sprint",
+      x: 66,
+      y: 16,
+      scale: 0.44,
+      top: brown,
+      topShade: "#7a1613",
+    }),
+    heart(58, 60, 1.3),
+    heart(232, 118, 0.9),
+    star(222, 34, 13),
+    star(40, 118, 9),
+    star(96, 26, 7, brown),
+    sparks([70, 96, 3.5], [206, 78, 3, brown], [248, 76, 4], [50, 160, 3, brown], [226, 160, 4]),
+  ),
+  bookingDoctor: scene(
+    105,
+    105,
+    `<defs><clipPath id="frame"><rect width="105" height="105" rx="12"/></clipPath></defs><g clip-path="url(#frame)">` +
+      `<circle cx="52" cy="62" r="44" fill="#f9e3bd"/>${person({ ...doctorWoman, legs: undefined, x: -12, y: 8, scale: 0.48 })}</g>`,
+  ),
+  email: scene(
+    240,
+    190,
+    cloud(6, 4, 230, 180),
+    envelope(42, 62, 1.3, `${tick(60, 4, 15)}${lines(30, 28, [60, 44], { gap: 10 })}`),
+    sparks([30, 58, 4], [214, 46, 5], [206, 150, 3, brown], [40, 150, 3, brown]),
+  ),
+  kelvoro: scene(
+    320,
+    200,
+    cloud(22, 4, 276, 190),
+    `<path d="M30 172c40-46 88-66 134-66s92 20 130 66c-50 18-214 18-264 0z" fill="#efc4a0"/>`,
+    `<circle cx="112" cy="136" r="3" fill="#c48a63"/><circle cx="246" cy="146" r="2.5" fill="#c48a63"/>`,
+    phone(
+      112,
+      8,
+      0.95,
+      `<rect width="88" height="166" rx="6" fill="#f6d6bb"/><path d="M38 74c8-8 22-4 24 6s-6 18-16 16-16-14-8-22z" fill="#7c3a36"/><path d="M43 80c4-4 11-2 12 3s-3 8-8 7-8-6-4-10z" fill="#5a2622"/>` +
+        `<path d="M20 66V52h14M68 52h12v14M80 104v14H66M34 118H20v-14" fill="none" stroke="${brown}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>` +
+        `<circle cx="44" cy="148" r="9" fill="${white}"/><circle cx="44" cy="148" r="6" fill="${orange}"/>`,
+    ),
+    tick(222, 46, 17),
+    cross(64, 44, 30),
+  ),
+  medicalAssistanceAfter: scene(
+    275,
+    180,
+    cloud(8, 4, 260, 166),
+    floor(138, 170, 116),
+    person({ ...doctorWoman, x: 22, y: 8, scale: 0.38 }),
+    person({ head: "short", torso: "hoodie", legs: "standing-baggy-pants", x: 140, y: 8, scale: 0.38, flip: true }),
+    bubble(112, 14, 50, 36, white, heart(25, 21, 1)),
+    plant(252, 170, 0.5),
+  ),
+  medicalAssistanceBefore: scene(
+    360,
+    260,
+    cloud(14, 6, 332, 240),
+    floor(180, 246, 150),
+    phone(206, 28, 1.1, doctorOnScreen),
+    person({ head: "short", torso: "hoodie", legs: "sitting-baggy-pants", x: 22, y: 44, scale: 0.565 }),
+    bubble(176, 20, 54, 38, brown, cross(16, 8, 22)),
+    plant(334, 246, 0.7),
+  ),
+  newVersion: scene(
+    360,
+    360,
+    cloud(12, 30, 336, 290),
+    floor(180, 336, 140),
+    phone(
+      150,
+      58,
+      1.45,
+      `<circle cx="44" cy="62" r="28" fill="${darkerPink}"/><path d="M44 46v28M33 64l11 11 11-11" fill="none" stroke="${brown}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>` +
+        `<rect x="14" y="108" width="60" height="8" rx="4" fill="${darkerPink}"/><rect x="14" y="108" width="42" height="8" rx="4" fill="${orange}"/>${lines(24, 128, [40, 26])}`,
+    ),
+    person({
+      head: "short2",
+      torso: "pointing-forward",
+      legs: "standing-skinny-jeans-walk",
+      x: 8,
+      y: 70,
+      scale: 0.625,
+      top: orange,
+      topShade: "#eda50b",
+    }),
+    star(322, 100, 14),
+    star(42, 96, 9, brown),
+    sparks([64, 60, 5], [330, 146, 4, brown], [312, 60, 4]),
+    plant(326, 336, 0.9),
+  ),
+  welcome: scene(
+    340,
+    300,
+    cloud(10, 10, 320, 274),
+    `<rect x="132" y="34" width="78" height="84" rx="10" fill="${white}"/>${heart(171, 79, 2)}`,
+    floor(170, 286, 146),
+    person({ ...doctorWoman, x: 20, y: 32, scale: 0.6 }),
+    person({
+      head: "short",
+      torso: "jacket2",
+      legs: "standing-skinny-jeans",
+      x: 146,
+      y: 32,
+      scale: 0.6,
+      flip: true,
+      top: orange,
+      topShade: "#eda50b",
+    }),
+    plant(34, 286, 0.7),
+    plant(312, 286, 0.62),
+  ),
+  welcomeEmail: scene(
+    300,
+    230,
+    cloud(8, 6, 284, 210),
+    floor(150, 218, 126),
+    envelope(138, 100, 1.1, `${lines(28, -10, [64, 64, 40], { gap: 11 })}`),
+    person({
+      head: "long",
+      torso: "pointing-forward",
+      legs: "standing-skirt",
+      x: 14,
+      y: 26,
+      scale: 0.455,
+      top: brown,
+      topShade: "#7a1613",
+    }),
+    `<path d="M196 60c8-26 30-34 52-30" fill="none" stroke="${brown}" stroke-width="2.5" stroke-dasharray="2 7" stroke-linecap="round"/>`,
+    `<path d="M246 18l34-6-16 30-6-13z" fill="${brown}"/><path d="M280 12l-22 17 6 13z" fill="#b2413c"/>`,
+  ),
+  welcomePin: scene(
+    340,
+    300,
+    cloud(10, 10, 320, 274),
+    floor(170, 286, 140),
+    phone(
+      160,
+      40,
+      1.28,
+      lock(44, 34, 1) +
+        Array.from(
+          { length: 4 },
+          (_, i) => `<circle cx="${20 + i * 16}" cy="70" r="4.5" fill="${i < 3 ? brown : darkerPink}"/>`,
+        ).join("") +
+        Array.from(
+          { length: 9 },
+          (_, i) =>
+            `<circle cx="${22 + (i % 3) * 22}" cy="${94 + Math.floor(i / 3) * 22}" r="7.5" fill="${i === 5 ? orange : lightPink}"/>`,
+        ).join(""),
+    ),
+    person({
+      head: "wavy",
+      torso: "pointing-forward",
+      legs: "standing-sweat-pants",
+      x: 16,
+      y: 32,
+      scale: 0.6,
+      top: orange,
+      topShade: "#eda50b",
+    }),
+    plant(314, 286, 0.8),
+  ),
+};
+
+const card = (...parts) => scene(350, 210, `<rect width="350" height="210" fill="${cream}"/>`, ...parts);
+
+export const photos = {
+  coordinatedCare: card(
+    `<circle cx="175" cy="120" r="112" fill="#f9e3bd"/>`,
+    person({ ...doctorWoman, x: 78, y: 26, scale: 0.41 }),
+    person({ ...doctorMan, x: 150, y: 26, scale: 0.41, flip: true }),
+    heart(60, 64, 2),
+    cross(270, 44, 34),
+  ),
+  newsImage: card(
+    `<circle cx="175" cy="112" r="100" fill="#f9e3bd"/>`,
+    `<g transform="rotate(-4 175 105)"><rect x="96" y="32" width="158" height="150" rx="10" fill="${white}"/><rect x="112" y="48" width="126" height="14" rx="4" fill="${brown}"/><rect x="112" y="74" width="58" height="50" rx="6" fill="${darkerPink}"/>${heart(141, 101, 1.4)}${lines(180, 76, [58, 58, 58, 40], { gap: 13, height: 5 })}${lines(112, 138, [126, 126, 80], { gap: 13, height: 5 })}</g>`,
+    plant(304, 194, 0.8),
+  ),
+  suggestionImage: card(
+    `<circle cx="175" cy="112" r="100" fill="#f9e3bd"/>`,
+    `<rect x="176" y="36" width="104" height="132" rx="10" fill="${white}"/><rect x="206" y="28" width="44" height="16" rx="6" fill="${brown}"/>` +
+      [62, 90, 118].map((y) => `${tick(196, y, 8)}${lines(212, y - 5, [52, 34], { gap: 8 })}`).join(""),
+    person({
+      head: "top",
+      torso: "pointing-forward",
+      legs: "standing-sweat-pants",
+      x: 44,
+      y: 20,
+      scale: 0.42,
+      top: orange,
+      topShade: "#eda50b",
+    }),
+  ),
+};
