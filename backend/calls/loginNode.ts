@@ -16,6 +16,8 @@ import { startSession } from "./session.ts";
 /** The app knows by these addresses that the node has finished. */
 const RETURN_PATHS = { login: "/wklogin", register: "/verifyAccountCreation", extension: "/wkresult" };
 
+const nodeAddress = ({ address }: Backend, id = "") => `${address}/login-node/${id}`;
+
 const knownPersons = ({ data }: Backend): NodePerson[] => [
   ...data.accounts.filter(({ isActive }) => isActive).map(({ profile }) => profile),
   ...patientsOnFile,
@@ -38,7 +40,7 @@ export const loginNodeCalls = [
     if (purpose === "extension" && !user) throw new Refusal(401, "Unauthenticated.");
     const id = randomUUID();
     backend.data.nodeRequests.set(id, { purpose, accountId: user?.profile.id, appAddress: origin });
-    return html(loginNodePage(`${backend.address}/login-node/${id}`, knownPersons(backend), user?.profile.pesel));
+    return html(loginNodePage(nodeAddress(backend, id), knownPersons(backend), user?.profile.pesel));
   }),
 
   /** The choice made on the node's page; leads back to the app. */
@@ -62,8 +64,7 @@ export const loginNodeCalls = [
       const pesel = given.person === "other" ? (given.pesel ?? "").trim() : (given.person ?? "");
       if (!isPeselValid(pesel)) {
         return html(
-          page("Nieprawidłowy PESEL", '<p><a class="button" href="javascript:history.back()">Popraw</a></p>'),
-          400,
+          loginNodePage(nodeAddress(backend, params.id), knownPersons(backend), "", "Podaj prawidłowy numer PESEL."),
         );
       }
       const known = knownPersons(backend).find((person) => person.pesel === pesel);

@@ -6,10 +6,10 @@ const personRow = ({ pesel, firstName = "", lastName = "" }: NodePerson, isChose
   <span>${escapeHtml(`${firstName} ${lastName}`)}<br><small>PESEL ${escapeHtml(pesel)}</small></span></label>`;
 
 /** Stands for the state's identity service: choose who you are, then confirm, refuse or give up. */
-export const loginNodePage = (address: string, persons: NodePerson[], chosenPesel?: string) =>
+export const loginNodePage = (address: string, persons: NodePerson[], chosenPesel = "", objection = "") =>
   page(
     "Węzeł krajowy",
-    `<p>Kto potwierdza swoją tożsamość?</p>
+    `<p>${escapeHtml(objection) || "Kto potwierdza swoją tożsamość?"}</p>
 <form action="${escapeHtml(address)}" method="get">
 ${persons.map((person) => personRow(person, person.pesel === chosenPesel)).join("")}
 <label><input type="radio" name="person" value="other"${chosenPesel ? "" : " checked"}>
