@@ -1,0 +1,12 @@
+import { MOBYWATEL_APP_HOST } from "app/core/constants";
+
+export const CALENDAR_APP_ADDRESSES = { android: "content://com.android.calendar/time/", ios: "calshow:" };
+
+/** Texts from outside may hold any address; only these kinds are harmless to hand to the system. */
+const OPEN_TO_ALL = /^(https?:\/\/|mailto:|tel:)/i;
+
+/** Addresses that the app builds itself to reach another app of the phone. */
+const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), MOBYWATEL_APP_HOST];
+
+export const isAllowedAddress = (address: string) =>
+  OPEN_TO_ALL.test(address) || OWN_STARTS.some((start) => address.startsWith(start));

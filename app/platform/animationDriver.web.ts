@@ -1,0 +1,1 @@
+export const useNativeDriver: typeof import("./animationDriver").useNativeDriver = false;

@@ -1,0 +1,9 @@
+import { BackHandler } from "react-native";
+
+/** The handler answers whether it has dealt with the press; the one that came last is asked first. */
+export const onBackPress = (handler: () => boolean): (() => void) => {
+  const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
+  return () => subscription.remove();
+};
+
+export const exitApp = (): void => BackHandler.exitApp();

@@ -1,0 +1,16 @@
+import { isAllowedAddress } from "app/platform/allowedAddress";
+import { askOnDevice } from "app/platform/simulated/systemDialog";
+
+type Links = typeof import("./links");
+
+const WEB_PAGE = /^https?:/i;
+
+export const canOpenAddress: Links["canOpenAddress"] = async (address) => isAllowedAddress(address);
+
+/** The simulated phone has no other apps: it tells which address one of them would get. */
+export const openAddress: Links["openAddress"] = async (address) => {
+  if (!isAllowedAddress(address)) return false;
+  if (WEB_PAGE.test(address)) window.open(address, "_blank", "noopener,noreferrer");
+  else askOnDevice({ title: "Telefon otwiera inną aplikację", text: decodeURI(address), buttons: ["Wróć do aplikacji"] });
+  return true;
+};

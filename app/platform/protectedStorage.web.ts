@@ -1,0 +1,41 @@
+import { createStore, get, del, set, update } from "idb-keyval";
+import { createQueue } from "app/platform/inOrder";
+
+type Sealed = { iv: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
+
+const KEY_NAME = "key";
+const inOrder = createQueue();
+const keys = createStore("zel-key", "keys");
+const entries = createStore("zel-protected", "entries");
+
+/** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
+const makeKey = async () => {
+  const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
+  await update<CryptoKey>(KEY_NAME, (kept) => kept ?? fresh, keys);
+  return get<CryptoKey>(KEY_NAME, keys);
+};
+
+const getKey = async () => {
+  const key = (await get<CryptoKey>(KEY_NAME, keys)) ?? (await makeKey());
+  if (!key) throw new Error("The browser keeps no key");
+  return key;
+};
+
+export const protectedStorage: typeof import("./protectedStorage").protectedStorage = {
+  setItem: (name, text) =>
+    inOrder(async () => {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const content = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, await getKey(), new TextEncoder().encode(text));
+      await set(name, { iv, content } satisfies Sealed, entries);
+    }),
+
+  getItem: (name) =>
+    inOrder(async () => {
+      const sealed = await get<Sealed>(name, entries);
+      if (!sealed) return null;
+      const content = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.content);
+      return new TextDecoder().decode(content);
+    }).catch(() => null),
+
+  removeItem: (name) => inOrder(() => del(name, entries)),
+};

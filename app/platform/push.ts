@@ -1,0 +1,54 @@
+import * as Notifications from "expo-notifications";
+import { isIOS } from "app/platform/flags";
+import type { PushMessage } from "app/platform/pushMessage";
+
+export type { PushMessage } from "app/platform/pushMessage";
+export type PushPermission = "authorized" | "provisional" | "denied";
+
+/** While the app is in front it shows its own banner, so the system keeps quiet. */
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+const toMessage = ({ request }: Notifications.Notification): PushMessage => {
+  const { trigger, content } = request;
+  const remote = trigger && "remoteMessage" in trigger ? trigger.remoteMessage?.data : undefined;
+  return { data: { ...(content.data as Record<string, string>), ...remote } };
+};
+
+export const requestPushPermission = async (): Promise<PushPermission> => {
+  const { granted, ios } = await Notifications.requestPermissionsAsync();
+  if (isIOS && ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return "provisional";
+  return granted ? "authorized" : "denied";
+};
+
+/** The address under which the push service reaches this device. */
+export const getPushToken = async (): Promise<string> => String((await Notifications.getDevicePushTokenAsync()).data);
+
+export const onForegroundMessage = (listener: (message: PushMessage) => void): (() => void) => {
+  const subscription = Notifications.addNotificationReceivedListener((notification) =>
+    listener(toMessage(notification)),
+  );
+  return () => subscription.remove();
+};
+
+/** The notification whose tap started the app. It is handed out once. */
+export const getInitialNotification = async (): Promise<PushMessage | null> => {
+  const response = await Notifications.getLastNotificationResponseAsync();
+  if (!response) return null;
+  await Notifications.clearLastNotificationResponseAsync();
+  return toMessage(response.notification);
+};
+
+export const onNotificationOpened = (listener: (message: PushMessage) => void): (() => void) => {
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    Notifications.clearLastNotificationResponse();
+    listener(toMessage(notification));
+  });
+  return () => subscription.remove();
+};

@@ -1,0 +1,8 @@
+import type { ComponentType } from "react";
+import { AppRegistry } from "react-native";
+
+/** A page has no native shell, so the app starts itself. */
+export const startApp: typeof import("./startApp").startApp = (name, component: ComponentType) => {
+  AppRegistry.registerComponent(name, () => component);
+  AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
+};
