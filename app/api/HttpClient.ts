@@ -1,0 +1,137 @@
+import { joinAddress } from "app/api/address";
+import type { Cancellation } from "app/api/Cancellation";
+import { encodeQuery } from "app/api/encodeQuery";
+import { EHttpContentType, EHttpHeaders } from "app/api/http";
+import { type ProblemClass, problemOfStatus } from "app/api/problem";
+
+type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "OPTIONS";
+
+/** How a success is read. A refusal's body is always read as JSON, or else as text. */
+type Reads = "json" | "text" | "pdf";
+
+export type CallExtras = {
+  headers?: Record<string, string>;
+  query?: object;
+  /** Lets the caller end this call together with others of its kind. */
+  cancellation?: Cancellation;
+  reads?: Reads;
+};
+
+export type ApiRequest = CallExtras & { method: Method; path: string; body?: unknown };
+
+export type ApiResponse<Body> = {
+  ok: boolean;
+  /** Absent when no answer came. */
+  status?: number;
+  problem: ProblemClass | null;
+  /** Absent when the answer had no body, or none that could be read. */
+  data?: Body;
+  /** The body as it came, where it was text in place of JSON. */
+  text?: string;
+};
+
+/** A request on its way out, for the hooks to complete. */
+export type OutgoingRequest = {
+  path: string;
+  headers: Headers;
+  /** The token that the session held when the request went out. */
+  sessionToken?: string;
+};
+
+type ClientSettings = {
+  baseUrl: string;
+  timeout: number;
+  accept?: string;
+  reads?: Reads;
+  /** The calls that are ended together with this one, whoever sent them. */
+  cancellationOf?: (path: string) => Cancellation | undefined;
+  /** Completes the request and may hold it back; false drops it. */
+  onRequest?: (request: OutgoingRequest) => boolean | Promise<boolean>;
+  onResponse?: (request: OutgoingRequest, status: number) => void;
+};
+
+/** Calls one backend. A call never rejects: a failure comes back as a response that names its problem. */
+export class HttpClient {
+  constructor(private readonly settings: ClientSettings) {}
+
+  async send<Body>(request: ApiRequest): Promise<ApiResponse<Body>> {
+    const { accept = EHttpContentType.JSON, cancellationOf, onResponse } = this.settings;
+    const headers = new Headers({ [EHttpHeaders.ACCEPT]: accept });
+    for (const [name, value] of Object.entries(request.headers ?? {})) headers.set(name, value);
+    const outgoing: OutgoingRequest = { path: request.path, headers };
+
+    const call = new AbortController();
+    const cancellations = [request.cancellation, cancellationOf?.(request.path)];
+    for (const cancellation of cancellations) cancellation?.join(call);
+    const canceled = new Promise<ApiResponse<Body>>((resolve) => {
+      call.signal.addEventListener("abort", () => resolve(failure("CANCEL_ERROR")));
+    });
+    // An error's own text is dropped: it may hold the address, and with it a password.
+    const exchange = this.exchange<Body>(request, outgoing, call.signal).catch(() => failure("UNKNOWN_ERROR"));
+    const response = await Promise.race([canceled, exchange]);
+    for (const cancellation of cancellations) cancellation?.leave(call);
+    call.abort();
+
+    if (response.status !== undefined) onResponse?.(outgoing, response.status);
+    return response;
+  }
+
+  private async exchange<Body>(
+    request: ApiRequest,
+    outgoing: OutgoingRequest,
+    signal: AbortSignal,
+  ): Promise<ApiResponse<Body>> {
+    const { baseUrl, onRequest, reads } = this.settings;
+    const mayGo = (await onRequest?.(outgoing)) ?? true;
+    if (!mayGo || signal.aborted) return failure("CANCEL_ERROR");
+
+    const body = encodeBody(request.body, outgoing.headers);
+    const query = encodeQuery(request.query ?? {});
+    const address = joinAddress(baseUrl, request.path) + (query && `?${query}`);
+    const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal })
+      .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
+      .catch(() => failure("NETWORK_ERROR"));
+    return this.withinTimeout(answer);
+  }
+
+  private async withinTimeout<Body>(answer: Promise<ApiResponse<Body>>) {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const late = new Promise<ApiResponse<Body>>((resolve) => {
+      timer = setTimeout(() => resolve(failure("TIMEOUT_ERROR")), this.settings.timeout);
+    });
+    const response = await Promise.race([late, answer]);
+    clearTimeout(timer);
+    return response;
+  }
+}
+
+const failure = (problem: ProblemClass, status?: number) => ({ ok: false, problem, status });
+
+const encodeBody = (body: unknown, headers: Headers) => {
+  // The platform writes the type of a form itself, with the boundary between its parts.
+  if (body === undefined || body instanceof FormData) return body;
+  if (!headers.has(EHttpHeaders.CONTENT_TYPE)) headers.set(EHttpHeaders.CONTENT_TYPE, EHttpContentType.JSON);
+  return JSON.stringify(body);
+};
+
+const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResponse<Body>> => {
+  const { status } = answer;
+  const problem = problemOfStatus(status);
+  const ok = problem === null;
+  const type = answer.headers.get(EHttpHeaders.CONTENT_TYPE) ?? "";
+  if (ok && reads === "pdf" && !type.includes("html")) {
+    const bytes = await answer.arrayBuffer();
+    return { ok, status, problem, data: isPdf(bytes) ? (bytes as Body) : undefined };
+  }
+  const text = await answer.text();
+  if (ok && reads === "text") return { ok, status, problem, data: (text || undefined) as Body | undefined };
+  if (text.trim() === "") return { ok, status, problem };
+  try {
+    return { ok, status, problem, data: JSON.parse(text) ?? undefined };
+  } catch {
+    // Plain words are an answer to a call that expects none; a maintenance page or half a record is not.
+    return ok && !type.includes("text/plain") ? failure("DATA_ERROR", status) : { ok, status, problem, text };
+  }
+};
+
+const isPdf = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes.slice(0, 4))) === "%PDF";

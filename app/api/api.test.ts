@@ -1,0 +1,166 @@
+import type { Api } from "app/api/api";
+import { asIs, get, post, raw } from "app/api/calls";
+import { connect, signIn, type TestSession } from "app/api/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+import { type RunningBackend, startBackend } from "backend/startBackend";
+
+let server: RunningBackend;
+let api: Api;
+let session: TestSession;
+
+beforeAll(async () => {
+  server = await startBackend();
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  server.backend.reset();
+  ({ api, session } = connect(server));
+});
+
+const signInWithExpiredToken = () => {
+  server.backend.tokens.lifetimes.access = 5;
+  signIn(server, session);
+  server.backend.tokens.lifetimes.access = 900;
+};
+
+const getContracts = () => get(api.mainClient, "/Contracts", asIs<unknown[]>);
+const requestsTo = (path: string) => server.backend.requests.entries.filter((request) => request.path === path);
+const bearersTo = (path: string) => requestsTo(path).map(({ headers }) => headers.authorization);
+const untilReceived = async (path: string) => {
+  while (requestsTo(path).length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+};
+
+describe("an expired token", () => {
+  beforeEach(() => {
+    server.backend.faults.add({ path: "/Contracts", body: [] });
+    signInWithExpiredToken();
+  });
+
+  test.each([
+    ["a quick renewal", 0],
+    ["one slower than the pause of those that wait", 300],
+  ])("is renewed once for five calls: %s", async (_, delayMs) => {
+    server.backend.faults.add({ path: "/auth/refresh", delayMs });
+    const expired = session.token;
+    await Promise.all([1, 2, 3, 4, 5].map(getContracts));
+
+    expect(requestsTo("/auth/refresh")).toHaveLength(1);
+    expect(session.token).not.toBe(expired);
+    expect(bearersTo("/Contracts")).toEqual(Array(5).fill(`Bearer ***${session.token.slice(-4)}`));
+    expect(session.logouts).toEqual([]);
+  });
+
+  test.each([
+    ["refused", { status: 401, body: { message: "Unauthorized" } }],
+    ["refused in spite of tokens", { status: 500, body: { accessToken: "a.b.c", refreshToken: "d.e.f" } }],
+    ["cut", { cut: true }],
+    ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
+    ["answered without a token", { body: {} }],
+    ["never answered", { delayMs: 3000 }],
+  ])("ends the session for safety when the renewal is %s", async (_, fault) => {
+    server.backend.faults.add({ path: "/auth/refresh", ...fault });
+    const calls = await Promise.allSettled([getContracts(), getContracts()]);
+
+    expect(calls.map((call) => call.status === "rejected" && call.reason.message)).toEqual(["canceled", "canceled"]);
+    expect(session).toMatchObject({ token: "", refreshToken: "", logouts: [true] });
+    expect(requestsTo("/Contracts")).toEqual([]);
+  });
+
+  test("keeps the refresh token when the renewal brings no new one", async () => {
+    const { refreshToken } = session;
+    server.backend.faults.add({ path: "/auth/refresh", body: { accessToken: "new.access.token" } });
+    await getContracts();
+    expect(session).toMatchObject({ token: "new.access.token", refreshToken });
+  });
+
+  test.each([
+    ["a sign-out", () => session.logout(), "", []],
+    ["a sign-in of somebody else", () => session.updateUserAccount("her.access.token", "hers"), "her.access.token", []],
+  ])("stays as it is when %s overtakes the renewal", async (_, change, token) => {
+    for (const answer of [{}, { status: 401 }]) {
+      server.backend.reset();
+      signInWithExpiredToken();
+      session.logouts = [];
+      server.backend.faults.add({ path: "/auth/refresh", delayMs: 100, ...answer });
+      const call = getContracts().catch((error) => error.message);
+      await untilReceived("/auth/refresh");
+      api.cancelPendingRequests();
+      change();
+
+      expect(await call).toBe("canceled");
+      await new Promise((resolve) => setTimeout(resolve, 150));
+      expect(session.token).toBe(token);
+      expect(session.logouts).not.toContain(true);
+    }
+  });
+
+  test.each([
+    ["a guest", () => Object.assign(session, { isGuestAccount: true })],
+    ["someone without a refresh token", () => Object.assign(session, { refreshToken: "" })],
+  ])("is not renewed for %s", async (_, change) => {
+    change();
+    await getContracts();
+    expect(requestsTo("/auth/refresh")).toEqual([]);
+  });
+
+  test("is not renewed for a call that works without a session", async () => {
+    server.backend.faults.add({ path: "/Accounts", status: 204 });
+    await post(api.mainClient, "/Accounts/Email", { email: "nowa@example.com" });
+    expect(requestsTo("/auth/refresh")).toEqual([]);
+  });
+});
+
+describe("a 401", () => {
+  test.each([
+    ["main", "/Bookings", [true]],
+    ["main", "/Accounts/7", [true]],
+    ["main", "/Accounts", []],
+    ["main", "/auth/login", []],
+    ["proxy", "/booking/v1/trends", []],
+  ] as const)("of the %s backend to %s", async (client, path, logouts) => {
+    signIn(server, session);
+    server.backend.faults.add({ path, status: 401 });
+    const call = get(api[`${client}Client`], path, asIs, { id: 1 });
+    await expect(call).rejects.toThrow("unauthorized");
+    expect(session.logouts).toEqual(logouts);
+  });
+
+  test("to a call of the last session leaves the present one alone", async () => {
+    signIn(server, session);
+    server.backend.faults.add({ path: "/Facilities", status: 401, delayMs: 100 });
+    const search = get(api.mainClient, "/Facilities", asIs).catch((error) => error.message);
+    await untilReceived("/Facilities");
+    session.logout();
+    signIn(server, session, demoAccounts.basic);
+
+    expect(await search).toBe("unauthorized");
+    expect(session.token).not.toBe("");
+  });
+});
+
+test("a sign-out for safety cancels what is under way, but not the searches", async () => {
+  signIn(server, session);
+  server.backend.faults.add({ path: "/", body: [], delayMs: 100 });
+  server.backend.faults.add({ path: "/Declaration", status: 401 });
+  const list = raw.get(api.mainClient, "/Bookings", asIs);
+  const search = raw.get(api.mainClient, "/Personnel", asIs);
+  await untilReceived("/Bookings");
+  await raw.get(api.mainClient, "/Declaration", asIs);
+
+  expect((await list).problem).toBe("canceled");
+  expect((await search).ok).toBe(true);
+});
+
+test("a bearer of the request's own wins, and no other host gets the session's", async () => {
+  signIn(server, session);
+  server.backend.faults.add({ path: "/", body: [] });
+  await raw.put(api.mainClient, "/auth/refresh", undefined, asIs, {
+    headers: { Authorization: "Bearer given.by.caller" },
+  });
+  await raw.post(api.mainClient, `${server.address}/own`);
+  await raw.post(api.mainClient, `${server.address.replace("127.0.0.1", "localhost")}/foreign`);
+
+  expect(bearersTo("/auth/refresh")).toEqual(["Bearer ***ller"]);
+  expect(bearersTo("/own")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
+  expect(bearersTo("/foreign")).toEqual([undefined]);
+});

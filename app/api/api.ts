@@ -1,0 +1,145 @@
+import { belongsTo } from "app/api/address";
+import { type ApiConfig, DEFAULT_API_CONFIG } from "app/api/apiConfig";
+import { Cancellation } from "app/api/Cancellation";
+import { HttpClient, type OutgoingRequest } from "app/api/HttpClient";
+import { bearer, EHttpContentType, EHttpHeaders, ERROR_CODE_UNAUTHORIZED } from "app/api/http";
+import type { SessionHolder } from "app/api/SessionHolder";
+import { delay } from "app/core/helpers/timing";
+
+/** Calls that work without a session: they never renew one, and a 401 to them doesn't end it. */
+const TOKEN_EXEMPT_URLS = [
+  "/auth/login",
+  "/auth/refresh",
+  "/auth/biometricLogin",
+  "/CheckVersion",
+  "/Accounts",
+  "/Accounts/Pesel",
+  "/Accounts/Phone",
+  "/Accounts/Email",
+  "/Password",
+  "/CheckTestResults",
+  "/ForYou/Items",
+];
+
+/** Searches, which only a newer search of their kind cancels. */
+const NON_CANCELLABLE_URLS = ["/Personnel", "/Localizations", "/Facilities", "/GetScheduler", "/Contracts/Services"];
+
+type Tokens = { accessToken?: string; refreshToken?: string };
+
+/** The road to the main and the proxy backend. It brings the session along, keeps it fresh and ends it. */
+export class Api {
+  readonly mainClient: HttpClient;
+  readonly proxyClient: HttpClient;
+  /** Its answers are PDF documents, as bytes. */
+  readonly pdfClient: HttpClient;
+  private readonly renewalClient: HttpClient;
+  private readonly logoutCancellation = new Cancellation();
+  private session?: SessionHolder;
+  private renewal?: { refreshToken: string; end: Promise<void> };
+
+  constructor(private readonly config: ApiConfig = DEFAULT_API_CONFIG) {
+    const { url, apiProxyUrl, timeout } = config;
+    const cancellationOf = (path: string) =>
+      NON_CANCELLABLE_URLS.some((search) => path.includes(search)) ? undefined : this.logoutCancellation;
+    const proxy = {
+      baseUrl: apiProxyUrl,
+      timeout,
+      cancellationOf,
+      onRequest: (request: OutgoingRequest) => this.addBearer(request, apiProxyUrl),
+    };
+    this.proxyClient = new HttpClient(proxy);
+    this.pdfClient = new HttpClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
+    this.mainClient = new HttpClient({
+      baseUrl: url,
+      timeout,
+      cancellationOf,
+      onRequest: (request) => this.addFreshBearer(request),
+      onResponse: (request, status) => this.endRefusedSession(request, status),
+    });
+    this.renewalClient = new HttpClient({ baseUrl: url, timeout });
+  }
+
+  setAuthStore(session: SessionHolder) {
+    this.session = session;
+  }
+
+  cancelPendingRequests() {
+    this.logoutCancellation.cancel();
+  }
+
+  private handleLogout() {
+    this.cancelPendingRequests();
+    this.session?.logout(true);
+  }
+
+  /** A whole address can lead to another host, which must not get the patient's token. */
+  private addBearer(request: OutgoingRequest, baseUrl: string) {
+    const token = this.session?.token;
+    if (token && belongsTo(baseUrl, request.path) && !request.headers.has(EHttpHeaders.AUTHORIZATION)) {
+      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
+    }
+    return true;
+  }
+
+  private async addFreshBearer(request: OutgoingRequest) {
+    this.addBearer(request, this.config.url);
+    const { session } = this;
+    if (session && this.needsRenewal(request, session)) {
+      await this.renewed(session);
+      if (!session.token) return false;
+      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(session.token));
+    }
+    request.sessionToken = session?.token;
+    return true;
+  }
+
+  private needsRenewal({ path, headers }: OutgoingRequest, session: SessionHolder) {
+    return (
+      session.refreshToken !== "" &&
+      !session.isGuestAccount &&
+      this.isBoundToSession(path) &&
+      !session.isTokenValid(headers.get(EHttpHeaders.AUTHORIZATION) ?? "")
+    );
+  }
+
+  private isBoundToSession(path: string) {
+    return belongsTo(this.config.url, path) && !TOKEN_EXEMPT_URLS.includes(path);
+  }
+
+  /** One call renews the session; those that come meanwhile wait for it. */
+  private async renewed(session: SessionHolder) {
+    const { refreshToken } = session;
+    if (this.renewal?.refreshToken === refreshToken) {
+      await Promise.all([this.renewal.end, delay(this.config.refreshingHoldTime)]);
+      return;
+    }
+    const renewal = { refreshToken, end: this.renew(session) };
+    this.renewal = renewal;
+    await renewal.end;
+    if (this.renewal === renewal) this.renewal = undefined;
+  }
+
+  private async renew(session: SessionHolder) {
+    const { refreshToken } = session;
+    const { ok, data } = await this.renewalClient.send<Tokens>({
+      method: "PUT",
+      path: "/auth/refresh",
+      headers: {
+        [EHttpHeaders.AUTHORIZATION]: bearer(refreshToken),
+        [EHttpHeaders.CONTENT_TYPE]: EHttpContentType.JSON,
+      },
+    });
+    const isSameSession = session.refreshToken === refreshToken && !session.isGuestAccount;
+    if (!isSameSession) return;
+    if (ok && data?.accessToken) session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
+    else this.handleLogout();
+  }
+
+  /** A late refusal of an earlier token says nothing about the session that there is now. */
+  private endRefusedSession({ path, sessionToken }: OutgoingRequest, status: number) {
+    const isRefused = status === ERROR_CODE_UNAUTHORIZED && this.isBoundToSession(path);
+    if (isRefused && sessionToken === this.session?.token) this.handleLogout();
+  }
+}
+
+export const api = new Api();

@@ -1,0 +1,13 @@
+import { appConfig } from "app/core/config/appConfig";
+
+export const DEFAULT_API_CONFIG = {
+  url: appConfig.API_URL,
+  apiProxyUrl: appConfig.API_PROXY_URL,
+  apiStrapiUrl: appConfig.API_STRAPI_URL,
+  /** Milliseconds that any call may take. */
+  timeout: 60000,
+  /** Milliseconds that a call waits at least while another one renews the session. */
+  refreshingHoldTime: 3000,
+};
+
+export type ApiConfig = typeof DEFAULT_API_CONFIG;

@@ -1,0 +1,137 @@
+import type { Api } from "app/api/api";
+import { DEFAULT_API_CONFIG } from "app/api/apiConfig";
+import { ApiNoAuth } from "app/api/apiNoAuth";
+import { Cancellation } from "app/api/Cancellation";
+import { asIs, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
+import { connect } from "app/api/testing";
+import { type RunningBackend, startBackend } from "backend/startBackend";
+
+let server: RunningBackend;
+let api: Api;
+
+beforeAll(async () => {
+  server = await startBackend();
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  server.backend.reset();
+  ({ api } = connect(server));
+});
+
+const answerWith = (fault: object) => server.backend.faults.add({ path: "/Reminders", ...fault });
+const page = { body: "<!doctype html><title>Przerwa techniczna</title>", contentType: "text/html" };
+
+test.each([
+  ["400", { status: 400 }, "bad-request"],
+  ["401", { status: 401 }, "unauthorized"],
+  ["403", { status: 403 }, "forbidden"],
+  ["404", { status: 404 }, "not-found"],
+  ["409", { status: 409 }, "conflict"],
+  ["429", { status: 429 }, "too-many-requests"],
+  ["422", { status: 422 }, "rejected"],
+  ["503 with a page", { status: 503, ...page }, "server"],
+  ["an unknown status", { status: 304 }, "unknown"],
+  ["a cut connection", { cut: true }, "cannot-connect"],
+  ["no answer in time", { delayMs: 2500 }, "timeout"],
+  ["a maintenance page", page, "bad-data"],
+  ["half a record", { body: '{"results": [{"id"' }, "bad-data"],
+  ["no body", { status: 204 }, "bad-data"],
+  ["a record without a list", { body: { total: 3 } }, "bad-data"],
+])("a list call fails with the kind of its problem: %s", async (_, fault, kind) => {
+  answerWith(fault);
+  await expect(getList(api.mainClient, "/Reminders", asIs)).rejects.toThrow(new Error(kind));
+});
+
+test("a list comes converted, with the count of all matches", async () => {
+  answerWith({ body: { results: [{ drug: "Ibuprofen" }], total: 40 } });
+  const list = await getList(api.mainClient, "/Reminders", ({ drug }: { drug: string }) => drug);
+  expect(list).toMatchObject({ kind: "ok", data: ["Ibuprofen"], total: 40 });
+  expect((await getFirst(api.mainClient, "/Reminders", asIs)).data).toEqual({ drug: "Ibuprofen" });
+
+  answerWith({ body: { results: [], total: 0 } });
+  await expect(getFirst(api.mainClient, "/Reminders", asIs)).rejects.toThrow("bad-data");
+});
+
+test.each([
+  ["no body", { status: 204 }, true],
+  ["a plain word", { body: "OK", contentType: "text/plain" }, true],
+  ["a maintenance page", page, false],
+  ["half a record", { body: '{"id"' }, false],
+])("a call that reads nothing, answered with %s", async (_, fault, isSuccess) => {
+  answerWith(fault);
+  const isDone = await post(api.mainClient, "/Reminders").then(
+    () => true,
+    () => false,
+  );
+  expect(isDone).toBe(isSuccess);
+});
+
+test("each form hands a refusal back in its own way", async () => {
+  answerWith({ status: 409, body: { message: "Termin zajęty" } });
+  const read = asIs<{ message?: string }>;
+  expect(await orMessage.post(api.mainClient, "/Reminders", {}, read)).toEqual({
+    error: true,
+    errorMessage: "Termin zajęty",
+    status: 409,
+  });
+  expect((await lenient.post(api.mainClient, "/Reminders", {}, read)).data).toEqual({ message: "Termin zajęty" });
+  expect(await raw.post(api.mainClient, "/Reminders", {}, read)).toMatchObject({
+    ok: false,
+    problem: "conflict",
+    data: { message: "Termin zajęty" },
+  });
+
+  answerWith({ status: 400, body: "Wizyta już się odbyła", contentType: "text/plain" });
+  expect((await raw.patch(api.mainClient, "/Reminders")).text).toBe("Wizyta już się odbyła");
+});
+
+test("a superseded search is canceled, the new one is not", async () => {
+  answerWith({ body: [], delayMs: 50 });
+  const searches = new Cancellation();
+  const search = () => raw.get(api.mainClient, "/Reminders", asIs, {}, { cancellation: searches });
+  const first = search();
+  searches.cancel();
+  const second = search();
+  expect([(await first).problem, (await second).problem]).toEqual(["canceled", null]);
+});
+
+test("queries and bodies arrive as they were meant", async () => {
+  answerWith({ body: {} });
+  const query = {
+    facilityId: [5, 7],
+    city: { name: "Łódź & co" },
+    name: "",
+    until: null,
+    userId: undefined,
+    funds: [],
+  };
+  await get(api.mainClient, "Reminders", asIs, query);
+  await post(api.mainClient, "/Reminders", { drug: "Żelazo", userId: undefined });
+
+  const [read, sent] = server.backend.requests.entries;
+  expect(read?.path).toBe("/Reminders");
+  expect(read?.query).toEqual({
+    "facilityId[0]": "5",
+    "facilityId[1]": "7",
+    "city[name]": "Łódź & co",
+    name: "",
+    until: "",
+  });
+  expect(sent).toMatchObject({ body: { drug: "Żelazo" }, headers: { "content-type": "application/json" } });
+});
+
+test("a PDF comes as bytes, and a page in its place is no PDF", async () => {
+  const read = asIs<ArrayBuffer>;
+  answerWith({ body: "%PDF-1.7", contentType: "application/pdf" });
+  expect((await post(api.pdfClient, "/Reminders", {}, read)).data.byteLength).toBe(8);
+  answerWith(page);
+  await expect(post(api.pdfClient, "/Reminders", {}, read)).rejects.toThrow("bad-data");
+});
+
+test("a look-up without a session gives its data, or one plain error", async () => {
+  const apiNoAuth = new ApiNoAuth({ ...DEFAULT_API_CONFIG, url: server.address });
+  answerWith({ body: { code: "00-123" }, times: 1 });
+  expect(await apiNoAuth.getData("Reminders")).toEqual({ data: { code: "00-123" } });
+  answerWith({ status: 404 });
+  await expect(apiNoAuth.getData("/Reminders")).rejects.toThrow("Bad-data");
+});

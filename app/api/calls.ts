@@ -1,0 +1,153 @@
+import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/HttpClient";
+import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
+import type { ApiErrorResult, ApiListResult, ApiResult } from "app/api/results";
+import { withoutSecrets } from "app/api/withoutSecrets";
+import { showErrorAlert } from "app/core/helpers/showErrorAlert";
+
+/** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
+type Read<Dto, Data> = (body: Dto) => Data;
+
+/** For a record that is ours as it comes. */
+export const asIs = <Data>(body: Data) => body;
+
+export type RawAnswer<Data> = Pick<ApiResponse<Data>, "ok" | "status" | "data" | "text"> & {
+  problem: ApiProblemKind | null;
+};
+
+/** What a call of each form gives. */
+type Outcome<Data> = {
+  /** The answer as promised; anything else throws an error whose message is the problem's kind. */
+  standard: ApiResult<Data>;
+  /** As standard, but a refusal comes back with the server's own words. */
+  message: ApiResult<Data> | ApiErrorResult;
+  /** Whatever body came, if any. Never throws. */
+  lenient: ApiResult<Data | undefined>;
+  /** The answer itself, for callers that judge it on their own. Never throws. */
+  raw: RawAnswer<Data>;
+};
+type Form = keyof Outcome<unknown>;
+
+type Finish<F extends Form> = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>) => Outcome<Data>[F];
+
+const callsOf = <F extends Form>(finish: Finish<F>) => {
+  const send = async <Dto, Data>(client: HttpClient, request: ApiRequest, read?: Read<Dto, Data>) =>
+    finish(await client.send<Dto>(request), read);
+
+  const sendBody =
+    (method: ApiRequest["method"]) =>
+    <Dto, Data = undefined>(
+      client: HttpClient,
+      path: string,
+      body?: unknown,
+      read?: Read<Dto, Data>,
+      extras?: CallExtras,
+    ) =>
+      send(client, { ...extras, method, path, body }, read);
+
+  const sendQuery =
+    (method: ApiRequest["method"]) =>
+    <Dto, Data = undefined>(
+      client: HttpClient,
+      path: string,
+      query?: object,
+      read?: Read<Dto, Data>,
+      extras?: CallExtras,
+    ) =>
+      send(client, { ...extras, method, path, query }, read);
+
+  return {
+    get: <Dto, Data>(client: HttpClient, path: string, read: Read<Dto, Data>, query?: object, extras?: CallExtras) =>
+      send(client, { ...extras, method: "GET", path, query }, read),
+    post: sendBody("POST"),
+    put: sendBody("PUT"),
+    patch: sendBody("PATCH"),
+    remove: sendQuery("DELETE"),
+    options: sendQuery("OPTIONS"),
+  };
+};
+
+const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): RawAnswer<Data> => {
+  const { ok, status, text } = response;
+  const problem = getGeneralApiProblem(response)?.kind ?? null;
+  try {
+    const data = response.data === undefined ? undefined : read?.(response.data);
+    return { ok, status, text, problem, data };
+  } catch {
+    return { ok: false, status, text, problem: problem ?? "bad-data" };
+  }
+};
+
+/** As `take`, but nothing where a record is due is a failure too, and developers are told of one. */
+const examine = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): RawAnswer<Data> => {
+  const answer = take(response, read);
+  const isMissing = answer.ok && read !== undefined && answer.data === undefined;
+  const problem = isMissing ? "bad-data" : answer.problem;
+  if (problem) alertDevelopers(response);
+  return { ...answer, ok: problem === null, problem };
+};
+
+const alertDevelopers = ({ data, text, status }: ApiResponse<unknown>) => {
+  const message = text ?? (typeof data === "string" ? data : membersOf(data).title);
+  if (typeof message === "string") showErrorAlert(withoutSecrets(message), status);
+};
+
+const membersOf = (body: unknown) => (body ?? {}) as { title?: unknown; message?: unknown };
+
+const standard = callsOf<"standard">((response, read) => {
+  const { problem, data, status } = examine(response, read);
+  if (problem) throw new Error(problem);
+  return { kind: "ok", data: data as NonNullable<typeof data>, status };
+});
+
+export const { get, post, put, patch, remove, options } = standard;
+
+export const orMessage = callsOf<"message">((response, read) => {
+  const { problem, data, status } = examine(response, read);
+  if (!problem) return { kind: "ok", data: data as NonNullable<typeof data>, status };
+  const { message } = membersOf(response.data);
+  return { error: true, errorMessage: typeof message === "string" ? message : null, status };
+});
+
+export const lenient = callsOf<"lenient">((response, read) => {
+  const { data, status } = examine(response, read);
+  return { kind: "ok", data, status };
+});
+
+export const raw = callsOf<"raw">(take);
+
+type ListBody<Dto> = { results: Dto[]; total?: number };
+
+/** Reads the envelope in which lists come: one page, and the count of all matches. */
+export const pageOf =
+  <Dto, Item>(read: Read<Dto, Item>) =>
+  ({ results, total }: ListBody<Dto>) => ({
+    data: results.map((result) => read(result)),
+    total: total ?? results.length,
+  });
+
+export const getList = async <Dto, Item>(
+  client: HttpClient,
+  path: string,
+  read: Read<Dto, Item>,
+  query?: object,
+  extras?: CallExtras,
+): Promise<ApiListResult<Item>> => {
+  const { data: page, ...answer } = await get(client, path, pageOf(read), query, extras);
+  return { ...answer, ...page };
+};
+
+/** For a look-up by id, which answers with a list of one. */
+export const getFirst = <Dto, Data>(
+  client: HttpClient,
+  path: string,
+  read: Read<Dto, Data>,
+  query?: object,
+  extras?: CallExtras,
+) =>
+  get(
+    client,
+    path,
+    ({ results: [first] }: ListBody<Dto>) => (first === undefined ? undefined : read(first)) as Data,
+    query,
+    extras,
+  );

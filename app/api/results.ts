@@ -1,0 +1,25 @@
+export type ApiResult<Data> = {
+  kind: "ok";
+  data: Data;
+  status?: number;
+  error?: undefined;
+};
+
+/** One page of a list; `total` counts all matches. */
+export type ApiListResult<Item> = ApiResult<Item[]> & { total: number };
+
+/** A refusal whose text, the server's own, may be shown to the user. */
+export type ApiErrorResult = {
+  error: true;
+  errorMessage: string | null;
+  status?: number;
+};
+
+/** The progress of a flow of several steps, such as a sign-in through the national login node. */
+export const DATA_STATUS = {
+  IDLE: "idle",
+  PENDING: "pending",
+  FULFILLED: "fulfilled",
+  REJECTED: "rejected",
+} as const;
+export type DATA_STATUS = (typeof DATA_STATUS)[keyof typeof DATA_STATUS];
