@@ -167,6 +167,20 @@ export const MARKER_HEIGHT = 70;
 export const MARKER_ANCHOR = { x: 0.5, y: 0.5 } as const;
 export const MARKER_CENTER_OFFSET = getCenterOffsetForAnchor(MARKER_ANCHOR, MARKER_WIDTH, MARKER_HEIGHT);
 
+// Full-screen gallery
+
+/** Of the bar above the pictures. */
+export const HEADER_HEIGHT = 56;
+/** Of the fade of both bars, in milliseconds. */
+export const ANIMATION_DURATION = 200;
+
+// Entries of the device's plain storage
+
+export const NAVIGATION_PERSISTENCE_KEY = "navigationState";
+/** Both are handed from the referrals to the booking of the visit. */
+export const REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY = "referralInternalServiceId";
+export const INTERNAL_REFERRAL_ID_PERSISTENCE_KEY = "internalReferralId";
+
 // Entries that the web version keeps while the user is away at the national login node
 
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";

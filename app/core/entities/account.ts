@@ -1,5 +1,5 @@
-import type { AccountType, Level } from "app/core/enums";
 import type { Contract } from "app/core/entities/search";
+import type { AccountType, Level } from "app/core/enums";
 
 /** One entry of the account switcher: the user, a child, or one of the two pseudo-accounts. */
 export type AccountOption = {

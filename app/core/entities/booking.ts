@@ -1,3 +1,4 @@
+import type { Contract, VisitFacility } from "app/core/entities/search";
 import type {
   ArchivalType,
   BookingPaymentMethod,
@@ -7,7 +8,6 @@ import type {
   ServiceGroup,
   ServiceMethodsValue,
 } from "app/core/enums";
-import type { Contract, VisitFacility } from "app/core/entities/search";
 
 export type BookedPersonnel = {
   id: number;

@@ -1,3 +1,5 @@
+import type { ScheduleSlot } from "app/core/entities/search";
+
 export type Position = { latitude: number; longitude: number };
 type Point = { x: number; y: number };
 
@@ -26,3 +28,10 @@ export const getCenterOffsetForAnchor = (anchor: Point, width: number, height: n
   x: width * 0.5 - width * anchor.x,
   y: height * 0.5 - height * anchor.y,
 });
+
+/** A slot whose facility has no position gets no distance. */
+export const convertToScheduleWithDistance = (slots: ScheduleSlot[], from: Position): ScheduleSlot[] =>
+  slots.map((slot) => {
+    const { latitude = Number.NaN, longitude = Number.NaN } = slot.facility.address;
+    return { ...slot, distance: convertDistance(calculateDistance(from, { latitude, longitude })) };
+  });

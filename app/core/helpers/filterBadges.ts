@@ -1,0 +1,55 @@
+import type { FilterBadge } from "app/core/entities/search";
+import { isIncluded, sortByProperty, uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import type { Icons } from "app/core/icons/Icons";
+
+// All of these give new items and leave the lists that they are given as they are.
+
+type Badge = Pick<FilterBadge, "id" | "isSelected" | "isDisabled">;
+
+export const unselectAndDisableArray = <Item extends Badge>(items: readonly Item[]): Item[] =>
+  items.map((item) => ({ ...item, isSelected: false, isDisabled: true }));
+
+export const selectAndEnableArray = <Item extends Badge>(items: readonly Item[]): Item[] =>
+  items.map((item) => ({ ...item, isSelected: true, isDisabled: false }));
+
+/** Selects what the other list holds, and nothing else. */
+export const newAndMatchingSelectedArray = <Item extends Badge>(
+  items: readonly Item[],
+  selected: readonly Item[],
+  key: keyof Item,
+): Item[] => items.map((item) => ({ ...item, isDisabled: false, isSelected: isIncluded(selected, item, key) }));
+
+/** Disables what the reference list lacks; a disabled item can't stay selected. */
+export const newAndDisabledIfNotMatchingArray = <Item extends Badge>(
+  reference: readonly Badge[],
+  items: readonly Item[],
+): Item[] =>
+  items.map((item) => {
+    const isDisabled = !isIncluded(reference, item, "id");
+    return { ...item, isDisabled, isSelected: isDisabled ? false : item.isSelected };
+  });
+
+/**
+ * Merges the backend's new list into the shown one: the user's choices stay on top, items no longer
+ * offered stay visible but disabled, and new ones join at the end.
+ */
+export const previousSelectedWithNewAndDisabled = <Item extends Badge>(
+  previous: readonly Item[],
+  fresh: readonly Item[],
+  selected: readonly Item[],
+): Item[] => {
+  const unselected = previous.filter((item) => !item.isSelected);
+  return uniqueArrayWithPrevious(fresh, [...selected, ...newAndDisabledIfNotMatchingArray(fresh, unselected)], "id");
+};
+
+export const addTitleRightIconToFilterBadges = <Item extends FilterBadge>(
+  items: readonly Item[],
+  icon: Icons,
+): Item[] => items.map((item) => ({ ...item, titleRightIcon: icon }));
+
+export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) =>
+  items.filter(({ title }) => title?.toUpperCase().includes(text.toUpperCase()));
+
+/** Selected items first, disabled ones last. */
+export const sortBySelectedAndDisabledProps = <Item extends Badge>(items: readonly Item[]) =>
+  sortByProperty(sortByProperty([...items], "isDisabled"), "isSelected", true);

@@ -1,0 +1,19 @@
+import { consoleDev } from "app/core/helpers/consoleDev";
+
+/** A deep copy through JSON: dates become texts, functions and members without a value are dropped. */
+export const clone = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
+
+/** The order of members counts. */
+export const areEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+/** Some servers wrap their error record in other text. */
+export const parseJsonOutOfError = (text: unknown): Record<string, unknown> | null => {
+  const record = typeof text === "string" && /\{.*\}/.exec(text)?.[0];
+  if (!record) return null;
+  try {
+    return JSON.parse(record);
+  } catch (error) {
+    consoleDev("parseJsonOutOfError", error);
+    return null;
+  }
+};

@@ -1,0 +1,36 @@
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { getPageParameter } from "app/platform/page";
+
+const readValue = (text: string, source: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    consoleDev(`${source}: Convert query string to object error`, error);
+    return text;
+  }
+};
+
+const decode = (text: string) => {
+  const spaced = text.replaceAll("+", " ");
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+};
+
+/** The parameters of a link, those that are JSON read as such. On the phone they come as they stand, undecoded. */
+export const convertQueryStringToObject = (link: string, isPhone = false): Record<string, unknown> => {
+  const pairs = (link.split("?")[1] ?? "").split("&").filter(Boolean);
+  return Object.fromEntries(
+    pairs.map((pair) => {
+      const [name, value = "", ...rest] = pair.split("=");
+      return isPhone
+        ? [name, readValue(value, "Mobile")]
+        : [decode(name), readValue(decode([value, ...rest].join("=")), "Web")];
+    }),
+  );
+};
+
+/** Only the web version has a page address to read. */
+export const getWebLinkParameterValue = (name: string) => getPageParameter(name);

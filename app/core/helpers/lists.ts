@@ -1,0 +1,46 @@
+import type { Personnel } from "app/core/entities/search";
+import { ToggleMode } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+
+export const isEmptyObj = (record: object) => Object.keys(record).length === 0;
+
+export const arrayToMap = <Value>(pairs: { key: string; value: Value }[]): Record<string, Value> =>
+  Object.fromEntries(pairs.map(({ key, value }) => [key, value]));
+
+export const isIncluded = <Item>(items: readonly Item[] | null | undefined, item: Item, key: keyof Item) =>
+  Boolean(items?.some((other) => other[key] === item[key]));
+
+export const areArraysSameById = (a: readonly { id: unknown }[], b: readonly { id: unknown }[]) =>
+  a.length === b.length && a.every((item) => isIncluded(b, item, "id"));
+
+/** Adds a page to a list, without the entries that the list already has. */
+export const uniqueArrayWithPrevious = <Item>(
+  newItems: readonly Item[],
+  previous: readonly Item[],
+  key: keyof Item,
+) => [...previous, ...newItems.filter((item) => !isIncluded(previous, item, key))];
+
+/** Sorts in place: the items without the member first, or last when descending. */
+export const sortByProperty = <Item>(items: Item[], member: keyof Item, isDescending = false) =>
+  items.sort((a, b) => (Number(Boolean(a[member])) - Number(Boolean(b[member]))) * (isDescending ? -1 : 1));
+
+const compareTexts = (a: unknown, b: unknown) =>
+  String(a ?? "")
+    .toUpperCase()
+    .localeCompare(String(b ?? "").toUpperCase(), "pl");
+
+/** Sorts in place. */
+export const sortByKeyText = <Item>(items: Item[], member: keyof Item) =>
+  items.sort((a, b) => compareTexts(a[member], b[member]));
+
+/** Sorts in place. */
+export const sortPersonnelByFullName = <Person extends Pick<Personnel, "firstName" | "lastName">>(doctors: Person[]) =>
+  doctors.sort((a, b) => compareTexts(a.lastName, b.lastName) || compareTexts(a.firstName, b.firstName));
+
+export const toggleBoolean = (value: boolean, mode: ToggleMode) => {
+  if (mode === ToggleMode.SHOW) return true;
+  if (mode === ToggleMode.HIDE) return false;
+  if (mode === ToggleMode.TOGGLE) return !value;
+  consoleDev("wrong parameter", mode);
+  return value;
+};

@@ -1,0 +1,23 @@
+import { calculateDifferenceInMonths, type DateValue } from "app/core/helpers/dates";
+import { translate } from "app/core/translate";
+
+export const titleCase = (text = "") => text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();
+
+export const labelWithCounting = (label: string, isCountHidden: boolean, count: number) =>
+  `${label} ${!isCountHidden && count > 0 ? `(${count})` : ""}`;
+
+export const formatPhoneNumber = (text: string) => text.replace(/\D/g, "").replace(/.{3}/g, "$& ").trimEnd();
+
+export const checkIfStringIsHTML = (text: string) => /<[^>]+>/.test(text);
+
+/** 2 to 4 of a thing, also 22 to 24 and so on, but not 12 to 14. */
+const isFew = (count: number) => [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
+
+/** How long ago the last visit was. */
+export const getRecommendationTimeText = (lastVisit: DateValue, now: DateValue) => {
+  const months = calculateDifferenceInMonths(now, lastVisit);
+  if (months === 0) return translate("recommendation.time.lessThanMonth");
+  if (months === 1) return translate("recommendation.time.oneMonth");
+  if (!(months > 0)) return translate("recommendation.time.long");
+  return `${months} ${translate(isFew(months) ? "recommendation.time.upTo4Months" : "recommendation.time.moreThan4Months")}`;
+};
