@@ -1,0 +1,73 @@
+import { actionBound, flowBound, makeObservable, observableRef } from "mobx";
+import { dictionaryApiNoAuth, type StreetsQuery } from "app/account/dictionaryApiNoAuth";
+import { BaseStore } from "app/core/BaseStore";
+import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import type { RootStore } from "app/core/RootStore";
+
+export const DEFAULT_POSTAL_CODE_REGION: PostalCodeRegion = {
+  cities: [],
+  counties: [],
+  municipalities: [],
+  code: "",
+  voivodeship: { id: "", name: "" },
+};
+
+/** What addresses and consents are chosen from. */
+export class DictionaryStore extends BaseStore {
+  availableConsents: ConsentType[] = [];
+  postalCodeRegion = DEFAULT_POSTAL_CODE_REGION;
+  postalCodeStreets: NamedPlace[] = [];
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservable(this, {
+      availableConsents: observableRef,
+      postalCodeRegion: observableRef,
+      postalCodeStreets: observableRef,
+      getAvailableConsents: flowBound,
+      getRegionByPostalCode: flowBound,
+      getStreets: flowBound,
+      setPostalCodeRegion: actionBound,
+      setStreets: actionBound,
+    });
+    this.setInitialState();
+  }
+
+  *getAvailableConsents() {
+    try {
+      this.availableConsents = yield* toGenerator(dictionaryApiNoAuth.getConsents());
+    } catch (error) {
+      consoleDev("Get available consents", error);
+    }
+  }
+
+  *getRegionByPostalCode(postalCode: string, countyId?: NamedPlace["id"]) {
+    try {
+      const region = yield* toGenerator(dictionaryApiNoAuth.getRegionByPostalCode(postalCode, countyId));
+      this.postalCodeRegion = region;
+      return region;
+    } catch (error) {
+      consoleDev("Get region by postal code", error);
+      return null;
+    }
+  }
+
+  *getStreets(query: StreetsQuery) {
+    try {
+      this.postalCodeStreets = yield* toGenerator(dictionaryApiNoAuth.getStreets(query));
+    } catch (error) {
+      consoleDev("Get streets", error);
+      this.postalCodeStreets = [];
+    }
+  }
+
+  setPostalCodeRegion(region: PostalCodeRegion) {
+    this.postalCodeRegion = region;
+  }
+
+  setStreets(streets: NamedPlace[]) {
+    this.postalCodeStreets = streets;
+  }
+}

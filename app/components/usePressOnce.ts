@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+
+type Press<Event> = (event: Event) => unknown;
+
+const isPromise = (value: unknown): value is PromiseLike<unknown> =>
+  typeof (value as PromiseLike<unknown> | undefined)?.then === "function";
+
+/**
+ * While the work of one press is under way, further presses start nothing, so that a double tap never books, pays
+ * or orders twice. The handler tells how long its work takes by returning a promise.
+ */
+export const usePressOnce = <Event>(onPress?: Press<Event> | null) => {
+  const isBusy = useRef(false);
+  const isMounted = useRef(true);
+  const [isWorking, setIsWorking] = useState(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const press = useCallback(
+    (event: Event) => {
+      if (isBusy.current) return;
+      const work = onPress?.(event);
+      if (!isPromise(work)) return;
+      const end = () => {
+        isBusy.current = false;
+        if (isMounted.current) setIsWorking(false);
+      };
+      isBusy.current = true;
+      setIsWorking(true);
+      Promise.resolve(work).finally(end);
+    },
+    [onPress],
+  );
+
+  return { press: onPress ? press : undefined, isWorking };
+};

@@ -1,0 +1,134 @@
+import { actionBound, computed, flowBound, makeObservable, observable } from "mobx";
+import { BaseStore } from "app/core/BaseStore";
+import { checkVersionApi } from "app/core/checkVersionApi";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { Loadings } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import { navigate } from "app/core/navigation/navigationService";
+import type { RootStore } from "app/core/RootStore";
+import { translate } from "app/core/translate";
+import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
+import { getAppVersion, getBuildNumber } from "app/platform/deviceInfo";
+import { isAndroid, isWeb } from "app/platform/flags";
+
+type ErrorOptions = { log?: string; loading?: Loadings; showAlert?: boolean };
+
+type LoadingFlags = Record<Loadings, boolean>;
+
+const allOff = Object.fromEntries(Object.values(Loadings).map((flag) => [flag, false])) as LoadingFlags;
+
+// The flags are fields of the store, one for each member of `Loadings`.
+export interface AppStore extends LoadingFlags {}
+
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns every flag.
+export class AppStore extends BaseStore {
+  appState: AppStateName = getAppState();
+  forceUpdate = false;
+  currentRouteName = "";
+  private endAppStateSubscription?: () => void;
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    Object.assign(this, allOff);
+    makeObservable(this, {
+      ...(Object.fromEntries(Object.keys(allOff).map((flag) => [flag, observable])) as Record<
+        Loadings,
+        typeof observable
+      >),
+      appState: observable,
+      forceUpdate: observable,
+      currentRouteName: observable,
+      isAppHydrated: computed,
+      setLoading: actionBound,
+      setForceUpdate: actionBound,
+      setCurrentRouteName: actionBound,
+      errorHandler: actionBound,
+      onAppStateChanged: actionBound,
+      appDidMount: flowBound,
+      appWillUnmount: actionBound,
+      checkIfAppNeedsUpdate: flowBound,
+    });
+  }
+
+  get isAppHydrated() {
+    const stores: object[] = Object.values(this.rootStore.stores);
+    return stores.every((store) => !("isStoreHydrated" in store) || store.isStoreHydrated === true);
+  }
+
+  setLoading(value: boolean, flag: Loadings) {
+    this[flag] = value;
+  }
+
+  setForceUpdate(value: boolean) {
+    this.forceUpdate = value;
+  }
+
+  setCurrentRouteName(name: string) {
+    this.currentRouteName = name;
+  }
+
+  *appDidMount() {
+    const { authStore, notificationStore } = this.rootStore.stores;
+    this.endAppStateSubscription = onAppStateChange(this.onAppStateChanged);
+    yield authStore.getFromAsyncStorage();
+    yield authStore.checkIfSensorAvailable();
+    yield notificationStore.registerToPush();
+    yield this.checkIfAppNeedsUpdate();
+  }
+
+  appWillUnmount() {
+    this.rootStore.onAppFinished();
+    this.endAppStateSubscription?.();
+  }
+
+  onAppStateChanged(next: AppStateName) {
+    const wasAway = this.appState === "inactive" || this.appState === "background";
+    if (wasAway && next === "active") this.rootStore.onAppWillGoToForeground();
+    else if (next === "background") this.rootStore.onAppWillGoToBackground();
+    this.appState = next;
+  }
+
+  onAppWillGoToForeground() {}
+
+  /** A failed check never blocks the app. */
+  *checkIfAppNeedsUpdate() {
+    if (isWeb) return;
+    try {
+      const currentUserVersion = isAndroid ? getAppVersion() : getBuildNumber();
+      const answer = yield* toGenerator(checkVersionApi.checkVersion({ currentUserVersion, platform: "android" }));
+      this.forceUpdate = answer.data.forceUpdate === true;
+    } catch (error) {
+      consoleDev("Check version", error);
+      this.forceUpdate = false;
+    }
+  }
+
+  errorHandler(error: unknown, callback?: (error: unknown) => void, options: ErrorOptions = {}) {
+    const { log = "", loading, showAlert } = options;
+    if (loading) this.setLoading(false, loading);
+    const isCanceled = error instanceof Error && error.message === "canceled";
+    if (showAlert && !isCanceled) this.openSomethingWentWrong();
+    consoleDev(log, error);
+    callback?.(error);
+  }
+
+  private openSomethingWentWrong() {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      title: translate("alerts.error"),
+      description: translate("error.somethingWentWrong"),
+      noCloseButton: true,
+      backdropCloseDisabled: true,
+      buttons: [
+        {
+          title: translate("alerts.ok"),
+          onPress: () => {
+            modalStore.setVisibleModal(false);
+            navigate(HOME_DEFAULT_PATH);
+          },
+        },
+      ],
+    });
+  }
+}

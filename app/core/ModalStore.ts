@@ -1,0 +1,286 @@
+import { actionBound, makeObservable, observable, observableRef } from "mobx";
+import { type AlertModalConfig, FormattedTextVariant } from "app/core/AlertModalConfig";
+import { trackEvent } from "app/core/analytics";
+import { BaseStore } from "app/core/BaseStore";
+import { SOMETHING_WENT_WRONG } from "app/core/constants";
+import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
+import type { DrugReorderModalData } from "app/core/entities/prescription";
+import { DeclarationStartingRoute, Level } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import type { RootStore } from "app/core/RootStore";
+import { type TxKey, translate } from "app/core/translate";
+
+export type ProgressModalData = { size: number; type: "document" | "myDocument" };
+
+/** Holds what the app-wide modals show. There is one alert at a time: a new one replaces the old one at once. */
+export class ModalStore extends BaseStore {
+  isVisibleModal = false;
+  isVisibleCancelBookingModal = false;
+  alertModal?: AlertModalConfig = undefined;
+  cancelBookingModal?: CancelBookingModalData = undefined;
+  progressModal?: ProgressModalData = undefined;
+  drugReorderModal?: DrugReorderModalData = undefined;
+  isVisibleProgressModal = false;
+  isVisibleDrugReorderModal = false;
+  selectedBooking?: Booking = undefined;
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservable(this, {
+      isVisibleModal: observable,
+      isVisibleCancelBookingModal: observable,
+      alertModal: observableRef,
+      cancelBookingModal: observableRef,
+      progressModal: observableRef,
+      drugReorderModal: observableRef,
+      isVisibleProgressModal: observable,
+      isVisibleDrugReorderModal: observable,
+      selectedBooking: observableRef,
+      setVisibleModal: actionBound,
+      setVisibleCancelBookingModal: actionBound,
+      setVisibleProgressModal: actionBound,
+      setVisibleDrugReorderModal: actionBound,
+      setAlertModal: actionBound,
+      setCancelBookingModal: actionBound,
+      setProgressModal: actionBound,
+      setDrugReorderModal: actionBound,
+      setSelectedBooking: actionBound,
+      openAlert: actionBound,
+      openCancelBooking: actionBound,
+      openProgress: actionBound,
+      openDrugReorderModal: actionBound,
+    });
+    this.setInitialState();
+  }
+
+  setVisibleModal(value: boolean) {
+    this.isVisibleModal = value;
+  }
+
+  setVisibleCancelBookingModal(value: boolean) {
+    this.isVisibleCancelBookingModal = value;
+  }
+
+  setVisibleProgressModal(value: boolean) {
+    this.isVisibleProgressModal = value;
+  }
+
+  setVisibleDrugReorderModal(value: boolean) {
+    this.isVisibleDrugReorderModal = value;
+  }
+
+  setAlertModal(config: AlertModalConfig) {
+    this.alertModal = config;
+  }
+
+  setCancelBookingModal(data: CancelBookingModalData) {
+    this.cancelBookingModal = data;
+  }
+
+  setProgressModal(data: ProgressModalData) {
+    this.progressModal = data;
+  }
+
+  setDrugReorderModal(data: DrugReorderModalData) {
+    this.drugReorderModal = data;
+  }
+
+  setSelectedBooking(booking: Booking) {
+    this.selectedBooking = booking;
+  }
+
+  openAlert(config: AlertModalConfig) {
+    this.isVisibleModal = true;
+    this.alertModal = config;
+  }
+
+  openCancelBooking(data: CancelBookingModalData) {
+    this.isVisibleCancelBookingModal = true;
+    this.cancelBookingModal = data;
+  }
+
+  openProgress(data: ProgressModalData) {
+    this.isVisibleProgressModal = true;
+    this.progressModal = data;
+  }
+
+  openDrugReorderModal(data: DrugReorderModalData) {
+    this.isVisibleDrugReorderModal = true;
+    this.drugReorderModal = data;
+  }
+
+  openNfzModalDeclaration = () => {
+    const { authStore, declarationStore } = this.rootStore.stores;
+    const fill = () => {
+      declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.FILTERS);
+      trackEvent("declaration_home_from_filters");
+      if (authStore.user?.level === Level.FULL) {
+        navigate("DeclarationNavigator");
+      } else {
+        navigate("IncompleteAccountMenuInfo", {
+          headerTx: "menu.declarationNationalHealthFund",
+          infoTx: "error.completeUserDataInfo",
+          renderExtraComponent: true,
+        });
+      }
+      this.hide();
+    };
+    this.openAlert({
+      title: translate("schedule.declaration"),
+      description: translate("schedule.declarationDescription"),
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("schedule.declarationFill"), onPress: fill },
+        { title: translate("common.skip"), preset: "border", onPress: this.hide },
+      ],
+    });
+  };
+
+  openCantOrderDrugModal = (canFillDeclaration: boolean) => {
+    const fillDeclaration = {
+      title: translate("prescription.fillDeclaration"),
+      onPress: () => {
+        navigate("DeclarationNavigator");
+        this.hide();
+      },
+    };
+    this.openAlert({
+      onlyTitle: true,
+      title: translate("prescription.orderPrescriptionCondition"),
+      buttonsVertical: true,
+      buttons: [
+        ...(canFillDeclaration ? [fillDeclaration] : []),
+        { title: translate("prescription.buyPackage"), onPress: this.hide },
+        { title: translate("common.understand"), preset: "border", onPress: this.hide },
+      ],
+    });
+  };
+
+  onlyAvailableForFullLevelAccount = () => {
+    this.openAlert({
+      onlyTitle: true,
+      title: translate("prescription.onlyAvailableForFullLevelAccount"),
+      buttonsVertical: true,
+      buttons: [
+        {
+          title: translate("accountValidation.validateAccount"),
+          onPress: () => this.hideThen(() => navigate("SettingsAccountValidation")),
+        },
+        { title: translate("common.ok"), onPress: this.hide },
+      ],
+    });
+  };
+
+  openUnknownErrorModal = () => {
+    this.openAlert({
+      title: translate("error.somethingWentWrong"),
+      description: translate("alerts.tryAgainLater"),
+      buttons: [{ title: translate("common.ok"), onPress: this.hide }],
+    });
+  };
+
+  openPeselOrDocumentIsUsedModal = () => {
+    this.openAlert({
+      title: translate("error.peselOrDocumentIsUsed"),
+      description: translate("error.contactSupport"),
+      buttons: [{ title: translate("common.ok"), onPress: this.hide }],
+    });
+  };
+
+  openSimpleInfoModal = (titleTx: TxKey, buttonTx: TxKey = "alerts.ok") => {
+    this.openAlert({
+      onlyTitle: true,
+      title: translate(titleTx),
+      buttons: [{ title: translate(buttonTx), onPress: this.hide }],
+    });
+  };
+
+  openNumberModal = (titleTx: TxKey, noCloseButton = false, followUp?: () => void) => {
+    this.openAlert({
+      onlyTitle: true,
+      titleWithNumber: true,
+      title: translate(titleTx),
+      noCloseButton,
+      buttons: [{ title: translate("alerts.ok"), onPress: () => this.hideThen(followUp) }],
+    });
+  };
+
+  subaccountLevelValidationModal = (startValidation: () => void) => {
+    this.openAlert({
+      title: translate("settings.identityVerificationRequired"),
+      description: translate("settings.verificationMethods"),
+      noCloseButton: true,
+      buttonsVertical: true,
+      buttons: [
+        {
+          title: translate("accountValidation.validateAccount"),
+          onPress: () => {
+            startValidation();
+            this.hide();
+          },
+        },
+        { title: translate("common.back"), preset: "border", onPress: this.hide },
+      ],
+    });
+  };
+
+  /** The stored sign-in is no longer accepted: the only way on is the sign-in form, without PIN and biometrics. */
+  openUnauthorizedModal = () => {
+    const { authStore } = this.rootStore.stores;
+    const signInAgain = async () => {
+      authStore.setPinExists(false);
+      authStore.setIsBiometricAllowed(false);
+      authStore.logout();
+      await authStore.removePin();
+      this.hide();
+      navigate("Login");
+    };
+    this.openAlert({
+      onlyTitle: true,
+      title: translate("error.unauthorized"),
+      noCloseButton: true,
+      backdropCloseDisabled: true,
+      buttons: [{ title: translate("alerts.ok"), onPress: signInAgain }],
+    });
+  };
+
+  /** For a message that the patient must see, most often the server's own. */
+  handleErrorMessage = (title?: string | null) => {
+    this.openAlert({
+      onlyTitle: true,
+      title: title || SOMETHING_WENT_WRONG,
+      buttons: [{ title: translate("alerts.ok"), onPress: this.hide }],
+    });
+  };
+
+  onRejectedOrthopedicMedicalAssistance = (afterReading: () => void) => {
+    const reject = "myPackage.medicalAssistance.orthopedic.survey.reject";
+    this.openAlert({
+      title: translate(`${reject}.greeting`),
+      headerDescription: translate(`${reject}.rejectionReason`),
+      descriptionList: [
+        translate(`${reject}.byPhone`),
+        translate(`${reject}.inPerson`),
+        translate(`${reject}.throughApp`),
+      ],
+      formattedTextVariant: FormattedTextVariant.BulletListText,
+      buttons: [{ title: translate(`${reject}.understand`), onPress: () => this.hideThen(afterReading) }],
+    });
+  };
+
+  noBiometricEnrolledModal = (titleTx: TxKey, descriptionTx: TxKey, followUp?: () => void) => {
+    this.openAlert({
+      title: translate(titleTx),
+      description: translate(descriptionTx),
+      noCloseButton: true,
+      buttons: [{ title: translate("common.ok"), onPress: () => this.hideThen(followUp) }],
+    });
+  };
+
+  private hide = () => this.setVisibleModal(false);
+
+  private hideThen(next?: () => void) {
+    this.hide();
+    next?.();
+  }
+}

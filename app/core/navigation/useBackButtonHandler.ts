@@ -1,0 +1,26 @@
+import { useEffect, useRef } from "react";
+import { getActiveRouteName, navigationRef } from "app/core/navigation/navigationService";
+import { exitApp, onBackPress } from "app/platform/backButton";
+
+/** The hardware back button: goes back in the app while it can, and is left to the system on the first screen. */
+export const useBackButtonHandler = (canExit: (routeName: string) => boolean) => {
+  const latestCanExit = useRef(canExit);
+  useEffect(() => {
+    latestCanExit.current = canExit;
+  }, [canExit]);
+
+  useEffect(() => {
+    const handlePress = () => {
+      const state = navigationRef.isReady() && navigationRef.getRootState();
+      if (!state) return false;
+      if (latestCanExit.current(getActiveRouteName(state))) {
+        exitApp();
+        return true;
+      }
+      if (!navigationRef.canGoBack()) return false;
+      navigationRef.goBack();
+      return true;
+    };
+    return onBackPress(handlePress);
+  }, []);
+};

@@ -1,0 +1,38 @@
+import type { NavigationState } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { appConfig } from "app/core/config/appConfig";
+import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
+import { useIsMounted } from "app/core/helpers/useIsMounted";
+
+const restores = ["always", "prod"].includes(appConfig.persistNavigation);
+
+// One-time tokens of mailed links: whoever reads the saved state must not be able to set a password with them.
+const SECRET_PARAMS = ["resetToken", "verifyToken"];
+
+const withoutSecrets = (state: NavigationState) =>
+  JSON.parse(JSON.stringify(state, (name, value) => (SECRET_PARAMS.includes(name) ? undefined : value)));
+
+export const useNavigationPersistence = (storageKey: string) => {
+  const [initialNavigationState, setInitialNavigationState] = useState<NavigationState>();
+  const [isRestored, setIsRestored] = useState(!restores);
+  const isMounted = useIsMounted();
+
+  useEffect(() => {
+    if (isRestored) return;
+    const restore = async () => {
+      try {
+        const state = await MMKVLoad<NavigationState>(storageKey, "object");
+        if (state && isMounted()) setInitialNavigationState(state);
+      } finally {
+        if (isMounted()) setIsRestored(true);
+      }
+    };
+    restore();
+  }, [isRestored, isMounted, storageKey]);
+
+  const onNavigationStateChange = (state?: NavigationState) => {
+    if (state) MMKVSave(storageKey, withoutSecrets(state));
+  };
+
+  return { initialNavigationState, isRestored, onNavigationStateChange };
+};

@@ -1,0 +1,14 @@
+import { configurePersistable } from "mobx-persist-store";
+import { RootStore } from "app/core/RootStore";
+import { MMKVStorage } from "app/platform/storage";
+
+// The persisted stores register in their constructors, so the layer needs its storage first.
+configurePersistable({
+  storage: {
+    setItem: (key, value) => MMKVStorage.set(key, value),
+    getItem: (key) => MMKVStorage.getString(key) ?? null,
+    removeItem: (key) => MMKVStorage.delete(key),
+  },
+});
+
+export const rootStore = new RootStore();

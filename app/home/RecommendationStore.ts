@@ -1,0 +1,9 @@
+import { BaseStore } from "app/core/BaseStore";
+import type { RootStore } from "app/core/RootStore";
+
+export class RecommendationStore extends BaseStore {
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    this.setInitialState();
+  }
+}

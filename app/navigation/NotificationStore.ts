@@ -1,0 +1,166 @@
+import { actionBound, flowBound, makeObservable, observable, observableRef } from "mobx";
+import { trackEvent } from "app/core/analytics";
+import { BaseStore } from "app/core/BaseStore";
+import { HOME_DEFAULT_PATH, NOTIFICATION_TIMEOUT } from "app/core/constants";
+import type { PushNotificationData } from "app/core/entities/push";
+import { NotificationsType } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import { navigate, resetRoot } from "app/core/navigation/navigationService";
+import type { RootStore } from "app/core/RootStore";
+import { metrics } from "app/core/theme/metrics";
+import { notificationsApi } from "app/navigation/notificationsApi";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import {
+  getInitialNotification,
+  getPushToken,
+  onForegroundMessage,
+  onNotificationOpened,
+  type PushMessage,
+  requestPushPermission,
+} from "app/platform/push";
+
+type Target = { routeName: string; screenName?: string; params?: Record<string, unknown> };
+
+type NotificationRoute = { onPress: () => void; handleBackground: () => void };
+
+/** Registers the device for push messages, shows them as a banner and leads to their screens. */
+export class NotificationStore extends BaseStore {
+  isVisibleNotification = false;
+  notification: PushNotificationData | null = null;
+  showMore = false;
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservable(this, {
+      isVisibleNotification: observable,
+      notification: observableRef,
+      showMore: observable,
+      setNotification: actionBound,
+      setVisibleNotification: actionBound,
+      toggleShowMore: actionBound,
+      clearStore: actionBound,
+      registerToPush: flowBound,
+    });
+    this.setInitialState();
+  }
+
+  onAppStarted() {
+    this.initNotifications();
+  }
+
+  async initNotifications() {
+    const opening = await getInitialNotification();
+    if (opening) this.handleNotification(opening);
+    onNotificationOpened(this.handleNotification);
+  }
+
+  messagingListener = () =>
+    onForegroundMessage(({ data }) => {
+      if (this.notificationConfig[data.type as NotificationsType]) {
+        this.setVisibleNotification(true);
+        this.setNotification(data);
+      }
+      setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
+    });
+
+  *registerToPush() {
+    try {
+      if ((yield* toGenerator(requestPushPermission())) === "denied") return;
+      const token = yield* toGenerator(getPushToken());
+      yield notificationsApi.sendFirebaseToken(token);
+    } catch (error) {
+      consoleDev("Register to push", error);
+    }
+  }
+
+  setNotification(data: PushNotificationData) {
+    this.notification = data;
+    if (data.type) trackEvent("notification", { type: data.type });
+  }
+
+  setVisibleNotification(value: boolean) {
+    this.isVisibleNotification = value;
+  }
+
+  toggleShowMore() {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.showMore = !this.showMore;
+  }
+
+  clearStore() {
+    this.isVisibleNotification = false;
+    this.notification = null;
+    this.showMore = false;
+  }
+
+  onNotificationPress = () => {
+    this.setVisibleNotification(false);
+    this.notificationConfig[this.notification?.type as NotificationsType]?.onPress();
+  };
+
+  handleNotification = ({ data }: PushMessage) => {
+    const route = this.notificationConfig[data.type as NotificationsType];
+    if (!route) return;
+    this.setNotification(data);
+    route.handleBackground();
+  };
+
+  /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
+  navigateTo = ({ shouldNavigateImmediately, ...target }: Target & { shouldNavigateImmediately: boolean }) => {
+    const { authStore, dashboardStore } = this.rootStore.stores;
+    const { routeName, screenName, params = {} } = target;
+    const routeParams = screenName ? { screen: screenName, params } : params;
+    const isSessionOver = !authStore.isTokenValid(authStore.refreshToken);
+    if (isSessionOver) authStore.logout(true);
+    if (isSessionOver || !shouldNavigateImmediately) {
+      dashboardStore.setDeeplinkForGuest({ routeName, params: routeParams });
+    } else {
+      navigate(routeName, routeParams);
+    }
+    this.setVisibleNotification(false);
+  };
+
+  private openOrPark = (target: Target): NotificationRoute => ({
+    onPress: () => this.navigateTo({ ...target, shouldNavigateImmediately: true }),
+    handleBackground: () => this.navigateTo({ ...target, shouldNavigateImmediately: false }),
+  });
+
+  private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
+
+  private resetTo = (routeName: string, params?: object) => {
+    resetRoot();
+    navigate(routeName, params);
+    this.setVisibleNotification(false);
+  };
+
+  private goHome = () => this.resetTo(HOME_DEFAULT_PATH);
+
+  private openUpcomingVisits = () => this.resetTo("HomeMyBooking", { archivalTypeKey: 1 });
+
+  readonly notificationConfig: { [Type in NotificationsType]?: NotificationRoute } = {
+    [NotificationsType.AUTHORIZED_PERSON]: this.openOrPark({
+      routeName: "SettingsHome",
+      params: { section: "authorizedPersons" },
+    }),
+    [NotificationsType.CONSENT]: this.openOrPark({ routeName: "SettingsHome", params: { section: "consent" } }),
+    [NotificationsType.DECLARATION]: this.openOrPark({
+      routeName: "DeclarationNavigator",
+      screenName: "Management",
+      params: { autoSelectAccountForDeclaration: true },
+    }),
+    [NotificationsType.DEFAULT_NOTIFICATION]: { onPress: () => {}, handleBackground: this.goHome },
+    [NotificationsType.DOCTORS_INSTRUCTIONS]: this.always(this.openUpcomingVisits),
+    [NotificationsType.HEALTH_PROGRAM]: this.openOrPark({ routeName: "HealthProgram" }),
+    [NotificationsType.KELVORO]: this.openOrPark({
+      routeName: "MyDocumentsNavigator",
+      screenName: "MyDocuments",
+      params: { documentTypeKey: 1 },
+    }),
+    [NotificationsType.KELVORO_INSTRUCTIONS]: this.openOrPark({
+      routeName: "KelVoroNavigator",
+      screenName: "Instructions",
+    }),
+    [NotificationsType.UPCOMING_VISIT]: this.always(this.goHome),
+  };
+}

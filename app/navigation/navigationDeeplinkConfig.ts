@@ -1,0 +1,67 @@
+import {
+  getStateFromPath as getDefaultState,
+  type LinkingOptions,
+  type NavigatorScreenParams,
+} from "@react-navigation/native";
+import { getEnv } from "app/core/config/getEnv";
+import { DEEPLINK_PARAMETER_IN_LINK } from "app/core/constants";
+import type { GuestDeeplink } from "app/core/entities/deeplink";
+import { convertQueryStringToObject } from "app/core/helpers/links";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute, ROUTE_FILTERS_SEARCH } from "app/navigation/deeplinkRoutes";
+
+type LinkedScreens = {
+  RegisterNavigator: NavigatorScreenParams<{
+    LoginNavigator: NavigatorScreenParams<{ Login: undefined; ResetPassword: undefined }>;
+  }>;
+};
+type ActivateAccount = (path: string) => unknown;
+type ParkRoute = (route: GuestDeeplink) => void;
+
+/** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
+const ACTIVATION_PATH = /\/verify(?![A-Za-z])/;
+
+const findFeature = (path: string) =>
+  path.includes(DEEPLINK_PARAMETER_IN_LINK)
+    ? DEEPLINK_ROUTES_MOBILE.find(({ pathIncludes }) => path.includes(pathIncludes))
+    : undefined;
+
+const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, path: string): GuestDeeplink => {
+  const params = needsParams ? convertQueryStringToObject(path) : {};
+  return isFilters
+    ? { routeName: ROUTE_FILTERS_SEARCH, params: { toFiltersSearchServices: true, ...params } }
+    : { routeName, params };
+};
+
+const openSignInForm = () => {
+  const current = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  navigate(current === "ForgotPassword" ? "Login" : "LoginNavigator");
+};
+
+/** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
+export const navigationDeeplinkConfig = (
+  activateAccount: ActivateAccount,
+  parkRoute: ParkRoute,
+): LinkingOptions<LinkedScreens> => ({
+  prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
+  config: {
+    screens: {
+      RegisterNavigator: {
+        screens: { LoginNavigator: { screens: { Login: "/verify", ResetPassword: "changePassword" } } },
+      },
+    },
+  },
+  getStateFromPath: (path, options) => {
+    const feature = findFeature(path);
+    if (feature) {
+      parkRoute(toPendingRoute(feature, path));
+    } else if (path === "/LoginForm" || path === "LoginForm") {
+      openSignInForm();
+      return undefined;
+    } else if (ACTIVATION_PATH.test(path)) {
+      activateAccount(path);
+      return undefined;
+    }
+    return getDefaultState(path, options);
+  },
+});

@@ -1,0 +1,78 @@
+import { flowBound, makeObservable } from "mobx";
+import { DATA_STATUS } from "app/api/results";
+import { trackEvent } from "app/core/analytics";
+import { Level } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import type { RootStore } from "app/core/RootStore";
+import { Profile } from "app/session/Profile";
+import type { RegistrationData } from "app/session/userApi";
+import { wkProxyApi } from "app/session/wkProxyApi";
+
+type SetStatus = (status: DATA_STATUS) => void;
+type OnSuccess = () => void;
+
+/** What follows once the national login node has confirmed who the patient is. */
+export class NationalLogin extends Profile {
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservable(this, {
+      verifyWkLogin: flowBound,
+      accountWkVerification: flowBound,
+      verifyWkAccountExtension: flowBound,
+    });
+  }
+
+  *verifyWkLogin(samlRequestId: string, setStatus: SetStatus, onSuccess?: OnSuccess) {
+    try {
+      const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
+      if (!(yield* toGenerator(this.startSession(data, data.email === this.lastLogin)))) throw new Error("bad-data");
+      setStatus(DATA_STATUS.FULFILLED);
+      trackEvent("wk_login_success");
+      onSuccess?.();
+    } catch (error) {
+      consoleDev("Verify national login", error);
+      trackEvent("wk_login_failure");
+      setStatus(DATA_STATUS.REJECTED);
+    }
+  }
+
+  *accountWkVerification(
+    samlRequestId: string,
+    setStatus: SetStatus,
+    onSuccess?: OnSuccess,
+    data: RegistrationData = this.registrationData,
+  ) {
+    try {
+      const answer = yield* toGenerator(wkProxyApi.accountWkVerification(samlRequestId, data));
+      const id = answer.data?.results?.id;
+      if (!id) throw new Error("rejected");
+      yield this.forgetSignInShortcuts();
+      trackEvent("wk_registration_confirm_success");
+      this.setRegisterUserId(id);
+      setStatus(DATA_STATUS.FULFILLED);
+      onSuccess?.();
+    } catch (error) {
+      consoleDev("Create account through the national login", error);
+      trackEvent("wk_registration_confirm_failure");
+      setStatus(DATA_STATUS.REJECTED);
+    }
+  }
+
+  *verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
+    const { firstName, lastName, level, pesel } = this.currentUser ?? {};
+    try {
+      if (level !== Level.FULL) {
+        if (!firstName || !lastName || !pesel) throw new Error("bad-data");
+        yield wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
+      }
+      trackEvent("wk_account_extension_success");
+      setStatus(DATA_STATUS.FULFILLED);
+      onSuccess?.();
+    } catch (error) {
+      consoleDev("Extend account through the national login", error);
+      trackEvent("wk_account_extension_failure");
+      setStatus(DATA_STATUS.REJECTED);
+    }
+  }
+}

@@ -1,0 +1,63 @@
+import { api } from "app/api/api";
+import { apiNoAuth } from "app/api/apiNoAuth";
+import { asIs, getFirst, lenient, options, orMessage, patch, raw, remove } from "app/api/calls";
+import { EHttpHeaders } from "app/api/http";
+import { NULL_BIRTH_DATE } from "app/core/constants";
+import type { AppRatingInfo, ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
+import { withBearer } from "app/session/authApi";
+
+export type RegistrationData = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  consentTypes: ConsentAnswer[];
+  password: string;
+  pesel: string;
+};
+
+type Refusal = { message?: string };
+type SaveAnswer = Refusal & { errors?: { consentTypes?: string[] } };
+
+/** The backend sends an unknown birth date as the first day of the year 1. */
+const toUser = (user: UserRecord): UserRecord => ({
+  ...user,
+  birthDate: user.birthDate === NULL_BIRTH_DATE ? null : user.birthDate,
+  ...(user.linkedAccounts && { linkedAccounts: user.linkedAccounts.map(toUser) }),
+});
+
+const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
+
+export const userApi = {
+  registerNewUser: (data: RegistrationData) =>
+    orMessage.post(api.mainClient, "/Accounts", data, asIs<{ results: { id: number } }>),
+  sendRegisterLinkAgain: (id: number) => patch(api.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
+  sendPasswordResetEmail: (email: string) => orMessage.options(api.mainClient, "/Accounts", { email }),
+  peselNumberVerification: (pesel: string) => raw.post(api.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),
+  phoneNumberVerification: (phone: string) => raw.post(api.mainClient, "/Accounts/Phone", { phone }, asIs<Refusal>),
+  emailVerifcation: (email: string) => orMessage.post(api.mainClient, "/Accounts/Email", { email }),
+  /** A mailed link: it must work before anyone has signed in, and never carries a session's token. */
+  getHtml: (address: string) =>
+    raw.get(apiNoAuth.mainClient, address, asIs<string>, undefined, {
+      headers: { [EHttpHeaders.ACCEPT]: "text/html" },
+      reads: "text",
+    }),
+  getUser: (id: number, accessToken?: string) =>
+    getFirst(api.mainClient, "/Users", toUser, { id }, accessToken ? withBearer(accessToken) : undefined),
+  editUser: (fields: Partial<UserRecord> & { id: number }) =>
+    raw.put(api.mainClient, "/Users", withoutAddress(fields), asIs<SaveAnswer>),
+  deleteUser: (id: number) => remove(api.mainClient, "/Users", { id }),
+  changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
+    options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
+  createSubAccount: (child: SubAccountDraft) => raw.post(api.mainClient, "/Users", child, asIs<Refusal>),
+  userAppRating: (platform: AppRatingInfo["platform"], hasRatedApp: boolean) =>
+    orMessage.post(api.mainClient, "/UserAppRating", { platform, hasRatedApp }),
+  userAppFeedback: (message: string) => lenient.post(api.mainClient, "/Submissions", { message }),
+  toggleAuthorizationConsent: (checked: boolean) =>
+    raw.post(
+      api.mainClient,
+      "/Users/Consents/LackOfAuthorizationForMedicalRecords",
+      { checked },
+      asIs<Refusal & { success?: boolean }>,
+    ),
+};

@@ -1,0 +1,36 @@
+import { api } from "app/api/api";
+import { asIs, get, post, raw } from "app/api/calls";
+import { isWeb } from "app/platform/flags";
+import type { LoginResponse } from "app/session/LoginResponse";
+import type { RegistrationData } from "app/session/userApi";
+
+const WK_API_ROUTES = {
+  authn: "/wk/v1/sso/authn",
+  verification: "/wk/v1/sso/verification",
+  login: "/wk/v1/sso/login",
+  accountVerification: "/wk/v1/sso/account-verification",
+};
+
+export type WkSourcePath = "login" | "register";
+
+/** The national login node, which the app reaches only through the proxy backend. */
+export const wkProxyApi = {
+  /** The node's start page. Without a source path it is that of extending an account. */
+  authenticate: (sourcePath?: WkSourcePath) =>
+    get(api.proxyClient, WK_API_ROUTES.authn, asIs<string>, { sourcePath }, { reads: "text" }),
+  verifyWkAccountExtension: (firstName: string, lastName: string, pesel: string) =>
+    post(api.proxyClient, WK_API_ROUTES.verification, {
+      firstName: firstName.toUpperCase(),
+      lastName: lastName.toUpperCase(),
+      pesel,
+    }),
+  verifySuccessfulLogin: (samlRequestId: string) =>
+    post(api.proxyClient, WK_API_ROUTES.login, { samlRequestId, withBiometric: !isWeb }, asIs<LoginResponse>),
+  accountWkVerification: (samlRequestId: string, entity: RegistrationData) =>
+    raw.post(
+      api.proxyClient,
+      WK_API_ROUTES.accountVerification,
+      { samlRequestId, entity },
+      asIs<{ results?: { id?: number } }>,
+    ),
+};
