@@ -56,7 +56,7 @@ describe("an expired token", () => {
     ["cut", { cut: true }],
     ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
     ["answered without a token", { body: {} }],
-    ["never answered", { delayMs: 3000 }],
+    ["never answered", { delayMs: 1500 }],
   ])("ends the session for safety when the renewal is %s", async (_, fault) => {
     server.backend.faults.add({ path: "/auth/refresh", ...fault });
     const calls = await Promise.allSettled([getContracts(), getContracts()]);

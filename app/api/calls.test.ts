@@ -32,7 +32,7 @@ test.each([
   ["503 with a page", { status: 503, ...page }, "server"],
   ["an unknown status", { status: 304 }, "unknown"],
   ["a cut connection", { cut: true }, "cannot-connect"],
-  ["no answer in time", { delayMs: 2500 }, "timeout"],
+  ["no answer in time", { delayMs: 1500 }, "timeout"],
   ["a maintenance page", page, "bad-data"],
   ["half a record", { body: '{"results": [{"id"' }, "bad-data"],
   ["no body", { status: 204 }, "bad-data"],

@@ -37,7 +37,7 @@ export const connect = ({ address }: RunningBackend) => {
     ...DEFAULT_API_CONFIG,
     url: address,
     apiProxyUrl: address,
-    timeout: 2000,
+    timeout: 1000,
     refreshingHoldTime: 50,
   });
   const session = new TestSession();

@@ -1,0 +1,46 @@
+import { convertBookings, convertSchedule, convertService, type ScheduleSlotDto } from "app/api/converters";
+import { ConsultationGroupValue, ServiceMethodsValue } from "app/core/enums";
+
+const slot = {
+  slotStart: "2027-03-01T08:00:00Z",
+  slotEnd: "2027-03-01T08:15:00Z",
+  subClinicId: 12,
+  facility: { id: 3, name: "Centrum", address: { city: "Łódź", street: "Piotrkowska", local1: "5", latitude: 51.7 } },
+} as ScheduleSlotDto;
+
+test("a slot gets a key of its own for each service, and an address without gaps", () => {
+  const forHeart = convertSchedule(slot, 7);
+  expect(forHeart.localId).toBe("2027-03-01T08:00:00Z2027-03-01T08:15:00Z127");
+  expect(convertSchedule(slot, 8).localId).not.toBe(forHeart.localId);
+  expect(forHeart.facility.address).toEqual({
+    city: "Łódź",
+    street: "Piotrkowska",
+    local1: "5",
+    local2: "",
+    postal: "",
+    latitude: 51.7,
+  });
+});
+
+test("a booking shows its first service and its doctor, and can't be shown without them", () => {
+  const service = { id: 1, name: "Kardiolog", price: 200, serviceMethod: ServiceMethodsValue.Consultations };
+  const booking = {
+    services: [{ ...service, time: "2027-03-01T08:00:00Z" }, { id: 2 }],
+    personnel: { id: 4, degree: "lek.", firstName: "Jan", lastName: "Lis" },
+  } as Parameters<typeof convertBookings>[0];
+  const converted = convertBookings(booking);
+  expect(converted.service).toEqual(service);
+  expect(converted.personnel.title).toBe("lek. Lis Jan");
+  expect(() => convertBookings({ ...booking, services: [] })).toThrow();
+});
+
+test("a service is shown by its trimmed name, and a gap in the list stays one", () => {
+  const service = {
+    id: 1,
+    name: " Kardiolog ",
+    serviceMethod: ServiceMethodsValue.Consultations,
+    serviceGroup: ConsultationGroupValue.Stationary,
+  };
+  expect(convertService(service)).toMatchObject({ title: "Kardiolog", subtitle: "Kardiolog", filterName: "services" });
+  expect(convertService(null)).toBeNull();
+});
