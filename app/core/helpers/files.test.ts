@@ -1,0 +1,32 @@
+import { DocumentMediaType } from "app/core/enums";
+import { getFileName, saveFileAndroid } from "app/core/helpers/files";
+import { saveToDownloads } from "app/platform/files";
+
+jest.mock("app/platform/files");
+const save = jest.mocked(saveToDownloads);
+
+test.each([
+  ["wynik", DocumentMediaType.PDF, "wynik.pdf"],
+  ["wynik.pdf", DocumentMediaType.PDF, "wynik.pdf"],
+  ["zdjęcie", DocumentMediaType.PNG, "zdjęcie.jpg"],
+  ["wypis", undefined, "wypis.docx"],
+  ["../../databases/zel", DocumentMediaType.PDF, "__.._databases_zel.pdf"],
+  ["..", DocumentMediaType.PDF, "_.pdf"],
+])("the file %s of type %s is saved as %s", (fileId, mediaType, expected) =>
+  expect(getFileName({ fileId, mediaType })).toBe(expected),
+);
+
+const scan = { fileId: "skan", mediaType: DocumentMediaType.PNG, b64Content: "AAAA", url: "" };
+
+test("a picture is registered as a picture, and the answer tells whether it was saved", async () => {
+  save.mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  expect(await saveFileAndroid(scan)).toBe(true);
+  expect(save).toHaveBeenCalledWith({ name: "skan.jpg", mimeType: "image/jpeg", base64: "AAAA" });
+  expect(await saveFileAndroid(scan)).toBe(false);
+});
+
+test("a document without content is not saved as an empty file", async () => {
+  save.mockClear();
+  expect(await saveFileAndroid({ ...scan, b64Content: "" })).toBe(false);
+  expect(save).not.toHaveBeenCalled();
+});
