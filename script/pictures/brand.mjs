@@ -23,13 +23,17 @@ const badge = (mark, small, large) =>
   `<g transform="translate(12 10) scale(0.117)" fill="${white}">${glyph(mark, "fill")}</g>` +
   `${text(small, 51, 19, 10, white, regular)}${text(large, 50, 37, 18, white)}</svg>`;
 
+/** A leaf that holds a cross, drawn on 80 by 80. */
+const mark =
+  `<path d="M36 8h22a8 8 0 018 8v22c0 17-13 30-30 30S6 55 6 38 19 8 36 8z" fill="${brown}"/>` +
+  `<path d="M31 24h10v9h9v10h-9v9H31v-9h-9V33h9z" fill="${orange}"/><circle cx="60" cy="62" r="7" fill="${orange}"/>`;
+
+export const favicon = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="4 6 64 64">${mark}</svg>`;
+
 export const brand = {
   appStore: badge("apple-logo", "Pobierz w", "App Store"),
   googlePlay: badge("google-play-logo", "Pobierz z", "Google Play"),
-  /** The three letters, whose Z opens into a leaf of the brand's two colours. */
   logo:
-    `<svg xmlns="http://www.w3.org/2000/svg" width="211" height="77" viewBox="0 0 211 77">` +
-    `<g fill="${brown}"><path d="M84 14h42v9L99 53h28v10H83v-9l27-30H84z"/><path d="M138 14h37v10h-26v9h23v10h-23v10h27v10h-38z"/><path d="M187 14h11v39h13v10h-24z"/></g>` +
-    `<path d="M36 8h22a8 8 0 018 8v22c0 17-13 30-30 30S6 55 6 38 19 8 36 8z" fill="${brown}"/>` +
-    `<path d="M31 24h10v9h9v10h-9v9H31v-9h-9V33h9z" fill="${orange}"/><circle cx="60" cy="62" r="7" fill="${orange}"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="211" height="77" viewBox="0 0 211 77">${mark}` +
+    `<path fill="${brown}" d="M84 14h42v9L99 53h28v10H83v-9l27-30H84zM138 14h37v10h-26v9h23v10h-23v10h27v10h-38zM187 14h11v39h13v10h-24z"/></svg>`,
 };

@@ -7,6 +7,7 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import sharp from "sharp";
 import { optimize } from "svgo";
+import { favicon } from "./brand.mjs";
 import { icons } from "./icons.mjs";
 import { illustrations, photos } from "./illustrations.mjs";
 
@@ -84,5 +85,4 @@ writeFileSync(
   join(target, "images.web.ts"),
   table("svg", "Browsers draw vectors, sharp on every screen and smaller than one bitmap."),
 );
-/** The preview runs the phone app in a browser. */
-writeFileSync(join(target, "images.preview.ts"), 'export { icons } from "app/core/icons/images.web";\n');
+writeFileSync(join(target, "../../../public/favicon.svg"), optimize(favicon).data);

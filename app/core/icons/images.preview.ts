@@ -1,1 +1,0 @@
-export { icons } from "app/core/icons/images.web";
