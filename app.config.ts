@@ -1,0 +1,95 @@
+import type { ExpoConfig } from "expo/config";
+import { deployment } from "./app/core/config/deployment.ts";
+import { neededPermissions, needlessPermissions } from "./native/permissions.ts";
+
+const brown = "#941b17";
+const fonts = "./app/core/fonts";
+const identityApp = deployment.nationalIdentityAppScheme;
+
+/** What an iPhone says when it asks the patient for a permission. */
+const reasons = {
+  calendar: "Dzięki temu zapiszesz termin wizyty w kalendarzu.",
+  camera: "Dzięki temu lekarz zobaczy Cię podczas wideokonsultacji, a Ty dodasz zdjęcia dokumentów.",
+  faceId: "Dzięki temu zalogujesz się bez wpisywania kodu.",
+  location: "Dzięki temu pokażemy najbliższe placówki.",
+  microphone: "Dzięki temu lekarz usłyszy Cię podczas wideokonsultacji.",
+  photos: "Dzięki temu dodasz zdjęcia dokumentów i swoje zdjęcie profilowe.",
+};
+
+/** Links that begin so are offered to the app; the same settings tell it how to read them. */
+const linkPrefixes = [
+  process.env.EXPO_PUBLIC_DEEPLINK_BASE,
+  process.env.EXPO_PUBLIC_LOGIN_LINK_BASE_URL,
+  process.env.EXPO_PUBLIC_LOGIN_VERIFY_LINK_BASE_URL,
+].filter((prefix, index, all): prefix is string => Boolean(prefix) && all.indexOf(prefix) === index);
+
+const toIntentData = (prefix: string) => {
+  const { protocol, hostname, port, pathname } = new URL(prefix);
+  return {
+    scheme: protocol.slice(0, -1),
+    host: hostname,
+    ...(port && { port }),
+    ...(pathname !== "/" && { pathPrefix: pathname }),
+  };
+};
+
+const config: ExpoConfig = {
+  name: "ZEL",
+  slug: "zel",
+  version: "1.0.0",
+  orientation: "portrait",
+  icon: "./native/pictures/icon.png",
+  android: {
+    package: "pl.zel.patient",
+    versionCode: 1,
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: "./native/pictures/iconForeground.png", backgroundColor: brown },
+    permissions: neededPermissions,
+    blockedPermissions: needlessPermissions,
+    intentFilters: linkPrefixes.map((prefix) => ({
+      action: "VIEW",
+      autoVerify: prefix.startsWith("https:"),
+      data: toIntentData(prefix),
+      category: ["BROWSABLE", "DEFAULT"],
+    })),
+    // Both belong to the operator's accounts with the makers of the map and of the push service.
+    ...(process.env.GOOGLE_API_KEY_ANDROID && {
+      config: { googleMaps: { apiKey: process.env.GOOGLE_API_KEY_ANDROID } },
+    }),
+    ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
+  },
+  ios: {
+    userInterfaceStyle: "light",
+    bundleIdentifier: "pl.zel.patient",
+    buildNumber: "1",
+    supportsTablet: true,
+    associatedDomains: linkPrefixes
+      .filter((prefix) => prefix.startsWith("https:"))
+      .map((prefix) => `applinks:${new URL(prefix).host}`),
+    infoPlist: {
+      CFBundleDevelopmentRegion: "pl",
+      LSApplicationQueriesSchemes: ["tel", "mailto", "calshow", identityApp],
+    },
+  },
+  web: { bundler: "metro", output: "single" },
+  plugins: [
+    [
+      "./native/withNativeShell",
+      { componentName: "zel", queriedSchemes: ["tel", "mailto", "geo", "content", identityApp] },
+    ],
+    ["expo-splash-screen", { image: "./native/pictures/splash.png", backgroundColor: "#ffffff", imageWidth: 240 }],
+    ["expo-font", { fonts: [fonts] }],
+    ["expo-notifications", { icon: "./native/pictures/message.png", color: brown }],
+    ["expo-camera", { cameraPermission: reasons.camera, microphonePermission: reasons.microphone }],
+    [
+      "expo-image-picker",
+      { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone },
+    ],
+    ["expo-calendar", { calendarPermission: reasons.calendar, remindersPermission: false }],
+    ["expo-location", { locationWhenInUsePermission: reasons.location }],
+    ["expo-local-authentication", { faceIDPermission: reasons.faceId }],
+    "react-native-email-link",
+  ],
+};
+
+export default config;

@@ -1,0 +1,77 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withMainActivity,
+} = require("expo/config-plugins");
+
+/** Fails loudly when a new template no longer has the text that should give way. */
+const replace = (contents, from, to) => {
+  if (!contents.includes(from)) throw new Error(`The native template no longer contains: ${from}`);
+  return contents.replace(from, to);
+};
+
+/** The shell starts the component that index.ts registers. */
+const withComponentName = (config, name) => {
+  const withAndroid = withMainActivity(config, (mod) => {
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      'getMainComponentName(): String = "main"',
+      `getMainComponentName(): String = "${name}"`,
+    );
+    return mod;
+  });
+  return withAppDelegate(withAndroid, (mod) => {
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      "  var window: UIWindow?\n",
+      `  var window: UIWindow?\n  var reactNativeFactoryModuleName: String { "${name}" }\n`,
+    );
+    return mod;
+  });
+};
+
+/** The store's key comes from Gradle properties (~/.gradle/gradle.properties); without them a release stays unsigned. */
+const withReleaseKey = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    const withKey = replace(
+      mod.modResults.contents,
+      "    signingConfigs {\n",
+      `    signingConfigs {
+        if (findProperty('ZEL_KEY_FILE')) {
+            release {
+                storeFile file(findProperty('ZEL_KEY_FILE'))
+                storePassword findProperty('ZEL_KEY_FILE_PASSWORD')
+                keyAlias findProperty('ZEL_KEY_ALIAS')
+                keyPassword findProperty('ZEL_KEY_PASSWORD')
+            }
+        }
+`,
+    );
+    const release = withKey.lastIndexOf("signingConfig signingConfigs.debug");
+    if (release < withKey.indexOf("        release {\n            // Caution!")) {
+      throw new Error("The native template signs its release build in another way now");
+    }
+    mod.modResults.contents =
+      withKey.slice(0, release) +
+      withKey.slice(release).replace("signingConfigs.debug", "signingConfigs.findByName('release')");
+    return mod;
+  });
+
+/** Android tells an app about other apps only when the manifest names what it will ask for. */
+const withQueries = (config, schemes) =>
+  withAndroidManifest(config, (mod) => {
+    const [queries] = mod.modResults.manifest.queries;
+    queries.intent.push(
+      ...schemes.map((scheme) => ({
+        action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+        data: [{ $: { "android:scheme": scheme } }],
+      })),
+    );
+    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$["android:usesCleartextTraffic"] = "false";
+    return mod;
+  });
+
+module.exports = (config, { componentName, queriedSchemes }) =>
+  withQueries(withReleaseKey(withComponentName(config, componentName)), queriedSchemes);
