@@ -2,7 +2,7 @@ import { DocumentMediaType } from "app/core/enums";
 import { getFileName, saveFileAndroid } from "app/core/helpers/files";
 import { saveToDownloads } from "app/platform/files";
 
-jest.mock("app/platform/files");
+jest.mock("app/platform/files", () => ({ saveToDownloads: jest.fn() }));
 const save = jest.mocked(saveToDownloads);
 
 test.each([

@@ -1,6 +1,7 @@
 import type { DocumentFile } from "app/core/entities/document";
 import { DocumentMediaType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { toPlainFileName } from "app/platform/fileContent";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import { isAndroid } from "app/platform/flags";
 
@@ -16,12 +17,9 @@ const getFileKind = (mediaType?: string) => {
   return mediaType?.includes("image") ? IMAGE : DOCX;
 };
 
-/** The id comes from outside, so nothing in it may name a folder. */
-const toPlainName = (fileId: string) => fileId.replace(/[/\\:\p{Cc}]/gu, "_").replace(/^\.+/, "_");
-
 /** The name under which a document is saved or shared. */
 export const getFileName = ({ fileId, mediaType }: Pick<DocumentFile, "fileId"> & { mediaType?: string }) => {
-  const name = toPlainName(String(fileId));
+  const name = toPlainFileName(String(fileId));
   const { extension } = getFileKind(mediaType);
   return name.includes(extension) ? name : `${name}.${extension}`;
 };
