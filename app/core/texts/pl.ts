@@ -18,6 +18,7 @@ import { documentDownload } from "app/core/texts/pl/documentDownload";
 import { drugOrder } from "app/core/texts/pl/drugOrder";
 import { editUserData } from "app/core/texts/pl/editUserData";
 import { error } from "app/core/texts/pl/error";
+import { fields } from "app/core/texts/pl/fields";
 import { guest } from "app/core/texts/pl/guest";
 import { healthProgram } from "app/core/texts/pl/healthProgram";
 import { kelvoro } from "app/core/texts/pl/kelvoro";
@@ -34,6 +35,7 @@ import { myPackage } from "app/core/texts/pl/myPackage";
 import { notification } from "app/core/texts/pl/notification";
 import { occupationalMedicine } from "app/core/texts/pl/occupationalMedicine";
 import { onboarding } from "app/core/texts/pl/onboarding";
+import { overlays } from "app/core/texts/pl/overlays";
 import { prescription } from "app/core/texts/pl/prescription";
 import { recommendation } from "app/core/texts/pl/recommendation";
 import { referrals } from "app/core/texts/pl/referrals";
@@ -97,6 +99,7 @@ export const pl = {
   declaration,
   guest,
   referrals,
+  overlays,
   prescription,
   drugOrder,
   web,
@@ -105,4 +108,5 @@ export const pl = {
   chat,
   articles,
   appRating,
+  fields,
 };

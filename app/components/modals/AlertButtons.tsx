@@ -1,0 +1,46 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import type { AlertButton, AlertModalConfig } from "app/core/AlertModalConfig";
+import { rounding } from "app/core/theme/rounding";
+import { spacing } from "app/core/theme/spacing";
+
+type AlertButtonsProps = Pick<AlertModalConfig, "buttonsVertical" | "buttonsContainerStyle" | "buttonStyle"> & {
+  buttons: AlertButton[];
+};
+
+export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, buttonStyle }: AlertButtonsProps) => (
+  <View
+    style={[
+      styles.row,
+      (buttonsVertical || buttons.length < 2) && styles.indented,
+      buttonsVertical && styles.column,
+      buttonsContainerStyle,
+    ]}
+  >
+    {buttons.map(({ title, preset, onPress }) => (
+      <Button
+        key={title}
+        text={title}
+        preset={preset}
+        style={[styles.button, buttonsVertical ? styles.fullWidth : styles.sharedWidth, buttonStyle]}
+        onPress={onPress}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingVertical: spacing.xs },
+  column: { flexDirection: "column", flexWrap: "nowrap", alignItems: "center" },
+  indented: { paddingHorizontal: spacing.s },
+  button: {
+    marginHorizontal: spacing.xxxs,
+    marginVertical: spacing.xxs,
+    paddingHorizontal: 0,
+    borderRadius: rounding.xs,
+    maxWidth: 300,
+  },
+  fullWidth: { width: "100%" },
+  // Two long labels wrap into two lines of buttons rather than into one word a line.
+  sharedWidth: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 110 },
+});

@@ -1,0 +1,98 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { FormattedTextItem } from "app/components/FormattedTextItem";
+import { Icon } from "app/components/Icon";
+import { AlertButtons } from "app/components/modals/AlertButtons";
+import { ModalCard } from "app/components/modals/ModalCard";
+import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
+import { Text } from "app/components/Text";
+import { useFormattedDescription } from "app/components/useFormattedDescription";
+import type { AlertModalConfig } from "app/core/AlertModalConfig";
+import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { openAddress } from "app/platform/links";
+
+/** The app's one alert. The modal store says what it shows and when. */
+export const AlertModal = observer(function AlertModal() {
+  const { alertModal, isVisibleModal, setVisibleModal } = useStores().stores.modalStore;
+  if (!alertModal) return null;
+
+  const hide = () => setVisibleModal(false);
+  const closeFromOutside = () => {
+    if (alertModal.backdropCloseDisabled) return;
+    alertModal.onBackdropPress?.();
+    hide();
+  };
+  return (
+    <ModalCard visible={isVisibleModal} label={nameOf(alertModal)} onRequestClose={closeFromOutside}>
+      {!alertModal.noCloseButton && <ModalCloseButton onPress={hide} />}
+      <AlertContent config={alertModal} />
+      {alertModal.buttons && <AlertButtons {...alertModal} buttons={alertModal.buttons} />}
+    </ModalCard>
+  );
+});
+
+const nameOf = ({ title, titleWithNumber }: AlertModalConfig) =>
+  titleWithNumber ? `${title} ${CALL_CENTER_PHONE_NUMBER}` : title;
+
+const AlertContent = ({ config }: { config: AlertModalConfig }) => {
+  const { onlyTitle, icon, size } = config;
+  return (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      {!onlyTitle && <Title {...config} />}
+      {icon && <Icon icon={icon} size={size} containerStyle={styles.icon} />}
+      {onlyTitle ? <Title {...config} /> : <Body {...config} />}
+    </ScrollView>
+  );
+};
+
+const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
+  titleWithNumber ? (
+    <Text preset="section" style={[styles.centred, styles.titleWithNumber]}>
+      {title}
+      {!metrics.isWeb && "\n"}
+      <Text
+        preset="linkSectionColored"
+        text={CALL_CENTER_PHONE_NUMBER}
+        onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
+      />
+    </Text>
+  ) : (
+    <Text
+      accessibilityRole="header"
+      preset="section"
+      text={title}
+      style={[styles.centred, styles.title, Boolean(description) && styles.titleAboveText]}
+    />
+  );
+
+const Body = (config: AlertModalConfig) => {
+  const { headerDescription, descriptionList = [], formattedTextVariant } = config;
+  const { renderFormattedDescription } = useFormattedDescription({
+    description: config.description,
+    htmlFormatting: config.descriptionHtmlFormatting,
+    webviewStyle: config.webviewStyle,
+  });
+  return (
+    <View style={styles.body}>
+      {Boolean(headerDescription) && <Text preset="description" text={headerDescription} style={styles.centred} />}
+      {descriptionList.map((text, index) => (
+        <FormattedTextItem key={text} preset="description" variant={formattedTextVariant} text={text} index={index} />
+      ))}
+      {renderFormattedDescription()}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  content: { paddingTop: spacing.l, paddingBottom: spacing.xs },
+  centred: { textAlign: "center" },
+  title: { paddingHorizontal: spacing.xs },
+  titleAboveText: { paddingBottom: spacing.xs },
+  titleWithNumber: { paddingHorizontal: spacing.s },
+  icon: { alignSelf: "center", marginBottom: spacing.s },
+  body: { paddingHorizontal: spacing.xs },
+});

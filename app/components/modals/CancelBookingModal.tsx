@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { ModalCard } from "app/components/modals/ModalCard";
+import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
+import { Text } from "app/components/Text";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** Asks once more before a visit is cancelled, and tells what becomes of the payment. */
+export const CancelBookingModal = observer(function CancelBookingModal() {
+  const { modalStore, appStore } = useStores().stores;
+  const { cancelBookingModal, isVisibleCancelBookingModal, setVisibleCancelBookingModal } = modalStore;
+  const { bookingModalLoading } = appStore;
+  if (!cancelBookingModal) return null;
+
+  const { isPaid, isTooLateForRefund, isBookingServiceFree, hintText, onPressYes } = cancelBookingModal;
+  const hasCost = isPaid && !isBookingServiceFree;
+  const title = translate(
+    hasCost && isTooLateForRefund ? "bookings.areYouSureToCancelNoRefund" : "bookings.areYouSureToCancel",
+  );
+  const hide = () => setVisibleCancelBookingModal(false);
+  return (
+    <ModalCard visible={isVisibleCancelBookingModal} label={title}>
+      <ModalCloseButton size={14} onPress={hide} />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" preset="big" text={title} />
+        {Boolean(hintText) && <Text preset="smallTighter" text={hintText || ""} style={styles.hint} />}
+        {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          tx="bookings.cancelBooking"
+          disabled={bookingModalLoading}
+          isLoading={bookingModalLoading}
+          loadingColor={color.textWhite}
+          style={styles.button}
+          onPress={onPressYes}
+        />
+        <Button
+          preset="border"
+          tx="bookings.dontCancelBooking"
+          disabled={bookingModalLoading}
+          style={styles.button}
+          onPress={hide}
+        />
+      </View>
+    </ModalCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  content: { gap: spacing.xs, padding: spacing.s, paddingTop: spacing.xl },
+  centred: { textAlign: "center" },
+  hint: { padding: spacing.s, borderRadius: 10, backgroundColor: color.hintBackground },
+  buttons: { flexDirection: "row", gap: spacing.xxs, padding: spacing.s, paddingTop: 0 },
+  button: { flex: 1, paddingHorizontal: 0 },
+});

@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet } from "react-native";
+import { FormattedTextItem } from "app/components/FormattedTextItem";
+import { AlertButtons } from "app/components/modals/AlertButtons";
+import { ModalCard } from "app/components/modals/ModalCard";
+import { Text } from "app/components/Text";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** Tells which drugs of a prescription can be ordered again and which need a visit first. */
+export const DrugReorderModal = observer(function DrugReorderModal() {
+  const { drugReorderModal, isVisibleDrugReorderModal, setVisibleDrugReorderModal } = useStores().stores.modalStore;
+  if (!drugReorderModal) return null;
+
+  const { drugsOrderableNames, drugsUnorderableNames, buttons } = drugReorderModal;
+  const hide = () => setVisibleDrugReorderModal(false);
+  const book = () => {
+    hide();
+    navigate("FiltersSearch");
+  };
+  return (
+    <ModalCard
+      visible={isVisibleDrugReorderModal}
+      label={translate("prescription.youCanOrderOnlyTheseDrugs")}
+      onRequestClose={hide}
+    >
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
+        <DrugNames names={drugsOrderableNames} />
+        {drugsUnorderableNames.length > 0 && (
+          <>
+            <Text tx="prescription.toOrderThese" style={styles.secondPart} />
+            <DrugNames names={drugsUnorderableNames} />
+            <Text>
+              {translate("prescription.youNeedToBook")}{" "}
+              <Text preset="linkColored" tx="prescription.book" onPress={book} />
+            </Text>
+          </>
+        )}
+      </ScrollView>
+      {buttons && <AlertButtons buttonsVertical buttons={buttons} />}
+    </ModalCard>
+  );
+});
+
+const DrugNames = ({ names }: { names: string[] }) => names.map((name) => <FormattedTextItem key={name} text={name} />);
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  content: { padding: spacing.l, paddingBottom: spacing.xs },
+  secondPart: { marginTop: spacing.s },
+});

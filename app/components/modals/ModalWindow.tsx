@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Modal } from "react-native";
+import { motionDuration } from "app/components/reducedMotion";
+
+export type ModalWindowProps = {
+  visible: boolean;
+  /** The dialog's name for screen readers. */
+  label?: string;
+  /** The system back button and the Escape key; without it they do nothing. */
+  onRequestClose?: () => void;
+  children: ReactNode;
+};
+
+const ignore = () => {};
+
+/** Longer than the window takes to fade. */
+const FADE_END = 400;
+
+/** Drawn only while it is needed: of two open windows, the one that came last then lies on top. */
+const useIsDrawn = (visible: boolean) => {
+  const [isDrawn, setIsDrawn] = useState(visible);
+  useEffect(() => {
+    if (visible) {
+      setIsDrawn(true);
+      return;
+    }
+    const timer = setTimeout(() => setIsDrawn(false), FADE_END);
+    return () => clearTimeout(timer);
+  }, [visible]);
+  return visible || isDrawn;
+};
+
+/** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
+export const ModalWindow = ({ visible, label, onRequestClose = ignore, children }: ModalWindowProps) => {
+  const isDrawn = useIsDrawn(visible);
+  if (!isDrawn) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={motionDuration(1) ? "fade" : "none"}
+      visible={visible}
+      aria-label={label}
+      onRequestClose={onRequestClose}
+    >
+      {children}
+    </Modal>
+  );
+};

@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icon } from "app/components/Icon";
+import { ModalWindow } from "app/components/modals/ModalWindow";
+import { Text } from "app/components/Text";
+import type { PushNotificationData } from "app/core/entities/push";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** The banner of a push message that arrives while the app is in use. */
+export const NotificationModal = observer(function NotificationModal() {
+  const { notificationStore, authStore } = useStores().stores;
+  const { notification, isVisibleNotification, showMore, toggleShowMore, setVisibleNotification } = notificationStore;
+  const isVisible = isVisibleNotification && authStore.shouldShowHomeNavigator;
+  return (
+    <ModalWindow visible={isVisible} label={notification?.title}>
+      {notification && (
+        <View style={styles.panel}>
+          <Head title={notification.title} showMore={showMore} onPress={toggleShowMore} />
+          <Pressable accessibilityRole="button" style={styles.body} onPress={notificationStore.onNotificationPress}>
+            <Message {...notification} showMore={showMore} />
+          </Pressable>
+        </View>
+      )}
+      <Pressable
+        testID="hideNotification"
+        accessibilityRole="button"
+        accessibilityLabel={translate("alerts.close")}
+        style={styles.rest}
+        onPress={() => setVisibleNotification(false)}
+      />
+    </ModalWindow>
+  );
+});
+
+type HeadProps = { title?: string; showMore: boolean; onPress: () => void };
+
+const Head = ({ title, showMore, onPress }: HeadProps) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={translate(showMore ? "common.showLess" : "common.showMore")}
+      accessibilityState={{ expanded: showMore }}
+      style={[styles.head, { paddingTop: top + spacing.s }]}
+      onPress={onPress}
+    >
+      <View style={styles.title}>{Boolean(title) && <Text text={title} style={styles.white} />}</View>
+      <Icon icon={Icons.DOWN_ARROW_GRAY} size={15} style={[styles.arrow, !showMore && styles.turned]} />
+    </Pressable>
+  );
+};
+
+const Message = (message: PushNotificationData & { showMore: boolean }) => {
+  const { description, date, person, location, secondDescription, showMore } = message;
+  return (
+    <>
+      <Text preset="description" numberOfLines={showMore ? 5 : 2}>
+        {description}
+        {Boolean(date) && <Text preset="bold" text={`\n${date}`} />}
+        {Boolean(person) && `, ${person}`}
+        {Boolean(location) && ","}
+        {Boolean(location) && <Text preset="bold" text={` ${location}`} />}
+      </Text>
+      {showMore && Boolean(secondDescription) && <Text preset="description" text={secondDescription} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { ...SHADOW_BIG, backgroundColor: color.background },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: spacing.s,
+    paddingBottom: spacing.xxs,
+    backgroundColor: color.primary,
+  },
+  title: { flex: 1 },
+  white: { color: color.textWhite },
+  arrow: { tintColor: color.textWhite },
+  turned: { transform: [{ rotate: "180deg" }] },
+  body: { padding: spacing.s },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,10 @@
+/** What screen readers say of a form field's own buttons. */
+export const fields = {
+  showPassword: "Pokaż hasło",
+  hidePassword: "Ukryj hasło",
+  showPin: "Pokaż PIN",
+  hidePin: "Ukryj PIN",
+  pin: "PIN",
+  clear: "Wyczyść pole",
+  isCorrect: "Wartość poprawna",
+};

@@ -1,0 +1,4 @@
+/** What screen readers say of dialogs, lists and the calendar. */
+export const overlays = {
+  loading: "Trwa ładowanie",
+};
