@@ -67,14 +67,14 @@ for (const { key, svg, folder } of pictures) {
 }
 
 const table = (form, comment) => `// Written by script/pictures/draw.mjs; change the pictures there.
-import type { ImageSourcePropType } from "react-native";
+import type { ImageRequireSource, ImageURISource } from "react-native";
 import type { Icons } from "app/core/icons/Icons";
 
 /** Pictures of the dashboard's cards, which no icon shows. */
 type Photo = "coordinatedCare" | "newsImage" | "suggestionImage";
 
 /** ${comment} */
-export const icons: Record<Icons | Photo, ImageSourcePropType> = {
+export const icons: Record<Icons | Photo, ImageRequireSource | ImageURISource> = {
 ${pictures
   .map(({ key, folder }) => `  ${key}: require("./${folder}${fileName(key)}.${form ?? extension(key)}"),`)
   .join("\n")}

@@ -1,12 +1,12 @@
 // Written by script/pictures/draw.mjs; change the pictures there.
-import type { ImageSourcePropType } from "react-native";
+import type { ImageRequireSource, ImageURISource } from "react-native";
 import type { Icons } from "app/core/icons/Icons";
 
 /** Pictures of the dashboard's cards, which no icon shows. */
 type Photo = "coordinatedCare" | "newsImage" | "suggestionImage";
 
 /** The phone picks the file of its own density. */
-export const icons: Record<Icons | Photo, ImageSourcePropType> = {
+export const icons: Record<Icons | Photo, ImageRequireSource | ImageURISource> = {
   add: require("./add.png"),
   alarm: require("./alarm.png"),
   appRating: require("./illustrations/app-rating.png"),

@@ -1,12 +1,12 @@
 // Written by script/pictures/draw.mjs; change the pictures there.
-import type { ImageSourcePropType } from "react-native";
+import type { ImageRequireSource, ImageURISource } from "react-native";
 import type { Icons } from "app/core/icons/Icons";
 
 /** Pictures of the dashboard's cards, which no icon shows. */
 type Photo = "coordinatedCare" | "newsImage" | "suggestionImage";
 
 /** Browsers draw vectors, sharp on every screen and smaller than one bitmap. */
-export const icons: Record<Icons | Photo, ImageSourcePropType> = {
+export const icons: Record<Icons | Photo, ImageRequireSource | ImageURISource> = {
   add: require("./add.svg"),
   alarm: require("./alarm.svg"),
   appRating: require("./illustrations/app-rating.svg"),
