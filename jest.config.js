@@ -1,5 +1,10 @@
+const preset = require("jest-expo/android/jest-preset");
+
 // Tests call the local backend, which only Node's own fetch can reach.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
+
+// These come as modules that Jest has to translate first, like React Native's own.
+const translated = ["mobx", "react-native", "@react-native", "expo", "@expo", "@react-navigation", "standard-navigation"];
 
 /** Logic, stores and the phone's variants of the platform files. What needs a browser is tested in e2e/. */
 module.exports = {
@@ -8,4 +13,9 @@ module.exports = {
   moduleNameMapper: {
     "^(app|backend)/(.*)$": "<rootDir>/$1/$2",
   },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${translated.join("|")}))`,
+    ...preset.transformIgnorePatterns.slice(1),
+  ],
+  setupFilesAfterEnv: ["<rootDir>/app/platform/simulated/jestDevice.ts"],
 };

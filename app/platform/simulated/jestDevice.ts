@@ -1,0 +1,48 @@
+/** The device of the unit tests: a key store that holds what it is given, a quiet push service, a network that is there. */
+
+jest.mock("react-native-keychain", () => {
+  const entries = new Map<string, { username: string; password: string }>();
+  const keyOf = (options: string | { service?: string; server?: string } = {}) =>
+    typeof options === "string" ? options : (options.server ?? options.service ?? "");
+  const read = async (options?: string | object) => entries.get(keyOf(options)) ?? false;
+  const drop = async (options?: string | object) => entries.delete(keyOf(options));
+  return {
+    ACCESSIBLE: {},
+    ACCESS_CONTROL: {},
+    STORAGE_TYPE: {},
+    SECURITY_LEVEL: {},
+    getGenericPassword: read,
+    getInternetCredentials: read,
+    hasGenericPassword: async (options?: object) => entries.has(keyOf(options)),
+    hasInternetCredentials: async (options: string | object) => entries.has(keyOf(options)),
+    resetGenericPassword: drop,
+    resetInternetCredentials: drop,
+    setGenericPassword: async (username: string, password: string, options?: object) =>
+      Boolean(entries.set(keyOf(options), { username, password })),
+    setInternetCredentials: async (server: string, username: string, password: string) =>
+      Boolean(entries.set(server, { username, password })),
+  };
+});
+
+jest.mock("expo-notifications", () => ({
+  IosAuthorizationStatus: {},
+  setNotificationHandler: () => {},
+  requestPermissionsAsync: async () => ({ granted: true }),
+  getDevicePushTokenAsync: async () => ({ data: "push-token" }),
+  getLastNotificationResponseAsync: async () => null,
+  addNotificationReceivedListener: () => ({ remove: () => {} }),
+  addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
+}));
+
+jest.mock("expo-network", () => ({ getNetworkStateAsync: async () => ({ isConnected: true }) }));
+
+jest.mock("react-native-mmkv", () => ({
+  createMMKV: () => {
+    const entries = new Map<string, string>();
+    return {
+      set: (key: string, text: string) => entries.set(key, text),
+      getString: (key: string) => entries.get(key),
+      remove: (key: string) => entries.delete(key),
+    };
+  },
+}));
