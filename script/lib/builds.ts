@@ -1,0 +1,37 @@
+import { createHash } from "node:crypto";
+import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { run } from "./run.ts";
+
+/** What runs in a browser: the web version, the phone app on a simulated device, the benchmarks' smallest app. */
+export type BrowserBuild = "web" | "preview" | "smallest";
+
+const SOURCES = ["app/**/*", "public/**/*", "bench/**/*", "*.{ts,js,json}"];
+
+const hashSources = () => {
+  const hash = createHash("sha1");
+  for (const file of globSync(SOURCES).sort()) {
+    if (statSync(file).isFile()) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest("hex");
+};
+
+export const buildFolder = (build: BrowserBuild) => `dist/${build}`;
+
+/** Builds only what has changed since the last time. */
+export const buildForBrowser = async (build: BrowserBuild) => {
+  const folder = buildFolder(build);
+  const stamp = `${folder}/.sources`;
+  const sources = hashSources();
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return;
+  rmSync(folder, { recursive: true, force: true });
+  await run("expo", ["export", "--platform", "web", "--output-dir", folder], { ZEL_BUILD: build });
+  writeFileSync(stamp, sources);
+};
+
+/** Bundles the phone app down to the byte code that it runs. */
+export const bundleForPhone = async (platform: "android" | "ios") => {
+  const folder = `dist/${platform}`;
+  rmSync(folder, { recursive: true, force: true });
+  await run("expo", ["export", "--platform", platform, "--output-dir", folder]);
+  if (globSync(`${folder}/**/*.hbc`).length === 0) throw new Error(`No byte code in ${folder}`);
+};

@@ -1,0 +1,70 @@
+import { readFile } from "node:fs/promises";
+import { createServer, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { extname, join, normalize } from "node:path";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
+
+const TYPES: Record<string, string> = {
+  ".css": "text/css; charset=utf-8",
+  ".html": "text/html; charset=utf-8",
+  ".ico": "image/x-icon",
+  ".jpg": "image/jpeg",
+  ".js": "text/javascript; charset=utf-8",
+  ".json": "application/json",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".woff2": "font/woff2",
+};
+const COMPRESSED = [".css", ".html", ".js", ".json", ".svg", ".ttf"];
+
+const compress = promisify(gzip);
+
+/** Serves one build to this machine, with the settings put into its page. Port 0 takes a free one. */
+export const servePages = async (folder: string, settings: Record<string, string>, port = 0) => {
+  const cache = new Map<string, Buffer>();
+
+  const read = async (path: string) => {
+    const known = cache.get(path);
+    if (known) return known;
+    const content = path === "/index.html" ? await readPage() : await readFile(join(folder, path));
+    const body = COMPRESSED.includes(extname(path)) ? await compress(content) : content;
+    cache.set(path, body);
+    return body;
+  };
+
+  const readPage = async () => {
+    const page = await readFile(join(folder, "index.html"), "utf8");
+    const json = JSON.stringify(settings).replaceAll("<", "\\u003c");
+    return Buffer.from(page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`));
+  };
+
+  const answer = async (address: string, response: ServerResponse) => {
+    const path = normalize(decodeURIComponent(new URL(address, "http://localhost").pathname));
+    // An address without a file belongs to the app, which reads it after loading.
+    const file = extname(path) ? path : "/index.html";
+    const body = await read(file);
+    response.writeHead(200, {
+      "Content-Type": TYPES[extname(file)] ?? "application/octet-stream",
+      "Cache-Control": file.startsWith("/_expo/") ? "public, max-age=31536000, immutable" : "no-cache",
+      ...(COMPRESSED.includes(extname(file)) && { "Content-Encoding": "gzip" }),
+    });
+    response.end(body);
+  };
+
+  const server = createServer((request, response) => {
+    answer(request.url ?? "/", response).catch(() => response.writeHead(404).end());
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, "127.0.0.1", resolve);
+  });
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+};
