@@ -9,9 +9,16 @@ export type AutoImageProps = ImageProps & {
   maxHeight?: number;
 };
 
+/** A packaged picture knows its size: on the phone by itself, in browsers from the map of pictures. */
+const isPackaged = (source: AutoImageProps["source"]): source is number | Required<RemoteSource> =>
+  typeof source === "number" || Boolean(source.width && source.height);
+
 /** A picture that takes its size from itself, unless the style says otherwise. */
 export const AutoImage = ({ maxWidth, maxHeight, source, style, ...rest }: AutoImageProps) => {
-  const { uri, headers } = typeof source === "number" ? ({} as RemoteSource) : source;
+  const { uri, headers }: RemoteSource = isPackaged(source) ? {} : source;
   const [width, height] = useAutoImage(uri, headers, [maxWidth, maxHeight]);
-  return <Image {...rest} source={source} style={[uri !== undefined && { width, height }, style]} />;
+  const size = isPackaged(source) ? typeof source === "object" && sizeOf(source) : { width, height };
+  return <Image {...rest} source={source} style={[size, style]} />;
 };
+
+const sizeOf = ({ width, height }: RemoteSource) => ({ width, height });

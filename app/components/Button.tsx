@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import {
   ActivityIndicator,
   type ActivityIndicatorProps,
-  type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -33,8 +32,11 @@ export type ButtonProps = Omit<TouchableOpacityProps, "onPress" | "style"> &
     isLoading?: boolean;
     loadingColor?: string;
     loadingSize?: ActivityIndicatorProps["size"];
-    /** Return the promise of what it starts: until that has ended, further presses do nothing. */
-    onPress?: (event: GestureResponderEvent) => unknown;
+    /**
+     * Return the promise of what it starts: until that has ended, further presses do nothing. Any handler will do,
+     * a form's `handleSubmit(save)` too, whatever kind of event it expects.
+     */
+    onPress?: (event: never) => unknown;
   };
 
 /** The app's one push button. */

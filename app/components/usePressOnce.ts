@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 
-type Press<Event> = (event: Event) => unknown;
-
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof (value as PromiseLike<unknown> | undefined)?.then === "function";
 
@@ -9,7 +7,7 @@ const isPromise = (value: unknown): value is PromiseLike<unknown> =>
  * While the work of one press is under way, further presses start nothing, so that a double tap never books, pays
  * or orders twice. The handler tells how long its work takes by returning a promise.
  */
-export const usePressOnce = <Event>(onPress?: Press<Event> | null) => {
+export const usePressOnce = (onPress?: ((event: never) => unknown) | null) => {
   const isBusy = useRef(false);
   const isMounted = useRef(true);
   const [isWorking, setIsWorking] = useState(false);
@@ -22,9 +20,9 @@ export const usePressOnce = <Event>(onPress?: Press<Event> | null) => {
   }, []);
 
   const press = useCallback(
-    (event: Event) => {
+    (event: unknown) => {
       if (isBusy.current) return;
-      const work = onPress?.(event);
+      const work = onPress?.(event as never);
       if (!isPromise(work)) return;
       const end = () => {
         isBusy.current = false;
