@@ -1,6 +1,7 @@
 import { foreground } from "app/platform/simulated/foreground";
 
 type AppStateFacility = typeof import("./appState");
+
 export type { AppStateName } from "./appState";
 
 export const getAppState: AppStateFacility["getAppState"] = () => (foreground.isInFront() ? "active" : "background");

@@ -3,7 +3,8 @@ import { AppState } from "react-native";
 export type AppStateName = "active" | "inactive" | "background";
 
 /** A state that the system can't name yet counts as being in front. */
-const toName = (state: string): AppStateName => (state === "inactive" || state === "background" ? state : "active");
+const toName = (state?: string | null): AppStateName =>
+  state === "inactive" || state === "background" ? state : "active";
 
 export const getAppState = (): AppStateName => toName(AppState.currentState);
 

@@ -2,6 +2,8 @@ import { BiometryTypes } from "app/platform/biometryTypes";
 import { getDeviceSettings } from "app/platform/simulated/deviceSettings";
 import { askOnDevice } from "app/platform/simulated/systemDialog";
 
+export * from "app/platform/biometryTypes";
+
 type Biometrics = typeof import("./biometrics");
 
 export const getBiometricSensor: Biometrics["getBiometricSensor"] = async () =>

@@ -2,6 +2,8 @@ import * as LocalAuthentication from "expo-local-authentication";
 import { type BiometricOutcome, type BiometricSensor, BiometryTypes } from "app/platform/biometryTypes";
 import { isAndroid } from "app/platform/flags";
 
+export * from "app/platform/biometryTypes";
+
 /** The endings that the patient chose or can repeat at once; every other one means that the sensor can't be used. */
 const DISMISSALS: string[] = [
   "user_cancel",

@@ -1,3 +1,5 @@
+export * from "app/platform/biometryTypes";
+
 type Biometrics = typeof import("./biometrics");
 
 export const getBiometricSensor: Biometrics["getBiometricSensor"] = async () => ({ available: false });

@@ -4,6 +4,7 @@ import { openAddress } from "app/platform/links";
 import { isDenied } from "app/platform/simulated/deviceSettings";
 
 type Calendar = typeof import("./calendar");
+
 export type { CalendarEvent } from "./calendar";
 
 export const openCalendarApp: Calendar["openCalendarApp"] = () => openAddress(CALENDAR_APP_ADDRESSES.android);

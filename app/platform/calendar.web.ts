@@ -2,6 +2,7 @@ import { startDownload } from "app/platform/browser/startDownload";
 import { toCalendarFile } from "app/platform/calendarFile";
 
 type Calendar = typeof import("./calendar");
+
 export type { CalendarEvent } from "./calendar";
 
 export const openCalendarApp: Calendar["openCalendarApp"] = async () => false;

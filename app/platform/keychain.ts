@@ -13,7 +13,7 @@ export const savePinEntry = async (login: string, pin: string): Promise<void> =>
 };
 
 export const readPinEntry = async (login: string): Promise<string | null> => {
-  const entry = await Keychain.getInternetCredentials(login, noBiometricsConfig);
+  const entry = await Keychain.getInternetCredentials(login);
   return entry ? entry.password : null;
 };
 

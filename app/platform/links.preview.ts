@@ -11,6 +11,7 @@ export const canOpenAddress: Links["canOpenAddress"] = async (address) => isAllo
 export const openAddress: Links["openAddress"] = async (address) => {
   if (!isAllowedAddress(address)) return false;
   if (WEB_PAGE.test(address)) window.open(address, "_blank", "noopener,noreferrer");
-  else askOnDevice({ title: "Telefon otwiera inną aplikację", text: decodeURI(address), buttons: ["Wróć do aplikacji"] });
+  else
+    askOnDevice({ title: "Telefon otwiera inną aplikację", text: decodeURI(address), buttons: ["Wróć do aplikacji"] });
   return true;
 };

@@ -1,4 +1,4 @@
-import { createStore, get, del, set, update } from "idb-keyval";
+import { createStore, del, get, set, update } from "idb-keyval";
 import { createQueue } from "app/platform/inOrder";
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
@@ -25,7 +25,11 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
   setItem: (name, text) =>
     inOrder(async () => {
       const iv = crypto.getRandomValues(new Uint8Array(12));
-      const content = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, await getKey(), new TextEncoder().encode(text));
+      const content = await crypto.subtle.encrypt(
+        { name: "AES-GCM", iv },
+        await getKey(),
+        new TextEncoder().encode(text),
+      );
       await set(name, { iv, content } satisfies Sealed, entries);
     }),
 

@@ -4,6 +4,7 @@ import { foregroundMessages, openedNotifications } from "app/platform/simulated/
 import { MMKVStorage } from "app/platform/storage";
 
 type Push = typeof import("./push");
+
 export type { PushMessage } from "app/platform/pushMessage";
 
 const TOKEN_KEY = "device.pushToken";

@@ -1,5 +1,5 @@
 import * as Notifications from "expo-notifications";
-import { isIOS } from "app/platform/flags";
+import { isAndroid, isIOS } from "app/platform/flags";
 import type { PushMessage } from "app/platform/pushMessage";
 
 export type { PushMessage } from "app/platform/pushMessage";
@@ -22,6 +22,13 @@ const toMessage = ({ request }: Notifications.Notification): PushMessage => {
 };
 
 export const requestPushPermission = async (): Promise<PushPermission> => {
+  // Android asks nothing before the app has a channel to post to.
+  if (isAndroid) {
+    await Notifications.setNotificationChannelAsync("default", {
+      name: "Powiadomienia",
+      importance: Notifications.AndroidImportance.DEFAULT,
+    });
+  }
   const { granted, ios } = await Notifications.requestPermissionsAsync();
   if (isIOS && ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return "provisional";
   return granted ? "authorized" : "denied";

@@ -1,4 +1,5 @@
 type Push = typeof import("./push");
+
 export type { PushMessage } from "app/platform/pushMessage";
 
 /** The web version gets no push messages; it says so as if the visitor had refused them. */

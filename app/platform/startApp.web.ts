@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 
-/** A page has no native shell, so the app starts itself. */
+/** A page has no native shell, so the app starts itself; its root is an element, not a number. */
 export const startApp: typeof import("./startApp").startApp = (name, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);
-  AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
+  AppRegistry.runApplication(name, { rootTag: document.getElementById("root") as never, initialProps: {} });
 };

@@ -14,5 +14,4 @@ export const element = <Tag extends keyof HTMLElementTagNameMap>(
 };
 
 export const SYSTEM_FONT = "font:16px/1.45 system-ui,sans-serif;color:#1f1f1f;";
-export const SYSTEM_BUTTON =
-  `${SYSTEM_FONT}color:#0b57d0;font-weight:600;background:none;border:0;border-radius:20px;padding:10px 16px;cursor:pointer;`;
+export const SYSTEM_BUTTON = `${SYSTEM_FONT}color:#0b57d0;font-weight:600;background:none;border:0;border-radius:20px;padding:10px 16px;cursor:pointer;`;

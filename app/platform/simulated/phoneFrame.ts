@@ -11,7 +11,7 @@ const LARGE_SCREEN = "(min-width: 601px)";
 const STYLE = `
 #phone-keys { display: none; }
 @media ${LARGE_SCREEN} {
-  html { display: flex; align-items: center; justify-content: center; gap: 40px; height: 100%; background: #ece6e6; }
+  html { display: flex; overflow: hidden; align-items: center; justify-content: center; gap: 40px; height: 100%; background: #ece6e6; }
   body { position: relative; flex: none; width: 375px; height: min(812px, calc(100% - 40px)); overflow: hidden;
     transform: translateZ(0); background: #fff; border-radius: 32px; box-shadow: 0 0 0 10px #1f1f1f, 0 24px 60px 8px #0004; }
   #phone-keys { display: flex; flex-direction: column; gap: 12px; }

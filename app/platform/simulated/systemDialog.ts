@@ -31,7 +31,9 @@ export const askOnDevice = <Answer extends string>({ title, text, content, butto
       style: SYSTEM_FONT + WINDOW,
       children: [
         element("strong", { text: title, style: "display:block;margin-bottom:8px;font-size:18px;" }),
-        ...(text ? [element("p", { text, style: "margin:0 0 12px;white-space:pre-line;overflow-wrap:anywhere;" })] : []),
+        ...(text
+          ? [element("p", { text, style: "margin:0 0 12px;white-space:pre-line;overflow-wrap:anywhere;" })]
+          : []),
         ...(content ? [content(close)] : []),
         row,
       ],

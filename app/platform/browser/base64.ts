@@ -1,0 +1,10 @@
+/** The content as a data address: "data:TYPE;base64,CONTENT". */
+export const toDataAddress = (content: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+
+export const toBase64 = async (content: Blob) => (await toDataAddress(content)).split(",")[1] ?? "";

@@ -1,0 +1,3 @@
+import { pickFiles } from "app/platform/browser/pickFiles";
+
+export const takePhoto: typeof import("./camera").takePhoto = () => pickFiles({ accept: "image/*", fromCamera: true });

@@ -1,0 +1,79 @@
+import { shareAsync } from "expo-sharing";
+import { Share } from "react-native";
+import ReactNativeBlobUtil from "react-native-blob-util";
+import { type FileToSave, getDataContent, type RawRequest, toPlainFileName } from "app/platform/fileContent";
+import { isIOS } from "app/platform/flags";
+
+const { fs, MediaCollection } = ReactNativeBlobUtil;
+
+/** The share sheet's target may read the file long after the sheet has closed, so it goes with the next one. */
+const SHARED_FOLDER = `${fs.dirs.CacheDir}/shared`;
+
+/** Puts the file where the phone's owner finds it, in Android's public Downloads folder. */
+export const saveToDownloads = async ({
+  name,
+  mimeType,
+  base64,
+}: Required<Omit<FileToSave, "url">>): Promise<boolean> => {
+  const plainName = toPlainFileName(name);
+  const path = `${fs.dirs.CacheDir}/${plainName}`;
+  try {
+    await fs.writeFile(path, base64, "base64");
+    await MediaCollection.copyToMediaStore({ name: plainName, parentFolder: "", mimeType }, "Download", path);
+    return true;
+  } catch {
+    return false;
+  } finally {
+    await fs.unlink(path).catch(() => undefined);
+  }
+};
+
+export const isInDownloads = (name: string): Promise<boolean> =>
+  fs.exists(`${fs.dirs.LegacyDownloadDir}/${toPlainFileName(name)}`).catch(() => false);
+
+/** Fetches past the app's HTTP clients. Null when the server refuses or can't be reached. */
+export const fetchAsBase64 = async (
+  address: string,
+  { method = "GET", headers, body }: RawRequest = {},
+): Promise<string | null> => {
+  try {
+    const response = await ReactNativeBlobUtil.config({ fileCache: true }).fetch(method, address, headers, body);
+    const isSuccess = response.info().status >= 200 && response.info().status < 300;
+    const content = isSuccess ? await response.base64() : null;
+    response.flush();
+    return content;
+  } catch {
+    return null;
+  }
+};
+
+export const readAsBase64 = async (uri: string): Promise<string | null> =>
+  getDataContent(uri) ?? fs.readFile(uri.replace(/^file:\/\//, ""), "base64").catch(() => null);
+
+/** Opens the share sheet. Only iOS can tell whether something was chosen in it. */
+export const shareFile = async ({
+  name,
+  title,
+  mimeType,
+  base64,
+  url = "",
+}: FileToSave & { title: string }): Promise<boolean> => {
+  try {
+    const content = base64 ?? getDataContent(url) ?? (await fetchAsBase64(url));
+    if (!content) return false;
+    await fs.unlink(SHARED_FOLDER).catch(() => undefined);
+    const path = `${SHARED_FOLDER}/${toPlainFileName(name)}`;
+    await fs.writeFile(path, content, "base64");
+    if (isIOS) {
+      const { action } = await Share.share({ title, url: `file://${path}` }, { subject: title });
+      return action === Share.sharedAction;
+    }
+    await shareAsync(`file://${path}`, { dialogTitle: title, mimeType });
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** A phone saves and shares; downloads of a page exist only in a browser. */
+export const downloadFile = async (_file: FileToSave): Promise<boolean> => false;

@@ -1,0 +1,1 @@
+export const openMailApp: typeof import("./mailApps").openMailApp = async () => false;

@@ -1,0 +1,12 @@
+import { isDenied } from "app/platform/simulated/deviceSettings";
+import { openSettingsApp } from "app/platform/simulated/settingsApp";
+
+type Permissions = typeof import("./permissions");
+
+export const requestCameraPermission: Permissions["requestCameraPermission"] = async () => !isDenied("camera");
+export const requestMicrophonePermission: Permissions["requestMicrophonePermission"] = async () =>
+  !isDenied("microphone");
+export const requestNotificationsPermission: Permissions["requestNotificationsPermission"] = async () =>
+  !isDenied("notifications");
+export const requestStoragePermissions: Permissions["requestStoragePermissions"] = async () => true;
+export const openAppSettings: Permissions["openAppSettings"] = () => openSettingsApp();

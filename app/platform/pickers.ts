@@ -1,0 +1,26 @@
+import { getDocumentAsync } from "expo-document-picker";
+import { launchImageLibraryAsync } from "expo-image-picker";
+import { toPickedMedia } from "app/platform/nativePhoto";
+import { NOTHING_PICKED, type PickedMedia } from "app/platform/pickedMedia";
+
+type DocumentOptions = { types: string[]; multiple?: boolean };
+
+export const pickPhotos = async ({ limit = 1, base64 = false } = {}): Promise<PickedMedia> =>
+  toPickedMedia(
+    await launchImageLibraryAsync({
+      mediaTypes: ["images"],
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+      quality: 1,
+      base64,
+    }),
+  );
+
+export const pickDocuments = async ({ types, multiple = false }: DocumentOptions): Promise<PickedMedia> => {
+  const result = await getDocumentAsync({ type: types, multiple });
+  if (result.canceled) return NOTHING_PICKED;
+  return {
+    canceled: false,
+    assets: result.assets.map(({ name, size = 0, uri, mimeType = "" }) => ({ name, size, uri, mimeType })),
+  };
+};

@@ -1,0 +1,55 @@
+import { type Ref, useRef } from "react";
+import { WebView as NativeWebView } from "react-native-webview";
+import { openAddress } from "app/platform/links";
+import type { WebViewProps } from "app/platform/webViewProps";
+
+export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webViewProps";
+
+const isWebPage = (url: string) => /^https?:/i.test(url);
+
+export function WebView({
+  uri = "",
+  html,
+  allowScripts = true,
+  shouldLoad = () => true,
+  onAddress,
+  onLoadStart,
+  onLoadEnd,
+  renderLoading,
+  viewRef,
+  style,
+  testID,
+}: WebViewProps) {
+  const shown = useRef({ uri, hasPage: false });
+  if (shown.current.uri !== uri) shown.current = { uri, hasPage: false };
+  const toRequest = (url: string) => ({ url, canGoBack: shown.current.hasPage });
+
+  const decide = (url: string) => {
+    if (allowScripts) return shouldLoad(toRequest(url));
+    if (!isWebPage(url)) return true;
+    openAddress(url);
+    return false;
+  };
+
+  return (
+    <NativeWebView<object>
+      ref={viewRef as Ref<NativeWebView<object>>}
+      source={html === undefined ? { uri } : { html, baseUrl: "" }}
+      javaScriptEnabled={allowScripts}
+      originWhitelist={["*"]}
+      onShouldStartLoadWithRequest={({ url }) => decide(url)}
+      onNavigationStateChange={({ url }) => onAddress?.(toRequest(url))}
+      onLoadStart={onLoadStart}
+      onLoadEnd={() => {
+        shown.current.hasPage = true;
+        onLoadEnd?.();
+      }}
+      startInLoadingState={renderLoading !== undefined}
+      renderLoading={renderLoading}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      style={[{ backgroundColor: "transparent" }, style]}
+      testID={testID}
+    />
+  );
+}

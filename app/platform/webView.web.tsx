@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { PageFrame } from "app/platform/browser/PageFrame";
+import type { WebViewProps } from "app/platform/webViewProps";
+
+export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webViewProps";
+
+/** Links of a text open beside the app. */
+const READING_ONLY = "allow-popups allow-popups-to-escape-sandbox";
+/** A page that came as text gets no part in the app's origin, where the session is kept. */
+const OWN_ORIGIN = "allow-scripts allow-forms allow-popups allow-modals";
+
+const openLinksOutside = (html: string) => `<base target="_blank">${html}`;
+
+/** A browser shows pages of others in a frame, but tells nobody where they lead. */
+export function WebView({
+  uri,
+  html,
+  allowScripts = true,
+  onLoadStart,
+  onLoadEnd,
+  renderLoading,
+  ...view
+}: WebViewProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const finish = () => {
+    setIsLoading(false);
+    onLoadEnd?.();
+  };
+  return (
+    <PageFrame
+      address={html === undefined ? uri : undefined}
+      text={html !== undefined && !allowScripts ? openLinksOutside(html) : html}
+      sandbox={allowScripts ? (html === undefined ? undefined : OWN_ORIGIN) : READING_ONLY}
+      onLoad={finish}
+      cover={isLoading && renderLoading?.()}
+      style={view.style}
+      testID={view.testID}
+    />
+  );
+}
