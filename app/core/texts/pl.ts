@@ -10,6 +10,7 @@ import { calendar } from "app/core/texts/pl/calendar";
 import { chat } from "app/core/texts/pl/chat";
 import { common } from "app/core/texts/pl/common";
 import { contact } from "app/core/texts/pl/contact";
+import { content } from "app/core/texts/pl/content";
 import { contractServices } from "app/core/texts/pl/contractServices";
 import { dashboard } from "app/core/texts/pl/dashboard";
 import { declaration } from "app/core/texts/pl/declaration";
@@ -108,5 +109,6 @@ export const pl = {
   chat,
   articles,
   appRating,
+  content,
   fields,
 };

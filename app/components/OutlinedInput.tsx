@@ -1,0 +1,147 @@
+import { type ReactNode, type Ref, useEffect, useState } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { FloatingLabel } from "app/components/FloatingLabel";
+import { useInputRef } from "app/components/useInputRef";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { rounding } from "app/core/theme/rounding";
+import { spacing } from "app/core/theme/spacing";
+import { typography } from "app/core/theme/typography";
+import { onAutofill } from "app/platform/autofill";
+
+export type OutlinedInputProps = TextInputProps & {
+  ref?: Ref<TextInputInstance>;
+  height: number;
+  /** Stands in the empty field, and on its outline as soon as there is something to read. */
+  floatingLabel?: string;
+  isError?: boolean;
+  outlineColor?: string;
+  frameStyle?: StyleProp<ViewStyle>;
+  /** Shown inside the outline, before and after the text. */
+  start?: ReactNode;
+  end?: ReactNode;
+  /** Room kept below the text when the keyboard scrolls the field into view. */
+  keyboardRoom?: number;
+};
+
+const END_WIDTH = 48;
+/** Of the first line of a field with several. */
+const LINE_HEIGHT = 52;
+
+/** The outline that all text fields share, with the input in it. */
+export const OutlinedInput = ({
+  ref,
+  height,
+  floatingLabel,
+  isError = false,
+  outlineColor = palette.lightGrey,
+  frameStyle,
+  start,
+  end,
+  keyboardRoom = 0,
+  placeholder,
+  onFocus,
+  onBlur,
+  style,
+  ...input
+}: OutlinedInputProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isAutofilled, setIsAutofilled] = useState(false);
+  const inputRef = useInputRef(ref);
+  useEffect(() => onAutofill(inputRef.current, () => setIsAutofilled(true)), [inputRef]);
+
+  const isFloating = isFocused || isAutofilled || Boolean(input.value);
+  const { multiline } = input;
+  const labelColor = isFocused ? palette.primaryBlack : palette.grey3;
+  return (
+    <View style={floatingLabel ? styles.withLabel : undefined}>
+      <View
+        style={[
+          styles.frame,
+          isFocused && styles.focused,
+          { height, borderColor: isError ? palette.brown : outlineColor },
+          start ? styles.withStart : undefined,
+          end ? styles.withEnd : undefined,
+          frameStyle,
+        ]}
+      >
+        {start}
+        <TextInput
+          accessibilityLabel={floatingLabel || placeholder}
+          underlineColorAndroid="transparent"
+          {...{ "aria-invalid": isError }}
+          {...input}
+          ref={inputRef}
+          placeholder={floatingLabel && !isFloating ? undefined : placeholder}
+          style={[
+            styles.input,
+            style,
+            multiline
+              ? [styles.multiline, floatingLabel ? styles.belowLabel : undefined]
+              : { height: height + keyboardRoom, marginVertical: -keyboardRoom / 2 },
+          ]}
+          onFocus={(event) => {
+            onFocus?.(event);
+            setIsFocused(true);
+            setIsAutofilled(false);
+          }}
+          onBlur={(event) => {
+            onBlur?.(event);
+            setIsFocused(false);
+          }}
+        />
+        {end}
+      </View>
+      {floatingLabel ? (
+        <FloatingLabel
+          text={floatingLabel}
+          isFloating={isFloating}
+          fieldHeight={multiline ? LINE_HEIGHT : height}
+          color={isError ? palette.brown : labelColor}
+          endInset={end ? END_WIDTH : 0}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  /** Room for the upper half of the label on the outline. */
+  withLabel: { marginTop: spacing.xxs },
+  frame: {
+    flexDirection: "row",
+    alignItems: "center",
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: rounding.xxs,
+    paddingHorizontal: 1,
+    backgroundColor: color.white,
+  },
+  /** The wider border takes the padding's place, so that the text stays where it is. */
+  focused: { borderWidth: 2, paddingHorizontal: 0 },
+  withStart: { paddingStart: 0 },
+  withEnd: { paddingEnd: 0 },
+  input: {
+    flex: 1,
+    alignSelf: "center",
+    minWidth: 0,
+    marginHorizontal: spacing.xs,
+    padding: 0,
+    fontFamily: typography.regular,
+    fontSize: 16,
+    color: palette.primaryBlack,
+    textAlignVertical: "center",
+    // The frame shows the focus in the browser too. Its "none" is missing from the types.
+    outlineStyle: "none" as "solid",
+  },
+  multiline: { alignSelf: "stretch", paddingTop: spacing.xxs, textAlignVertical: "top" },
+  belowLabel: { paddingTop: spacing.s },
+});

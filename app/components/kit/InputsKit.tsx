@@ -1,0 +1,100 @@
+import { useState } from "react";
+import { FormProvider } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { ControlledTextField } from "app/components/ControlledTextField";
+import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { Text } from "app/components/Text";
+import { TextField } from "app/components/TextField";
+import { TextFieldSearch } from "app/components/TextFieldSearch";
+import {
+  currentPasswordValidationRules,
+  emailValidationRules,
+  peselValidationRules,
+} from "app/components/validationRules";
+import { validatePesel } from "app/core/helpers/pesel";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { spacing } from "app/core/theme/spacing";
+
+const Fields = () => {
+  const { control, handleSubmit } = useAppForm({ defaultValues: { login: "", password: "" } });
+  const [search, setSearch] = useState("kardiolog");
+  return (
+    <View>
+      <Text preset="sectionBold" text="Pola" />
+      <ControlledTextField
+        control={control}
+        name="login"
+        placeholderTx="auth.EmailAddress"
+        keyboardType="email-address"
+        rules={emailValidationRules}
+      />
+      <ControlledTextField
+        control={control}
+        name="password"
+        placeholderTx="auth.enterPassword"
+        isSecure
+        rules={currentPasswordValidationRules}
+      />
+      <Button text="Sprawdź" onPress={() => handleSubmit(() => {})()} />
+      <TextField label="Numer telefonu" value="600 700 800" helper="Wyślemy na niego kod" />
+      <TextField label="Numer telefonu" value="600 700" status="error" helper="Nieprawidłowy numer telefonu" />
+      <TextField placeholder="Pole wyłączone" status="disabled" value="Nie można zmienić" />
+      <TextField placeholder="Twoja wiadomość" multiline />
+      <TextFieldSearch
+        value={search}
+        placeholderTx="search.searchBarPlaceholder"
+        onChangeText={setSearch}
+        clearOnPress={() => setSearch("")}
+      />
+    </View>
+  );
+};
+
+const FormRows = () => {
+  const form = useAppForm({
+    mode: "onChange",
+    defaultValues: {
+      email: "",
+      password: "Dlugiehaslo1!",
+      pesel: "",
+      city: { id: 1, name: "Konstancin-Jeziorna" },
+      long: "",
+    },
+  });
+  return (
+    <FormProvider {...form}>
+      <View>
+        <Text preset="sectionBold" text="Wiersze formularza" />
+        <FormRowTwoColumn
+          name="email"
+          labelTx="auth.email"
+          placeholderTx="auth.EmailAddress"
+          rules={emailValidationRules}
+        />
+        <FormRowTwoColumn name="password" labelTx="auth.password" iconMode="password" />
+        <FormRowTwoColumn
+          name="pesel"
+          labelTx="auth.pesel"
+          iconMode="correctFail"
+          keyboardType="number-pad"
+          maxLength={11}
+          correctRuleFunction={validatePesel}
+          rules={peselValidationRules}
+        />
+        <FormRowTwoColumn name="city" labelTx="details.city" isComplexValue disabled />
+        <FormRowTwoColumn name="long" label="Numer dokumentu potwierdzającego tożsamość opiekuna" iconMode="clear" />
+      </View>
+    </FormProvider>
+  );
+};
+
+/** Everything that is typed, ticked or chosen, in its states. */
+export const InputsKit = () => (
+  <View style={styles.page}>
+    <Fields />
+    <FormRows />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { gap: spacing.l } });
