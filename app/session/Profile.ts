@@ -72,7 +72,7 @@ export class Profile extends Registration {
       onFailure,
     });
     if (!answer) return;
-    this.userStorage = answer.data;
+    this.userStorage = answer;
     onSuccess?.();
   }
 
@@ -171,6 +171,9 @@ export class Profile extends Registration {
     this.refreshToken = "";
     this.biometricToken = "";
     this.isOnboardingDone = false;
+    // Both outlive a logout, and the next sign-in on this device can't tell that it is somebody else's.
+    this.rootStore.resetDashboardStore();
+    this.rootStore.resetDeclarationStore();
     onSuccess?.();
   }
 
@@ -184,7 +187,10 @@ export class Profile extends Registration {
     this.setUser({ linkedAccounts: this.user?.linkedAccounts?.filter(({ id }) => id !== childId) });
     this.subAccounts = this.subAccounts.filter(({ id }) => id !== childId);
     const isChosen = this.currentAccount?.id === childId || this.filterAccount?.id === childId;
-    if (this.mainAccount && (isChosen || !this.hasSubAccounts)) this.setMainAccount(this.mainAccount);
+    if (isChosen || !this.hasSubAccounts) {
+      this.currentAccount = this.mainAccount;
+      this.filterAccount = this.mainAccount;
+    }
     onSuccess?.();
   }
 

@@ -80,13 +80,13 @@ export class Registration extends SignIn {
   *peselNumberVerification(pesel: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const answer = yield* this.request(userApi.peselNumberVerification(pesel), { loading: Loadings.APP, onFailure });
     if (answer) onSuccess?.();
-    return answer;
+    return answer?.data;
   }
 
   *phoneNumberVerification(phone: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const answer = yield* this.request(userApi.phoneNumberVerification(phone), { loading: Loadings.APP, onFailure });
     if (answer) onSuccess?.();
-    return answer;
+    return answer?.data;
   }
 
   *emailVerification(email: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {

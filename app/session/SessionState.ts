@@ -17,7 +17,7 @@ const toAccountOption = (user: UserRecord, accountType: AccountType, color: stri
   firstName: user.firstName ?? "",
   lastName: user.lastName ?? "",
   accountType,
-  label: `${user.firstName} ${user.lastName}`,
+  label: `${user.firstName ?? ""} ${user.lastName ?? ""}`,
   color,
   pozDek: Boolean(user.pozDek),
   pesel: user.pesel ?? "",

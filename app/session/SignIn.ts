@@ -72,40 +72,51 @@ export class SignIn extends SessionState {
     return isOnline;
   }
 
-  *loginWithEmailAndPassword(login: string, password: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  /** Tells a failure whether it was a refusal: an outage gives no reason to doubt what was typed. */
+  *loginWithEmailAndPassword(
+    login: string,
+    password: string,
+    onSuccess?: OnSuccess,
+    onFailure?: (isRefused: boolean) => void,
+  ) {
     if (!(yield* toGenerator(this.checkInternetConnection()))) return;
     const answer = yield* this.request(authApi.login(login, password), { log: "Sign in", loading: Loadings.APP });
     if (!answer) return;
     if (answer.error) {
       this.showMessage(getRefusalText(answer.errorMessage, answer.status));
-      // The form then doubts what was typed, which an outage or a lost connection gives no reason for.
-      if (isRefusal(answer.status) && answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.();
+      if (answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.(isRefusal(answer.status));
       return;
     }
     const isLastLogin = login.toLowerCase() === this.lastLogin.toLowerCase();
-    if (yield* toGenerator(this.startSession(answer.data, isLastLogin))) onSuccess?.();
-    else this.showMessage();
+    const { appStore } = this.rootStore.stores;
+    appStore.setLoading(true, Loadings.APP);
+    const isStarted = yield* toGenerator(this.startSession(answer.data, isLastLogin));
+    appStore.setLoading(false, Loadings.APP);
+    if (isStarted) {
+      onSuccess?.();
+      return;
+    }
+    this.showMessage();
+    onFailure?.(false);
   }
 
   /** What every sign-in but the quick ones ends with. Answers whether the session stands. */
   *startSession(session: LoginResponse, isLastLogin: boolean) {
-    const { appStore, notificationStore } = this.rootStore.stores;
-    appStore.setLoading(true, Loadings.APP);
     try {
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = yield* toGenerator(userApi.getUser(session.userId, session.accessToken));
       if (this.isAnotherUser(isLastLogin)) yield this.deleteCurrentUserData(session.email);
+      // What a registration has collected, its password above all, has served its purpose.
+      this.clearUser();
       this.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
       if (user.confirmApprovalsAgain) this.setUser(user);
       this.setGuestAccount(false);
       this.storeSession(session);
-      notificationStore.registerToPush();
+      this.rootStore.stores.notificationStore.registerToPush();
       return true;
     } catch (error) {
       consoleDev("Start session", error);
       return false;
-    } finally {
-      appStore.setLoading(false, Loadings.APP);
     }
   }
 

@@ -1,11 +1,17 @@
 import { api } from "app/api/api";
-import { get, post } from "app/api/calls";
+import { asIs, post, raw } from "app/api/calls";
 
 /** What the app remembers for the user on the server, read and written whole. */
 export type UserStorage = { ratedFacilitiesOnGoogle?: string[] } & Record<string, unknown>;
 
 export const userStorageApi = {
-  getUserStorage: (id: number) =>
-    get(api.mainClient, "/UsersStorage", ({ jsonData }: { jsonData: UserStorage }) => jsonData, { id }),
+  /** A patient for whom nothing has been remembered yet has no record, which is no reason to alert developers. */
+  getUserStorage: async (id: number) => {
+    const { ok, data, problem } = await raw.get(api.mainClient, "/UsersStorage", asIs<{ jsonData: UserStorage }>, {
+      id,
+    });
+    if (!ok || !data) throw new Error(problem ?? "bad-data");
+    return data.jsonData;
+  },
   updateUserStorage: (id: number, jsonData: UserStorage) => post(api.mainClient, "/UsersStorage", { id, jsonData }),
 };

@@ -1,0 +1,34 @@
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/Button";
+import { FormEmail } from "app/components/FormEmail";
+import { Icon } from "app/components/Icon";
+import { Text } from "app/components/Text";
+import { defaultDev } from "app/core/constants";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import type { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+
+type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit: (email: string) => unknown };
+
+/** Asks for the address to which a link will be mailed. */
+export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestProps) => {
+  const form = useAppForm({ defaultValues: { email: defaultDev.email } });
+  const submit = form.handleSubmit(({ email }) => onSubmit(email));
+  return (
+    <>
+      <Icon icon={icon} style={styles.picture} containerStyle={styles.pictureRow} />
+      <Text preset="header" accessibilityRole="header" tx="auth.enterEmailTitle" />
+      <Text preset="description" tx={infoTx} style={styles.info} />
+      <FormEmail form={form} onSubmit={submit} />
+      <Button tx={buttonTx} style={styles.button} onPress={() => submit()} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  pictureRow: { alignItems: "center", marginBottom: spacing.l },
+  picture: { height: 180, width: 260 },
+  info: { textAlign: "center", marginTop: spacing.xxs, marginBottom: spacing.l },
+  button: { marginTop: spacing.s },
+});

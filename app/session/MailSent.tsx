@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { Icon } from "app/components/Icon";
+import { Text } from "app/components/Text";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
+import { openMailApp } from "app/platform/mailApps";
+
+type MailSentProps = { tx: TxKey; onSendAgain: () => unknown; onSignIn: () => void };
+
+const chooseMailApp = () =>
+  openMailApp({
+    title: translate("auth.openEmailApp"),
+    message: translate("auth.whichEmailApp"),
+    cancelLabel: translate("common.cancel"),
+  });
+
+/** Sends the patient to their mailbox, where a link waits. */
+export const MailSent = ({ tx, onSendAgain, onSignIn }: MailSentProps) => (
+  <View style={styles.content}>
+    <Icon icon={Icons.EMAIL} size={140} />
+    <Text preset="big" accessibilityRole="header" tx={tx} />
+    {!isWeb && <Button tx="auth.openEmailApp" style={styles.button} onPress={chooseMailApp} />}
+    <View style={styles.row}>
+      <Text preset="small" tx="auth.noLink" />
+      <Text preset="linkSmallColored" tx="auth.sendAgain" style={styles.link} onPress={onSendAgain} />
+    </View>
+    <Button preset="transparent" tx="auth.signIn_2" style={styles.button} onPress={onSignIn} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: spacing.l },
+  button: { alignSelf: "stretch" },
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xxs },
+  link: { lineHeight: 24 },
+});

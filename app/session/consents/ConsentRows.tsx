@@ -1,0 +1,18 @@
+import type { Control } from "react-hook-form";
+import { CheckableAccordion } from "app/components/CheckableAccordion";
+import type { ConsentType } from "app/core/entities/account";
+import type { ConsentTicks } from "app/session/consents/useConsentForm";
+
+type ConsentRowsProps = { consents: ConsentType[]; control: Control<ConsentTicks> };
+
+export const ConsentRows = ({ consents, control }: ConsentRowsProps) =>
+  consents.map(({ id, label, prepend_text, append_text }) => (
+    <CheckableAccordion
+      key={id}
+      control={control}
+      name={String(id)}
+      label={label}
+      prependText={prepend_text}
+      appendText={append_text}
+    />
+  ));

@@ -1,0 +1,41 @@
+import { useEffect } from "react";
+import { useWatch } from "react-hook-form";
+import type { ConsentAnswer, ConsentType } from "app/core/entities/account";
+import { useAppForm } from "app/core/helpers/useAppForm";
+
+export type ConsentTicks = Record<string, boolean>;
+
+const isMaster = ({ type }: ConsentType) => type === "MASTER";
+const isChannel = ({ type }: ConsentType) => type === "CHANNEL";
+
+/**
+ * A tick for each consent, under its id, and for each further confirmation. The ways of being contacted depend on the
+ * consent to be contacted at all: without it they are neither shown nor given.
+ */
+export const useConsentForm = (consents: ConsentType[], confirmations: string[] = []) => {
+  const { control, getValues, handleSubmit, setValue } = useAppForm<ConsentTicks>({
+    defaultValues: Object.fromEntries([
+      ...confirmations.map((name) => [name, false]),
+      ...consents.map(({ id, agree }) => [id, Boolean(agree)]),
+    ]),
+  });
+  const ticks = useWatch({ control }) as ConsentTicks;
+  const isMasterTicked = consents.some((consent) => isMaster(consent) && ticks[consent.id]);
+
+  useEffect(() => {
+    if (isMasterTicked) return;
+    for (const { id } of consents.filter(isChannel)) setValue(String(id), false);
+  }, [consents, isMasterTicked, setValue]);
+
+  const names = Object.keys(getValues());
+  return {
+    control,
+    handleSubmit,
+    shownConsents: consents.filter((consent) => isMaster(consent) || isMasterTicked),
+    areAllTicked: names.length > 0 && names.every((name) => ticks[name]),
+    tickAll: (value: boolean) => {
+      for (const name of names) setValue(name, value, { shouldValidate: value });
+    },
+    toAnswers: (given: ConsentTicks): ConsentAnswer[] => consents.map(({ id }) => ({ id, agree: Boolean(given[id]) })),
+  };
+};

@@ -1,0 +1,25 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/Button";
+import { Header } from "app/components/Header";
+import { Text } from "app/components/Text";
+import { NEW_USER } from "app/core/constants";
+import { goBack } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { AuthScreen } from "app/session/AuthScreen";
+
+export const FirstLoginCheckScreen = observer(function FirstLoginCheckScreen() {
+  const { authStore } = useStores().stores;
+  return (
+    <>
+      <Header headerType="back" onLeftPress={goBack} />
+      <AuthScreen isCentered testID="FirstLoginCheckScreen">
+        <Text preset="header" tx="auth.firstLoginMessage" style={styles.text} />
+        <Button tx="common.goNext" onPress={() => authStore.setLastLogin(NEW_USER)} />
+      </AuthScreen>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ text: { marginTop: spacing.xxl, marginBottom: spacing.xl } });

@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { lazy, Suspense, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { Text } from "app/components/Text";
+import { trackEvent } from "app/core/analytics";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { AuthScreen } from "app/session/AuthScreen";
+import { FirstLoginScreenName } from "app/session/screenNames";
+
+const AnimatedCarousel = lazy(() =>
+  import("app/components/AnimatedCarousel").then((file) => ({ default: file.AnimatedCarousel })),
+);
+
+/** The tree that a guest leaves takes a moment to give way to this one. */
+const FORWARDING_DELAY = 100;
+
+/** A guest who wants an account, or has one, is led on from here. */
+const useForwardGuest = () => {
+  const { authStore } = useStores().stores;
+  const { isGuestToRegister, isGuestToLogin } = authStore;
+  useEffect(() => {
+    if (!isGuestToRegister) return;
+    authStore.setIsGuestToRegister(false);
+    setTimeout(() => navigate(FirstLoginScreenName.RegisterNavigator), FORWARDING_DELAY);
+  }, [authStore, isGuestToRegister]);
+  useEffect(() => {
+    if (!isGuestToLogin) return;
+    authStore.setIsGuestToLogin(false);
+    setTimeout(() => navigate(FirstLoginScreenName.LoginNavigator), FORWARDING_DELAY);
+  }, [authStore, isGuestToLogin]);
+};
+
+export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen() {
+  const { authStore, startGraphicStore } = useStores().stores;
+  useForwardGuest();
+  useEffect(() => {
+    startGraphicStore.getStartGraphics();
+  }, [startGraphicStore]);
+
+  const signUp = () => {
+    trackEvent("auth_create_account");
+    navigate(FirstLoginScreenName.RegisterNavigator);
+  };
+  const enterAsGuest = () => {
+    trackEvent("auth_open_app_as_guest");
+    authStore.setGuestAccount(true);
+  };
+
+  return (
+    <AuthScreen isCentered testID="FirstLoginWhyZelScreen">
+      <Text preset="header" accessibilityRole="header" tx="auth.whyZel" style={styles.title} />
+      <Suspense fallback={null}>
+        <AnimatedCarousel data={startGraphicStore.startGraphics} />
+      </Suspense>
+      <View style={styles.ways}>
+        {!isWeb && <Text preset="regular" tx="auth.doYouHaveAccount" style={styles.centred} />}
+        <Button tx="auth.signIn_1" onPress={() => navigate(FirstLoginScreenName.FirstLoginCheck)} />
+        <Text preset="linkColored" tx="auth.createAccount" style={styles.link} onPress={signUp} />
+        <Text preset="linkColored" tx="auth.enterWithoutAccount" style={styles.link} onPress={enterAsGuest} />
+      </View>
+    </AuthScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { marginBottom: spacing.l },
+  ways: { gap: spacing.xs },
+  centred: { textAlign: "center" },
+  link: { textAlign: "center", paddingVertical: spacing.xxs },
+});

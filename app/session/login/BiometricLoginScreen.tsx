@@ -1,0 +1,57 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { Icon } from "app/components/Icon";
+import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { isAndroid } from "app/platform/flags";
+import { AuthScreen } from "app/session/AuthScreen";
+import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
+import { SignUpRow } from "app/session/login/SignUpRow";
+import { LoginScreenName } from "app/session/screenNames";
+
+export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
+  const { authStore } = useStores().stores;
+
+  useFocusEffect(
+    useCallback(() => {
+      // Who has just signed out doesn't want to be asked back in at once.
+      if (!authStore.userInitiatedLogout) authStore.createSignature();
+    }, [authStore]),
+  );
+
+  return (
+    <SecureLogoutModalWrapper>
+      <AuthScreen isCentered testID="BiometricLoginScreen">
+        <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" />
+        <Touchable style={styles.sensor} onPress={() => authStore.createSignature()}>
+          <Icon
+            icon={isAndroid ? Icons.BIOMETRIC : Icons.FACE_ID}
+            size={isAndroid ? 224 : undefined}
+            style={styles.icon}
+          />
+          <Text preset="regular" tx={isAndroid ? "auth.loginWithBiometrics" : "auth.faceId"} style={styles.centred} />
+        </Touchable>
+        <View style={styles.ways}>
+          {authStore.pinExists && <Button tx="auth.loginByPIN" onPress={() => navigate(LoginScreenName.QuickLogin)} />}
+          <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate(LoginScreenName.Login)} />
+          <SignUpRow onPress={() => navigate(LoginScreenName.RegisterNavigator)} />
+        </View>
+      </AuthScreen>
+    </SecureLogoutModalWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  sensor: { alignItems: "center", gap: spacing.s, marginVertical: spacing.xl },
+  icon: { tintColor: color.primary },
+  centred: { textAlign: "center" },
+  ways: { gap: spacing.xs },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from "react-native";
+import { Text } from "app/components/Text";
+import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { openAddress } from "app/platform/links";
+import { LoginScreenName } from "app/session/screenNames";
+
+/** The ways on for somebody whose e-mail and password were not accepted. */
+export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) => (
+  <Text preset="error" accessibilityLiveRegion="polite" style={styles.help}>
+    <Text preset="error" tx="error.login.invalidCredentialsMessage" />
+    <Text preset="error" tx="error.login.trustedProfileOption" style={styles.link} onPress={onNationalLogin} />
+    <Text preset="error" tx="error.login.additionalLoginMethods" />
+    <Text
+      preset="error"
+      tx="error.login.forgotPasswordOption"
+      style={styles.link}
+      onPress={() => navigate(LoginScreenName.EnterEmail)}
+    />
+    <Text preset="error" tx="error.login.contactSupportMessage" />
+    <Text
+      preset="error"
+      text={CALL_CENTER_PHONE_NUMBER}
+      style={styles.link}
+      onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
+    />
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  help: { marginBottom: spacing.s, lineHeight: 22 },
+  link: { textDecorationLine: "underline", lineHeight: 22 },
+});

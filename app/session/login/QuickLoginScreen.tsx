@@ -1,0 +1,89 @@
+import { makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { PinCodeField } from "app/components/PinCodeField";
+import { Text } from "app/components/Text";
+import { trackEvent } from "app/core/analytics";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { AuthLogo } from "app/session/AuthLogo";
+import { AuthScreen } from "app/session/AuthScreen";
+import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
+import { SignUpRow } from "app/session/login/SignUpRow";
+import { PIN_LENGTH } from "app/session/pinLength";
+import { LoginScreenName } from "app/session/screenNames";
+
+class QuickLoginScreenLocalStore {
+  pin = "";
+  isWrongPIN = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setPin(value: string) {
+    this.pin = value;
+  }
+
+  setIsWrongPin(value: boolean) {
+    this.isWrongPIN = value;
+  }
+}
+
+export const QuickLoginScreen = observer(function QuickLoginScreen() {
+  const { authStore } = useStores().stores;
+  const [local] = useState(() => new QuickLoginScreenLocalStore());
+
+  const changePin = (pin: string) => {
+    if (pin === local.pin) return;
+    local.setPin(pin);
+    local.setIsWrongPin(false);
+    if (pin.length === PIN_LENGTH) {
+      authStore.loginByPin(pin, () => trackEvent("auth_login_by_pin"), local.setIsWrongPin);
+    }
+  };
+  const forgetPin = () => {
+    authStore.setForgotPIN(true);
+    local.setIsWrongPin(false);
+    navigate(LoginScreenName.Login);
+  };
+
+  return (
+    <SecureLogoutModalWrapper>
+      <AuthScreen isCentered style={styles.content} testID="QuickLoginScreen">
+        <AuthLogo />
+        <PinCodeField
+          autoFocus
+          labelTx="auth.enterPin"
+          value={local.pin}
+          setValue={changePin}
+          withMask={false}
+          withBlurOnFulfill={false}
+        />
+        <View accessibilityLiveRegion="polite" style={styles.message}>
+          {local.isWrongPIN && <Text preset="error" tx="auth.wrongPin" style={styles.centred} />}
+        </View>
+        <Text preset="linkSmallColored" tx="auth.forgotPin" style={styles.forgotPin} onPress={forgetPin} />
+        <View style={styles.ways}>
+          {authStore.isBiometricAllowed && (
+            <Button tx="auth.loginByBio" onPress={() => navigate(LoginScreenName.BiometricLogin)} />
+          )}
+          <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate(LoginScreenName.Login)} />
+          <SignUpRow onPress={() => navigate(LoginScreenName.RegisterNavigator)} />
+        </View>
+      </AuthScreen>
+    </SecureLogoutModalWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.xs },
+  // Kept free, so that nothing moves when the message comes.
+  message: { minHeight: 38, justifyContent: "center", marginTop: spacing.xs },
+  centred: { textAlign: "center" },
+  forgotPin: { alignSelf: "center", marginBottom: spacing.l },
+  ways: { gap: spacing.xs },
+});

@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/Button";
+import { ModalCard } from "app/components/modals/ModalCard";
+import { Text } from "app/components/Text";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+
+/** Tells a patient once that the app, and not they themselves, ended the session. */
+export const SecureLogoutModalWrapper = ({ children }: { children: ReactNode }) => (
+  <>
+    {children}
+    {!isWeb && <SecureLogoutNotice />}
+  </>
+);
+
+const SecureLogoutNotice = observer(function SecureLogoutNotice() {
+  const { appStore, authStore } = useStores().stores;
+  const { forceUpdate } = appStore;
+  const { shouldSecurelyLogOut, setShouldSecurelyLogOut } = authStore;
+  const [showMessage, setShowMessage] = useState(false);
+
+  useEffect(() => {
+    if (forceUpdate && showMessage) setShowMessage(false);
+    if (!shouldSecurelyLogOut) return;
+    setShowMessage(true);
+    setShouldSecurelyLogOut(false);
+  }, [forceUpdate, shouldSecurelyLogOut, setShouldSecurelyLogOut, showMessage]);
+
+  const hide = () => setShowMessage(false);
+  return (
+    <ModalCard
+      visible={showMessage}
+      label={translate("auth.securelyLoggedOut")}
+      style={styles.card}
+      onRequestClose={hide}
+    >
+      <Text preset="section" tx="auth.securelyLoggedOut" style={styles.text} />
+      <Button tx="alerts.ok" onPress={hide} />
+    </ModalCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { maxWidth: 400, padding: spacing.l, gap: spacing.l },
+  text: { textAlign: "center" },
+});

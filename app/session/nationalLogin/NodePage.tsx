@@ -1,0 +1,113 @@
+import { makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Header } from "app/components/Header";
+import { Loading } from "app/components/Loading";
+import { Screen } from "app/components/Screen";
+import { MOBYWATEL_APP_HOST } from "app/core/constants";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { Icons } from "app/core/icons/Icons";
+import { goBack } from "app/core/navigation/navigationService";
+import { isWeb } from "app/platform/flags";
+import { openAddress } from "app/platform/links";
+import { showPageText } from "app/platform/page";
+import { type PageRequest, WebView } from "app/platform/webView";
+import { getRequestId } from "app/session/nationalLogin/getRequestId";
+import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
+
+type NodePageProps = {
+  /** None when a signed-in patient only confirms who they are; the node then hands out no id. */
+  sourcePath?: WkSourcePath;
+  /** Part of the address to which the node sends the browser when it has finished. */
+  successMarker: string;
+  onSuccess: (requestId: string) => void;
+};
+
+/** On this address the portal's web version shows its start page: the node has sent the patient away. */
+const START_PAGE = "/FirstLoginWhyZel";
+
+class NodePageLocalStore {
+  html = "";
+  isLoading = true;
+  isRequestHandled = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  show(html: string) {
+    this.html = html;
+    this.isLoading = false;
+  }
+
+  setIsLoading(value: boolean) {
+    this.isLoading = value;
+  }
+
+  finish() {
+    this.isLoading = false;
+    this.isRequestHandled = true;
+  }
+}
+
+const handToIdentityApp = ({ url }: PageRequest) => {
+  const isForApp = url.includes(MOBYWATEL_APP_HOST);
+  if (isForApp) openAddress(url);
+  return !isForApp;
+};
+
+/** The national login node's own page. On the web it takes the place of the app, which it opens again at the end. */
+export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
+  const [local] = useState(() => new NodePageLocalStore());
+
+  useEffect(() => {
+    const getWkHTML = async () => {
+      try {
+        const { data } = await wkProxyApi.authenticate(sourcePath);
+        if (isWeb) showPageText(data);
+        else local.show(data);
+      } catch (error) {
+        consoleDev("Get the login node's page", error);
+        goBack();
+      }
+    };
+    getWkHTML();
+  }, [local, sourcePath]);
+
+  const followAddress = ({ url }: PageRequest) => {
+    if (sourcePath && url.includes(START_PAGE)) {
+      local.setIsLoading(true);
+      return;
+    }
+    if (local.isRequestHandled || !url.includes(successMarker)) return;
+    const requestId = getRequestId(url);
+    if (sourcePath && !requestId) {
+      consoleDev("Login node", "RequestId not found in URL");
+      return;
+    }
+    local.finish();
+    onSuccess(requestId);
+  };
+
+  return (
+    <Screen preset="fixed">
+      <Header preset="border" leftIcon={Icons.BACK} leftIconSize={20} onLeftPress={goBack} />
+      <View style={styles.page}>
+        <Loading isLoading={local.isLoading} />
+        {!local.isLoading && local.html !== "" && (
+          <WebView
+            html={local.html}
+            shouldLoad={handToIdentityApp}
+            onAddress={followAddress}
+            renderLoading={() => <Loading isLoading />}
+            style={styles.page}
+            testID="loginNode"
+          />
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { DATA_STATUS } from "app/api/results";
+import { Loading } from "app/components/Loading";
+import { USER_DATA_STORAGE_KEY } from "app/core/constants";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { takeHandover } from "app/platform/handover";
+import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
+import { useRequestId } from "app/session/nationalLogin/useRequestId";
+import { RegisterScreenName } from "app/session/screenNames";
+import type { RegistrationData } from "app/session/userApi";
+
+export const VerifyWKAccountCreationScreen = () => {
+  const { authStore } = useStores().stores;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const samlRequestId = useRequestId();
+  const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
+
+  useEffect(() => {
+    const showMailbox = () => navigation.dispatch(StackActions.replace(RegisterScreenName.RegisterVerifyEmail));
+    const createAccount = async () => {
+      if (!isWeb) {
+        authStore.accountWkVerification(samlRequestId, setDataStatus, showMailbox);
+        return;
+      }
+      // The page was away at the node, so what the patient had typed is in the browser's storage only.
+      const typed = await takeHandover<RegistrationData>(USER_DATA_STORAGE_KEY);
+      if (typed) authStore.accountWkVerification(samlRequestId, setDataStatus, showMailbox, typed);
+      else setDataStatus(DATA_STATUS.REJECTED);
+    };
+    createAccount();
+  }, [authStore, navigation, samlRequestId]);
+
+  if (dataStatus === DATA_STATUS.PENDING) return <Loading isLoading />;
+  if (dataStatus === DATA_STATUS.FULFILLED) return null;
+  return (
+    <NodeOutcome
+      titleTx="accountValidation.wkAccountCreationFailed"
+      descriptionTx="accountValidation.wkAccountCreationFailedDescription"
+      buttonTx="common.back"
+      onPress={() => navigation.dispatch(StackActions.replace(RegisterScreenName.LoginNavigator))}
+    />
+  );
+};

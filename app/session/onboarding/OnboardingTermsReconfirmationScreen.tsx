@@ -1,0 +1,101 @@
+import { makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { CheckableAccordion } from "app/components/CheckableAccordion";
+import { Loading } from "app/components/Loading";
+import { Text } from "app/components/Text";
+import type { ConsentType } from "app/core/entities/account";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { AuthScreen } from "app/session/AuthScreen";
+import { ConsentRows } from "app/session/consents/ConsentRows";
+import { useConsentForm } from "app/session/consents/useConsentForm";
+import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding";
+import { userApi } from "app/session/userApi";
+
+class TermsReconfirmationScreenLocalStore {
+  isDownloading = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setIsDownloading(value: boolean) {
+    this.isDownloading = value;
+  }
+}
+
+export const OnboardingTermsReconfirmationScreen = observer(function OnboardingTermsReconfirmationScreen() {
+  const { appStore, authStore } = useStores().stores;
+  const [local] = useState(() => new TermsReconfirmationScreenLocalStore());
+  const consentTypes = authStore.user?.consentTypes as ConsentType[] | undefined;
+
+  useEffect(() => {
+    if (isWeb) appStore.setCurrentRouteName("OnboardingTermsReconfirmation");
+  }, [appStore]);
+
+  useEffect(() => {
+    const loadConsents = async () => {
+      local.setIsDownloading(true);
+      try {
+        const { data } = await userApi.getUser(authStore.user?.id ?? 0);
+        authStore.setUser(data);
+      } catch (error) {
+        consoleDev("Get consents", error);
+      }
+      local.setIsDownloading(false);
+    };
+    if (!authStore.user?.consentTypes) loadConsents();
+  }, [authStore, local]);
+
+  return (
+    <AuthScreen testID="OnboardingTermsReconfirmationScreen">
+      <Text preset="big" accessibilityRole="header" tx="onboarding.introductionText" />
+      <Text preset="description" tx="onboarding.legalChangeNotice" style={styles.notice} />
+      {local.isDownloading ? (
+        <View style={styles.loading}>
+          <Loading isLoading />
+        </View>
+      ) : (
+        <Consents consents={consentTypes ?? NO_CONSENTS} />
+      )}
+    </AuthScreen>
+  );
+});
+
+const NO_CONSENTS: ConsentType[] = [];
+
+const Consents = observer(function Consents({ consents }: { consents: ConsentType[] }) {
+  const { authStore } = useStores().stores;
+  const { finish } = useFinishOnboarding();
+  const form = useConsentForm(consents);
+  const save = form.handleSubmit((ticks) =>
+    authStore.updateUserApprovals(form.toAnswers(ticks), () => {
+      authStore.setConfirmApprovalsAgain(false);
+      finish();
+    }),
+  );
+  return (
+    <>
+      <CheckableAccordion
+        withSeparator={false}
+        label={translate("auth.selectAllTerms")}
+        value={form.areAllTicked}
+        onToggle={form.tickAll}
+      />
+      <ConsentRows consents={form.shownConsents} control={form.control} />
+      <Button tx="common.accept" style={styles.button} onPress={() => save()} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: { textAlign: "center", marginVertical: spacing.s },
+  loading: { height: 200 },
+  button: { marginTop: spacing.l },
+});

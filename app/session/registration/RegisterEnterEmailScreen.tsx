@@ -1,0 +1,27 @@
+import { flowResult } from "mobx";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+import { AuthLogo } from "app/session/AuthLogo";
+import { EmailRequest } from "app/session/EmailRequest";
+import { RegistrationStep } from "app/session/registration/RegistrationStep";
+import { RegisterScreenName } from "app/session/screenNames";
+
+export const RegisterEnterEmailScreen = () => {
+  const { authStore } = useStores().stores;
+  const goOn = async (email: string) => {
+    if (!(await flowResult(authStore.emailVerification(email)))) return;
+    authStore.setUser({ email: email.trim() });
+    navigate(RegisterScreenName.RegisterSetPassword);
+  };
+  return (
+    <RegistrationStep step={2} logo={<AuthLogo />} testID="RegisterEnterEmailScreen">
+      <EmailRequest
+        icon={Icons.WELCOME_EMAIL}
+        infoTx="auth.enterEmailInfoRegister"
+        buttonTx="common.next"
+        onSubmit={goOn}
+      />
+    </RegistrationStep>
+  );
+};

@@ -1,0 +1,135 @@
+import { flowResult } from "mobx";
+import { observer } from "mobx-react-lite";
+import { FormProvider } from "react-hook-form";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/Button";
+import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { Icon } from "app/components/Icon";
+import {
+  firstNameValidationRules,
+  lastNameValidationRules,
+  peselAndRequireAdultValidationRules,
+  phoneValidationRules,
+} from "app/components/validationRules";
+import { defaultDev } from "app/core/constants";
+import { validatePesel, validatePeselIsAdult, validatePeselIsAfterToday } from "app/core/helpers/pesel";
+import { formatPhoneNumber } from "app/core/helpers/texts";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { Icons } from "app/core/icons/Icons";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { RegistrationStep } from "app/session/registration/RegistrationStep";
+import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
+import { RegisterScreenName } from "app/session/screenNames";
+
+const isPeselAccepted = (pesel: string) =>
+  validatePesel(pesel) && validatePeselIsAdult(pesel) && !validatePeselIsAfterToday(pesel);
+
+const onlyDigits = (text: string) => text.replace(/\D/g, "");
+
+export const RegisterNameScreen = observer(function RegisterNameScreen() {
+  const { authStore, modalStore } = useStores().stores;
+  const signInAtNode = useSignInAtNode();
+  const { firstName, lastName, phone, pesel } = defaultDev;
+  const form = useAppForm({ mode: "onTouched", defaultValues: { firstName, lastName, phone, pesel } });
+  const { getFieldState, handleSubmit, setFocus, setValue } = form;
+
+  /** Somebody who is known already has an account, and can sign in instead. */
+  const offerSignIn = (title: string) => {
+    const closeAnd = (next: () => void) => () => {
+      modalStore.setVisibleModal(false);
+      next();
+    };
+    modalStore.openAlert({
+      onlyTitle: true,
+      title,
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("auth.loginWithEmail"), onPress: closeAnd(goBack) },
+        { title: translate("auth.loginWithEPuapOrBanking"), preset: "border", onPress: closeAnd(signInAtNode) },
+      ],
+    });
+  };
+
+  const goOn = handleSubmit(async (typed) => {
+    const person = {
+      firstName: typed.firstName.trim(),
+      lastName: typed.lastName.trim(),
+      phone: onlyDigits(typed.phone),
+      pesel: typed.pesel.trim(),
+    };
+    const phoneAnswer = await flowResult(authStore.phoneNumberVerification(person.phone));
+    const peselAnswer = await flowResult(authStore.peselNumberVerification(person.pesel));
+    const objections = [phoneAnswer?.message, peselAnswer?.message].filter(Boolean);
+    if (objections.length > 0) {
+      offerSignIn(objections.join("\n\n"));
+      return;
+    }
+    authStore.setUser(person);
+    navigate(RegisterScreenName.RegisterEnterEmail);
+  });
+
+  const groupDigits = (text: string) =>
+    setValue("phone", formatPhoneNumber(text), { shouldValidate: getFieldState("phone").isTouched });
+
+  return (
+    <RegistrationStep step={1} titleTx="auth.typeYourData" testID="RegisterNameScreen">
+      <Icon icon={Icons.WELCOME_EMAIL} style={styles.picture} containerStyle={styles.pictureRow} />
+      <FormProvider {...form}>
+        <FormRowTwoColumn
+          name="firstName"
+          labelTx="auth.firstName"
+          placeholderTx="auth.firstName"
+          autoCapitalize="words"
+          autoComplete="given-name"
+          submitBehavior="submit"
+          rules={firstNameValidationRules}
+          onSubmitEditing={() => setFocus("lastName")}
+        />
+        <FormRowTwoColumn
+          name="lastName"
+          labelTx="auth.lastName"
+          placeholderTx="auth.lastName"
+          autoCapitalize="words"
+          autoComplete="family-name"
+          submitBehavior="submit"
+          rules={lastNameValidationRules}
+          onSubmitEditing={() => setFocus("phone")}
+        />
+        <FormRowTwoColumn
+          name="phone"
+          labelTx="auth.phoneNumber"
+          placeholderTx="auth.typeYourPhone"
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          submitBehavior="submit"
+          rules={phoneValidationRules}
+          extraOnChange={groupDigits}
+          onSubmitEditing={() => setFocus("pesel")}
+        />
+        <FormRowTwoColumn
+          name="pesel"
+          labelTx="auth.pesel"
+          placeholderTx="auth.pesel"
+          keyboardType="number-pad"
+          autoComplete="off"
+          maxLength={11}
+          returnKeyType="done"
+          iconMode="correctFail"
+          correctRuleFunction={isPeselAccepted}
+          rules={peselAndRequireAdultValidationRules}
+          onSubmitEditing={() => goOn()}
+        />
+      </FormProvider>
+      <Button tx="common.next" style={styles.button} onPress={() => goOn()} />
+    </RegistrationStep>
+  );
+});
+
+const styles = StyleSheet.create({
+  pictureRow: { alignItems: "center", marginBottom: spacing.s },
+  picture: { height: 140, width: 220 },
+  button: { marginTop: spacing.s },
+});

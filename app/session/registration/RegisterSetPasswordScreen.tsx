@@ -1,0 +1,47 @@
+import { flowResult, makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/Button";
+import { FormNewPassword } from "app/components/FormNewPassword";
+import { SimpleModal } from "app/components/modals/SimpleModal";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { RegistrationStep } from "app/session/registration/RegistrationStep";
+import { RegisterScreenName } from "app/session/screenNames";
+import { useNewPasswordForm } from "app/session/useNewPasswordForm";
+
+class RegisterSetPasswordScreenLocalStore {
+  showModal = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setShowModal(value: boolean) {
+    this.showModal = value;
+  }
+}
+
+export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordScreen() {
+  const { authStore, dictionaryStore } = useStores().stores;
+  const [local] = useState(() => new RegisterSetPasswordScreenLocalStore());
+  const { form, submit } = useNewPasswordForm(async ({ password }) => {
+    authStore.setUser({ password });
+    local.setShowModal(true);
+    await flowResult(dictionaryStore.getAvailableConsents());
+    local.setShowModal(false);
+    form.reset();
+    navigate(RegisterScreenName.RegisterTerms);
+  });
+  return (
+    <RegistrationStep step={3} titleTx="auth.setPassword" testID="RegisterSetPasswordScreen">
+      <FormNewPassword form={form} onSubmit={submit} />
+      <Button tx="auth.setPassword" style={styles.button} onPress={submit} />
+      <SimpleModal show={local.showModal} tx="auth.setPasswordDone" />
+    </RegistrationStep>
+  );
+});
+
+const styles = StyleSheet.create({ button: { marginTop: spacing.s } });

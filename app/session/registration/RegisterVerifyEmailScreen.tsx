@@ -1,0 +1,29 @@
+import { observer } from "mobx-react-lite";
+import { trackEvent } from "app/core/analytics";
+import { navigate } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+import { AuthScreen } from "app/session/AuthScreen";
+import { MailSent } from "app/session/MailSent";
+import { RegisterScreenName } from "app/session/screenNames";
+
+export const RegisterVerifyEmailScreen = observer(function RegisterVerifyEmailScreen() {
+  const { authStore, modalStore } = useStores().stores;
+  const sendAgain = () => {
+    const { registerUserId } = authStore;
+    if (registerUserId === 0) return undefined;
+    return authStore.sendRegisterLinkAgain(
+      registerUserId,
+      () => modalStore.openSimpleInfoModal("alerts.emailSent"),
+      () => modalStore.openSimpleInfoModal("error.somethingWentWrong"),
+    );
+  };
+  const signIn = () => {
+    trackEvent("sign_in_from_register");
+    navigate(RegisterScreenName.LoginNavigator);
+  };
+  return (
+    <AuthScreen isCentered testID="RegisterVerifyEmailScreen">
+      <MailSent tx="auth.weSendYouLinkRegister" onSendAgain={sendAgain} onSignIn={signIn} />
+    </AuthScreen>
+  );
+});

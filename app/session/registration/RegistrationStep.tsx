@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { ProgressBar } from "app/components/ProgressBar";
+import { Text } from "app/components/Text";
+import { goBack } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
+import { AuthScreen } from "app/session/AuthScreen";
+
+const STEPS = 4;
+
+type RegistrationStepProps = { step: number; titleTx?: TxKey; logo?: ReactNode; children: ReactNode; testID: string };
+
+/** The common frame of the registration's steps: how far the patient has come, the way back, and the step itself. */
+export const RegistrationStep = ({ step, titleTx, logo, children, testID }: RegistrationStepProps) => (
+  <AuthScreen testID={testID}>
+    <ProgressBar part={step} size={STEPS} />
+    <AuthHeaderWithBack style={styles.header} onPress={goBack}>
+      {logo ?? <Text preset="header" accessibilityRole="header" tx={titleTx} />}
+    </AuthHeaderWithBack>
+    {children}
+  </AuthScreen>
+);
+
+const styles = StyleSheet.create({ header: { marginTop: spacing.s, marginBottom: spacing.l } });

@@ -1,0 +1,18 @@
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type NewPasswordFields = { email: string; password: string; repeatPassword: string };
+
+/** The form of a new password, whose checklist needs every broken rule at every change. */
+export const useNewPasswordForm = (onSubmit: (fields: NewPasswordFields) => unknown) => {
+  const { modalStore } = useStores().stores;
+  const form = useAppForm<NewPasswordFields>({
+    mode: "onChange",
+    criteriaMode: "all",
+    defaultValues: { email: "", password: "", repeatPassword: "" },
+  });
+  const explain = () => modalStore.handleErrorMessage(translate("auth.passwordNotSecure"));
+  const submit = form.handleSubmit(onSubmit, explain);
+  return { form, submit: () => submit() };
+};
