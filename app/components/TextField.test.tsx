@@ -27,6 +27,7 @@ test.each([{ status: "disabled" as const }, { editable: false }])("%j takes no t
 
 test("a form's field keeps the mapped text and says which rule it breaks", async () => {
   const values: unknown[] = [];
+  // biome-ignore lint/correctness/noComponentHookFactories: drawn once, by this test.
   const EmailForm = () => {
     const { control, watch } = useForm({ mode: "onChange", defaultValues: { email: "" } });
     values.push(watch("email"));

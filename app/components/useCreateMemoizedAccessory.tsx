@@ -2,7 +2,6 @@ import { useMemo, useRef } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Icon } from "app/components/Icon";
 import type { Icons } from "app/core/icons/Icons";
-import { metrics } from "app/core/theme/metrics";
 import { type TxKey, translate } from "app/core/translate";
 
 type AccessoryOptions = {
@@ -40,7 +39,6 @@ export const useCreateMemoizedAccessory = ({ icon, size = 20, onPress, labelTx, 
             size={size}
             style={style}
             containerStyle={containerStyle}
-            hitSlop={metrics.hitSlop}
             accessibilityLabel={label && translate(label)}
             onPress={isPressable ? () => latest.current.onPress?.() : undefined}
           />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/Button";
 import { ControlledTextField } from "app/components/ControlledTextField";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { PinCodeField } from "app/components/PinCodeField";
 import { Text } from "app/components/Text";
 import { TextField } from "app/components/TextField";
 import { TextFieldSearch } from "app/components/TextFieldSearch";
@@ -89,9 +90,21 @@ const FormRows = () => {
   );
 };
 
+const Pins = () => {
+  const [pin, setPin] = useState("12");
+  const [quickPin, setQuickPin] = useState("");
+  return (
+    <>
+      <PinCodeField labelTx="auth.setNewPin" value={pin} setValue={setPin} withBlurOnFulfill={false} />
+      <PinCodeField labelTx="auth.enterPin" value={quickPin} setValue={setQuickPin} withMask={false} />
+    </>
+  );
+};
+
 /** Everything that is typed, ticked or chosen, in its states. */
 export const InputsKit = () => (
   <View style={styles.page}>
+    <Pins />
     <Fields />
     <FormRows />
   </View>
