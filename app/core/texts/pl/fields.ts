@@ -7,4 +7,6 @@ export const fields = {
   pin: "PIN",
   clear: "Wyczyść pole",
   isCorrect: "Wartość poprawna",
+  isMet: "{{rule}} – spełnione",
+  isNotMet: "{{rule}} – niespełnione",
 };
