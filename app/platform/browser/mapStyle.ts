@@ -1,8 +1,10 @@
 /** Places the map library's layers; its own style sheet would weigh on every first load. */
 export const MAP_STYLE = `
 .leaflet-container { position: relative; overflow: hidden; height: 100%; z-index: 0; outline-offset: -2px; touch-action: none;
-  background: #eef1ec repeating-linear-gradient(35deg, #0000 0 58px, #fff 58px 62px)
-    , repeating-linear-gradient(125deg, #0000 0 91px, #fff 91px 94px); background-blend-mode: lighten; }
+  background: #e9ede6; }
+.map-without-streets { background: linear-gradient(#fff, #fff) 0 40px / 100% 5px no-repeat,
+  linear-gradient(#fff, #fff) 0 170px / 100% 2px no-repeat, linear-gradient(90deg, #fff, #fff) 90px 0 / 5px 100% no-repeat,
+  linear-gradient(90deg, #fff, #fff) 200px 0 / 2px 100% no-repeat; }
 .leaflet-pane, .leaflet-layer, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-zoom-box,
 .leaflet-pane > svg { position: absolute; left: 0; top: 0; }
 .leaflet-tile, .leaflet-marker-icon { user-select: none; }
