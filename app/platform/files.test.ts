@@ -1,0 +1,28 @@
+import ReactNativeBlobUtil from "react-native-blob-util";
+import { saveToDownloads } from "app/platform/files";
+
+jest.mock("react-native-blob-util", () => ({
+  fs: { dirs: { CacheDir: "/cache" }, writeFile: jest.fn(), unlink: jest.fn(async () => undefined) },
+  MediaCollection: { copyToMediaStore: jest.fn() },
+}));
+const { fs, MediaCollection } = jest.mocked(ReactNativeBlobUtil);
+
+const document = { name: "../../wynik.pdf", mimeType: "application/pdf", base64: "QUJD" };
+
+test("a document is saved under a plain name and leaves no copy behind", async () => {
+  expect(await saveToDownloads(document)).toBe(true);
+  const path = fs.writeFile.mock.lastCall?.[0];
+  expect(path).toMatch(/^\/cache\/[^/]+wynik\.pdf$/);
+  expect(MediaCollection.copyToMediaStore).toHaveBeenCalledWith(
+    expect.objectContaining({ name: expect.not.stringContaining("/") }),
+    "Download",
+    path,
+  );
+  expect(fs.unlink).toHaveBeenCalledWith(path);
+});
+
+test("a save that fails says so and leaves no copy behind either", async () => {
+  MediaCollection.copyToMediaStore.mockRejectedValueOnce(new Error("full"));
+  expect(await saveToDownloads(document)).toBe(false);
+  expect(fs.unlink).toHaveBeenLastCalledWith(fs.writeFile.mock.lastCall?.[0]);
+});
