@@ -26,6 +26,8 @@ jest.mock("react-native-keychain", () => {
 
 jest.mock("expo-notifications", () => ({
   IosAuthorizationStatus: {},
+  AndroidImportance: {},
+  setNotificationChannelAsync: async () => null,
   setNotificationHandler: () => {},
   requestPermissionsAsync: async () => ({ granted: true }),
   getDevicePushTokenAsync: async () => ({ data: "push-token" }),
