@@ -7,6 +7,12 @@ import { startApp } from "app/platform/startApp";
 keepSplashScreen();
 
 const RegisteredApp = () => createElement(App, { hideSplashScreen });
-startApp("zel", RegisteredApp);
+
+// The bundler drops the developers' page of components from a release.
+if (__DEV__ && globalThis.location?.pathname === "/kit") {
+  import("app/components/kit/KitScreen").then(({ KitScreen }) => startApp("zel", KitScreen));
+} else {
+  startApp("zel", RegisteredApp);
+}
 
 export default App;

@@ -1,3 +1,4 @@
+import "app/platform/focusReturn";
 import { type ReactNode, useEffect, useState } from "react";
 import { Modal } from "react-native";
 import { motionDuration } from "app/components/reducedMotion";
@@ -8,6 +9,8 @@ export type ModalWindowProps = {
   label?: string;
   /** The system back button and the Escape key; without it they do nothing. */
   onRequestClose?: () => void;
+  /** The content moves in and out by itself. */
+  withoutFade?: boolean;
   children: ReactNode;
 };
 
@@ -31,7 +34,7 @@ const useIsDrawn = (visible: boolean) => {
 };
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
-export const ModalWindow = ({ visible, label, onRequestClose = ignore, children }: ModalWindowProps) => {
+export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFade, children }: ModalWindowProps) => {
   const isDrawn = useIsDrawn(visible);
   if (!isDrawn) return null;
   return (
@@ -39,7 +42,7 @@ export const ModalWindow = ({ visible, label, onRequestClose = ignore, children 
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={motionDuration(1) ? "fade" : "none"}
+      animationType={!withoutFade && motionDuration(1) ? "fade" : "none"}
       visible={visible}
       aria-label={label}
       onRequestClose={onRequestClose}

@@ -1,0 +1,35 @@
+import {
+  type GestureResponderHandlers,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { palette } from "app/core/theme/palette";
+import { translate } from "app/core/translate";
+
+type SheetHandleProps = {
+  dragHandlers: GestureResponderHandlers;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+/** Moves the sheet when dragged and closes it when pressed, for those who can't drag. */
+export const SheetHandle = ({ dragHandlers, indicatorStyle, onPress }: SheetHandleProps) => (
+  <View {...dragHandlers}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={translate("alerts.close")}
+      style={styles.handle}
+      onPress={onPress}
+    >
+      <View style={[styles.indicator, indicatorStyle]} />
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  handle: { alignItems: "center", justifyContent: "center", height: 32 },
+  indicator: { width: 40, height: 4, borderRadius: 2, backgroundColor: palette.black },
+});

@@ -1,0 +1,2 @@
+/** A phone returns to where it was by itself. */
+export {};
