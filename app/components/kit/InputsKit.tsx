@@ -2,9 +2,12 @@ import { useState } from "react";
 import { FormProvider } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/Button";
+import { CheckableAccordion } from "app/components/CheckableAccordion";
+import { Checkbox } from "app/components/Checkbox";
 import { ControlledTextField } from "app/components/ControlledTextField";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
 import { PinCodeField } from "app/components/PinCodeField";
+import { Switch } from "app/components/Switch";
 import { Text } from "app/components/Text";
 import { TextField } from "app/components/TextField";
 import { TextFieldSearch } from "app/components/TextFieldSearch";
@@ -90,6 +93,32 @@ const FormRows = () => {
   );
 };
 
+const Ticks = () => {
+  const [isOn, setIsOn] = useState(true);
+  const { control, handleSubmit } = useAppForm({ defaultValues: { terms: false, marketing: true } });
+  const long = "Wyrażam zgodę na przetwarzanie moich danych osobowych w celu założenia i prowadzenia konta.";
+  return (
+    <View>
+      <Text preset="sectionBold" text="Zgody i przełączniki" />
+      <Checkbox text="Zaznaczone" value={isOn} onToggle={setIsOn} />
+      <Checkbox text="Z odnośnikiem" link="https://example.com" value={!isOn} onToggle={() => setIsOn(!isOn)} />
+      <Checkbox text={long} multiline circle isError value onToggle={setIsOn} />
+      <Checkbox text={long} value={false} disabled onToggle={setIsOn} />
+      <Switch accessibilityLabel="Logowanie PIN-em" value={isOn} onToggle={setIsOn} />
+      <Switch accessibilityLabel="Logowanie odciskiem palca" value={!isOn} onToggle={() => setIsOn(!isOn)} />
+      <CheckableAccordion
+        control={control}
+        name="terms"
+        isRequired
+        label='Znam i akceptuję <a href="https://example.com">regulamin Strefy Pacjenta</a>'
+        expandedText={`${long} ${long}`}
+      />
+      <CheckableAccordion control={control} name="marketing" label={long} appendText="Zgodę można wycofać." />
+      <Button text="Sprawdź zgody" onPress={handleSubmit(() => {})} />
+    </View>
+  );
+};
+
 const Pins = () => {
   const [pin, setPin] = useState("12");
   const [quickPin, setQuickPin] = useState("");
@@ -105,6 +134,7 @@ const Pins = () => {
 export const InputsKit = () => (
   <View style={styles.page}>
     <Pins />
+    <Ticks />
     <Fields />
     <FormRows />
   </View>
