@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { AnimatedCarousel } from "app/components/AnimatedCarousel";
 import { Button } from "app/components/Button";
 import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
@@ -10,10 +11,6 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { AuthScreen } from "app/session/AuthScreen";
 import { FirstLoginScreenName } from "app/session/screenNames";
-
-const AnimatedCarousel = lazy(() =>
-  import("app/components/AnimatedCarousel").then((file) => ({ default: file.AnimatedCarousel })),
-);
 
 /** The tree that a guest leaves takes a moment to give way to this one. */
 const FORWARDING_DELAY = 100;
@@ -53,9 +50,7 @@ export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen()
   return (
     <AuthScreen isCentered testID="FirstLoginWhyZelScreen">
       <Text preset="header" accessibilityRole="header" tx="auth.whyZel" style={styles.title} />
-      <Suspense fallback={null}>
-        <AnimatedCarousel data={startGraphicStore.startGraphics} />
-      </Suspense>
+      <AnimatedCarousel data={startGraphicStore.startGraphics} />
       <View style={styles.ways}>
         {!isWeb && <Text preset="regular" tx="auth.doYouHaveAccount" style={styles.centred} />}
         <Button tx="auth.signIn_1" onPress={() => navigate(FirstLoginScreenName.FirstLoginCheck)} />

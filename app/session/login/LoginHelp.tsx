@@ -21,7 +21,7 @@ export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) 
     <Text preset="error" tx="error.login.contactSupportMessage" />
     <Text
       preset="error"
-      text={CALL_CENTER_PHONE_NUMBER}
+      text={CALL_CENTER_PHONE_NUMBER.replaceAll(" ", "\u00a0")}
       style={styles.link}
       onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
     />

@@ -49,7 +49,7 @@ export const LoginScreen = observer(function LoginScreen() {
 
   return (
     <SecureLogoutModalWrapper>
-      <AuthScreen isCentered testID="LoginScreen">
+      <AuthScreen style={styles.content} testID="LoginScreen">
         <AuthLogo />
         <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" style={styles.title} />
         <FormEmailPassword control={control} setFocus={setFocus} onSubmit={signIn} />
@@ -69,6 +69,8 @@ export const LoginScreen = observer(function LoginScreen() {
 });
 
 const styles = StyleSheet.create({
+  // Not in the middle: the form would jump whenever a message comes.
+  content: { paddingTop: spacing.xlPlus },
   title: { marginTop: spacing.l, marginBottom: spacing.l },
   forgotPassword: { alignSelf: "flex-end", marginBottom: spacing.s },
   nationalLogin: { marginTop: spacing.xs },

@@ -1,0 +1,195 @@
+import { flowResult } from "mobx";
+import { translate } from "app/core/translate";
+import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
+import { isConnected } from "app/platform/network";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+jest.mock("app/platform/biometrics", () => ({
+  getBiometricSensor: jest.fn(async () => ({ available: true, biometryType: "Biometrics" })),
+  confirmBiometrics: jest.fn(async () => "success"),
+}));
+jest.mock("app/platform/network", () => ({ isConnected: jest.fn(async () => true) }));
+
+const { full, basic, inactive } = demoAccounts;
+const PIN = "2580";
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const loginWith = async (email: string, password: string) => {
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  await flowResult(app.stores.authStore.loginWithEmailAndPassword(email, password, onSuccess, onFailure));
+  return { onSuccess, onFailure };
+};
+
+/** Signed in once with a PIN and the fingerprint, and out again. */
+const comeBack = async () => {
+  const { authStore } = app.stores;
+  await app.signIn(full);
+  await flowResult(authStore.savePin(PIN));
+  authStore.setIsBiometricAllowed(true);
+  authStore.setIsOnboardingDone(true);
+  authStore.logout();
+  app.backend.requests.clear();
+};
+
+test.each([
+  ["a wrong password", full.email, undefined, translate("error.wrongLoginOrPassword"), [[true]]],
+  ["an account that waits for activation", inactive.email, undefined, translate("error.inactiveAccountPrompt"), []],
+  [
+    "another refusal",
+    full.email,
+    { status: 403, body: { message: "Konto zablokowane" } },
+    "Konto zablokowane",
+    [[true]],
+  ],
+  [
+    "an outage, whatever it says",
+    full.email,
+    { status: 503, body: { message: "Unauthorized" } },
+    translate("error.serviceUnavailable"),
+    [[false]],
+  ],
+  ["a lost connection", full.email, { cut: true }, translate("error.somethingWentWrong"), [[false]]],
+])("password sign-in tells of %s", async (_, email, fault, alert, failures) => {
+  if (fault) app.backend.faults.add({ path: "/auth/login", ...fault });
+  const { onSuccess, onFailure } = await loginWith(email, email === inactive.email ? inactive.password : "zle");
+  expect(app.shownAlert()).toBe(alert);
+  expect(onFailure.mock.calls).toEqual(failures);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(app.stores).toMatchObject({ authStore: { token: "" }, appStore: { appLoading: false } });
+});
+
+test("offline, no sign-in begins", async () => {
+  jest.mocked(isConnected).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  jest.mocked(confirmBiometrics).mockResolvedValueOnce("dismissed");
+  await loginWith(full.email, full.password);
+  expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
+  app.pressAlertButton();
+  await flowResult(app.stores.authStore.createSignature());
+  expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
+  expect(app.backend.requests.entries).toEqual([]);
+});
+
+test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
+  const { authStore, dashboardStore } = app.stores;
+  await comeBack();
+  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription", params: {} });
+  await loginWith(full.email.toUpperCase(), full.password);
+  const kept = { pinExists: true, isBiometricAllowed: true, isOnboardingDone: true };
+  expect(authStore).toMatchObject({ ...kept, lastLogin: full.email });
+
+  authStore.logout();
+  expect(authStore).toMatchObject({ ...kept, token: "", refreshToken: "", user: null, userInitiatedLogout: true });
+  await loginWith(basic.email, basic.password);
+  expect(authStore).toMatchObject({
+    lastLogin: basic.email,
+    pinExists: false,
+    isBiometricAllowed: false,
+    isOnboardingDone: false,
+  });
+  expect(dashboardStore.deeplinkForGuest).toBeNull();
+});
+
+test("a sign-in whose profile can't be read costs the last user nothing", async () => {
+  await comeBack();
+  app.backend.faults.add({ path: "/Users", status: 500 });
+  const { onFailure } = await loginWith(basic.email, basic.password);
+  expect(onFailure).toHaveBeenCalledWith(false);
+  expect(app.stores.authStore).toMatchObject({ token: "", lastLogin: full.email, pinExists: true });
+});
+
+test("what a guest was about to open waits through the first sign-in, what a registration collected doesn't", async () => {
+  const { authStore, dashboardStore } = app.stores;
+  const route = { routeName: "Prescription", params: {} };
+  authStore.setGuestAccount(true);
+  dashboardStore.setDeeplinkForGuest(route);
+  authStore.setUser({ password: "Spokojnie.2027", pesel: "90010112345" });
+  await app.signIn(full);
+  expect(dashboardStore.deeplinkForGuest).toEqual(route);
+  expect(authStore.isGuestAccount).toBe(false);
+  expect(authStore.user).toEqual({ email: full.email, id: authStore.lastUserId });
+});
+
+test("consents that must be confirmed again come with the sign-in", async () => {
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === full.email);
+  Object.assign(account?.profile ?? {}, { confirmApprovalsAgain: true });
+  await app.signIn(full);
+  expect(app.stores.authStore.confirmApprovalsAgain).toBe(true);
+  expect(app.stores.authStore.user?.consentTypes?.length).toBeGreaterThan(0);
+});
+
+describe("the quick ways in", () => {
+  beforeEach(comeBack);
+
+  const enterPin = async (pin: string) => {
+    const [onSuccess, onWrongPin] = [jest.fn(), jest.fn()];
+    await flowResult(app.stores.authStore.loginByPin(pin, onSuccess, onWrongPin));
+    return { onSuccess, onWrongPin };
+  };
+
+  test("a wrong PIN asks nobody, the right one opens the session", async () => {
+    const wrong = await enterPin("1111");
+    expect(wrong.onWrongPin).toHaveBeenCalledWith(true);
+    expect(app.backend.requests.entries).toEqual([]);
+    const right = await enterPin(PIN);
+    expect(right.onSuccess).toHaveBeenCalled();
+    expect(app.stores.authStore.token).not.toBe("");
+  });
+
+  test.each([
+    ["an outage", { status: 503 }, translate("error.serviceUnavailable")],
+    ["a server error", { status: 500 }, translate("error.serviceUnavailable")],
+    ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
+  ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
+    app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
+    for (const enter of [() => enterPin(PIN), () => flowResult(app.stores.authStore.createSignature())]) {
+      await enter();
+      expect(app.shownAlert()).toBe(alert);
+      await app.pressAlertButton();
+    }
+    expect(app.stores.authStore).toMatchObject({ token: "", pinExists: true, isBiometricAllowed: true });
+  });
+
+  test("a refusal gives them up: the password form is next", async () => {
+    const { authStore } = app.stores;
+    app.backend.data.accounts.forEach((account) => {
+      account.sessionEpoch += 1;
+    });
+    expect(authStore.initialRouteName).toBe("QuickLogin");
+    await flowResult(authStore.createSignature());
+    expect(app.shownAlert()).toBe(translate("error.unauthorized"));
+    await app.pressAlertButton();
+    expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, initialRouteName: "Login" });
+  });
+
+  test("the first screen follows what the device can do", async () => {
+    const { authStore } = app.stores;
+    await flowResult(authStore.checkIfSensorAvailable());
+    expect(authStore).toMatchObject({ areSignInShortcutsKnown: true, initialRouteName: "BiometricLogin" });
+    jest.mocked(getBiometricSensor).mockResolvedValueOnce({ available: false });
+    await flowResult(authStore.checkIfSensorAvailable());
+    expect(authStore.initialRouteName).toBe("QuickLogin");
+  });
+});
+
+test("a renewal that fails keeps the session, one that comes too late doesn't bring it back", async () => {
+  const { authStore } = app.stores;
+  await app.signIn(full);
+  const { token, refreshToken } = authStore;
+  app.backend.faults.add({ path: "/auth/refresh", status: 401, times: 1 });
+  expect(await flowResult(authStore.updateToken(refreshToken))).toBe("");
+  expect(authStore.token).toBe(token);
+  expect(await flowResult(authStore.updateToken(refreshToken))).toBe(authStore.token);
+  expect(authStore.refreshToken).not.toBe(refreshToken);
+
+  const late = flowResult(authStore.updateToken(authStore.refreshToken));
+  authStore.logout();
+  expect(await late).toBe("");
+  expect(authStore.token).toBe("");
+});
