@@ -1,0 +1,35 @@
+import { ChoiceList } from "app/components/ChoiceList";
+import { ListItemSelect } from "app/components/ListItemSelect";
+import type { AccountOption } from "app/core/entities/account";
+import { Icons } from "app/core/icons/Icons";
+
+export type ListSelectUserProps = {
+  list: AccountOption[];
+  currentItem?: Pick<AccountOption, "id"> | null;
+  onPressItem: (account: AccountOption) => void;
+  checkCoordinatedCareEligibility?: boolean;
+};
+
+export const ListSelectUser = ({
+  list,
+  currentItem,
+  onPressItem,
+  checkCoordinatedCareEligibility,
+}: ListSelectUserProps) => (
+  <ChoiceList
+    list={list}
+    extraData={currentItem}
+    keyOf={({ id }) => id}
+    renderItem={({ item }) => (
+      <ListItemSelect
+        showSelectedIcon
+        icon={Icons.USER}
+        label={item.label}
+        isSelected={item.id === currentItem?.id}
+        checkCoordinatedCareEligibility={checkCoordinatedCareEligibility}
+        coordinatedCareServiceId={item.coordinatedCareServiceId}
+        onPress={() => onPressItem(item)}
+      />
+    )}
+  />
+);

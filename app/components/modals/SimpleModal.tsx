@@ -1,0 +1,63 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Icon } from "app/components/Icon";
+import { ModalWindow } from "app/components/modals/ModalWindow";
+import { Text } from "app/components/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+
+type SimpleModalProps = {
+  show: boolean;
+  text?: string;
+  tx?: TxKey;
+  icon?: Icons;
+  size?: number;
+  /** A tap anywhere; without it the screen alone hides the message. */
+  onPressClose?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const PICTURE = { width: Math.min(WINDOW_WIDTH - 50, 400), height: Math.min(Math.round(WINDOW_HEIGHT * 0.4), 400) };
+
+/** A picture and a sentence in place of the screen, which shows them for a moment after a success. */
+export const SimpleModal = ({
+  show,
+  text,
+  tx,
+  icon = Icons.SUCCESS_BIG,
+  size,
+  onPressClose,
+  containerStyle,
+  textStyle,
+}: SimpleModalProps) => {
+  const words = (tx && translate(tx)) || text;
+  return (
+    <ModalWindow visible={show} label={words} onRequestClose={onPressClose}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={!onPressClose}
+        style={[styles.page, containerStyle]}
+        onPress={onPressClose}
+      >
+        <Icon icon={icon} size={size} style={PICTURE} containerStyle={styles.picture} />
+        <Text accessibilityLiveRegion="polite" preset="big" text={words} style={textStyle} />
+      </Pressable>
+    </ModalWindow>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: spacing.l,
+    backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }),
+    outlineWidth: 0,
+  },
+  picture: { marginBottom: spacing.xl },
+});
