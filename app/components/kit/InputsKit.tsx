@@ -7,6 +7,7 @@ import { Checkbox } from "app/components/Checkbox";
 import { ControlledTextField } from "app/components/ControlledTextField";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
 import { PinCodeField } from "app/components/PinCodeField";
+import { SegmentedControl } from "app/components/SegmentedControl";
 import { Switch } from "app/components/Switch";
 import { Text } from "app/components/Text";
 import { TextField } from "app/components/TextField";
@@ -119,6 +120,33 @@ const Ticks = () => {
   );
 };
 
+const toSegments = (labels: string) => labels.split(" ").map((label) => ({ label, value: label }));
+
+const Segments = () => {
+  const [index, setIndex] = useState<number | null>(0);
+  const control = {
+    selectedIndex: index,
+    onChange: ({ nativeEvent }: { nativeEvent: { selectedSegmentIndex: number } }) =>
+      setIndex(nativeEvent.selectedSegmentIndex),
+  };
+  return (
+    <View style={styles.segments}>
+      <Text preset="sectionBold" text="Zakładki" />
+      <SegmentedControl values={toSegments("Nadchodzące Historia")} {...control} />
+      <SegmentedControl values={toSegments("Wszystkie Dokumentacja Rozliczenia")} {...control} />
+      <SegmentedControl values={toSegments("Jeden Dwa Trzy")} selectedIndex={null} />
+      <SegmentedControl
+        values={toSegments("Biały Szary")}
+        {...control}
+        tintColor=""
+        activeFontStyle={{ color: "black" }}
+      />
+      <SegmentedControl values={toSegments("Wyłączone Zakładki")} selectedIndex={1} enabled={false} />
+      <SegmentedControl gridMode values={toSegments("Konsultacje Badania Szczepienia Rehabilitacja")} {...control} />
+    </View>
+  );
+};
+
 const Pins = () => {
   const [pin, setPin] = useState("12");
   const [quickPin, setQuickPin] = useState("");
@@ -135,9 +163,10 @@ export const InputsKit = () => (
   <View style={styles.page}>
     <Pins />
     <Ticks />
+    <Segments />
     <Fields />
     <FormRows />
   </View>
 );
 
-const styles = StyleSheet.create({ page: { gap: spacing.l } });
+const styles = StyleSheet.create({ page: { gap: spacing.l }, segments: { gap: spacing.s } });

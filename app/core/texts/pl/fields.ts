@@ -9,4 +9,6 @@ export const fields = {
   isCorrect: "Wartość poprawna",
   isMet: "{{rule}} – spełnione",
   isNotMet: "{{rule}} – niespełnione",
+  /** Between a tab's number and the number of all tabs. */
+  outOf: "z",
 };
