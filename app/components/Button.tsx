@@ -5,38 +5,32 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   View,
-  type ViewStyle,
 } from "react-native";
 import { type ButtonPreset, textPresets, viewPresets } from "app/components/buttonPresets";
 import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
-import { usePressOnce } from "app/components/usePressOnce";
+import { Touchable, type TouchableProps } from "app/components/Touchable";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
+/** Brown, but for the buttons that are brown themselves. */
+const spinnerColor = (name: ButtonPreset) =>
+  viewPresets[name].backgroundColor === color.primary ? color.textWhite : color.primary;
+
 type Label = { tx?: TxKey; text?: string; textStyle?: StyleProp<TextStyle> };
 
-export type ButtonProps = Omit<TouchableOpacityProps, "onPress" | "style"> &
+export type ButtonProps = TouchableProps &
   Label & {
     children?: ReactNode;
     preset?: ButtonPreset;
-    style?: StyleProp<ViewStyle>;
     goArrow?: boolean;
     goArrowColor?: string;
     isLoading?: boolean;
     loadingColor?: string;
     loadingSize?: ActivityIndicatorProps["size"];
-    /**
-     * Return the promise of what it starts: until that has ended, further presses do nothing. Any handler will do,
-     * a form's `handleSubmit(save)` too, whatever kind of event it expects.
-     */
-    onPress?: (event: never) => unknown;
   };
 
 /** The app's one push button. */
@@ -50,29 +44,29 @@ export const Button = ({
   goArrow,
   goArrowColor,
   isLoading,
-  loadingColor = color.primary,
+  loadingColor,
   loadingSize = "small",
-  onPress,
-  disabled,
   ...rest
 }: ButtonProps) => {
-  const { press, isWorking } = usePressOnce(onPress);
   const name: ButtonPreset = preset in viewPresets ? preset : "primary";
   const label = { tx, text, textStyle: [textPresets[name], textStyle] };
   const content =
     children ?? (goArrow ? <LabelWithArrow {...label} arrowColor={goArrowColor} /> : <Label {...label} />);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityState={{ disabled: Boolean(disabled), busy: Boolean(isLoading) || isWorking }}
-      activeOpacity={metrics.activeOpacity}
+    <Touchable
       {...rest}
-      disabled={disabled}
+      aria-busy={isLoading || undefined}
       style={[viewPresets[name], style, goArrow && styles.stretched]}
-      onPress={press}
     >
-      {isLoading ? <ActivityIndicator color={loadingColor} size={loadingSize} /> : content}
-    </TouchableOpacity>
+      {isLoading ? (
+        <>
+          <View style={styles.hidden}>{content}</View>
+          <ActivityIndicator color={loadingColor ?? spinnerColor(name)} size={loadingSize} style={styles.spinner} />
+        </>
+      ) : (
+        content
+      )}
+    </Touchable>
   );
 };
 
@@ -86,6 +80,9 @@ const LabelWithArrow = ({ arrowColor = color.textWhite, ...label }: Label & { ar
 );
 
 const styles = StyleSheet.create({
+  // The content keeps its room while it is hidden, so that the button doesn't shrink to the spinner.
+  hidden: { opacity: 0 },
+  spinner: { position: "absolute", top: 0, bottom: 0, left: 0, right: 0 },
   stretched: { alignItems: "stretch" },
   row: { flexDirection: "row", justifyContent: "center", alignItems: "center" },
   arrow: { position: "absolute", right: spacing.xs },

@@ -1,21 +1,23 @@
-import {
-  type ImageStyle,
-  type StyleProp,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { AutoImage, type AutoImageProps } from "app/components/AutoImage";
+import { Touchable, type TouchableProps } from "app/components/Touchable";
 import type { Icons } from "app/core/icons/Icons";
 import { icons } from "app/core/icons/images";
-import { metrics } from "app/core/theme/metrics";
 
-export type IconProps = Omit<TouchableOpacityProps, "style"> & {
+export type IconProps = Omit<TouchableProps, "style"> & {
   icon?: Icons;
   size?: number;
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A finger needs this much, however small the picture. */
+const TOUCH_SIZE = 44;
+const USUAL_SIZE = 24;
+
+const touchMargin = (size = USUAL_SIZE) => {
+  const margin = Math.max(0, (TOUCH_SIZE - size) / 2);
+  return { top: margin, bottom: margin, left: margin, right: margin };
 };
 
 /** One picture of the app's vocabulary. Pressable only with an `onPress`, and then it needs an `accessibilityLabel`. */
@@ -43,14 +45,8 @@ export const Icon = ({ icon, size, style, containerStyle, onPress, ...rest }: Ic
     );
   }
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={metrics.activeOpacity}
-      {...rest}
-      style={containerStyle}
-      onPress={onPress}
-    >
+    <Touchable hitSlop={touchMargin(size)} {...rest} style={containerStyle} onPress={onPress}>
       {image}
-    </TouchableOpacity>
+    </Touchable>
   );
 };

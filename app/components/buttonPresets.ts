@@ -24,7 +24,7 @@ const footer: ViewStyle = {
   alignSelf: "center",
   ...(metrics.isWeb && { maxWidth: 300 }),
 };
-const startSmall: ViewStyle = { ...box, width: 181, height: 37, paddingVertical: 0 };
+const startSmall: ViewStyle = { ...box, width: 181, minHeight: 37, paddingVertical: 0 };
 const third: ViewStyle = { ...box, borderRadius: 6, paddingHorizontal: 0, paddingVertical: spacing.xxxs };
 const booking: ViewStyle = { ...box, borderRadius: 8, marginTop: spacing.xxs };
 const small: ViewStyle = { borderRadius: 8, marginTop: spacing.xxs, padding: spacing.xxs };

@@ -33,7 +33,7 @@ export const textPresets = StyleSheet.create({
   big: style({ fontSize: fontSize.section, textAlign: "center" }),
   bigBold: style({ ...bold, fontSize: fontSize.section }),
   bigger: style({ fontSize: fontSize.biggerSection }),
-  huge: style({ fontSize: fontSize.huge }),
+  huge: style({ fontSize: fontSize.huge, lineHeight: fontSize.huge + 10 }),
   section: style({ fontSize: fontSize.smallSection }),
   sectionBold: style({ ...bold, fontSize: fontSize.section }),
   sectionBrown: style({ ...brown, fontSize: fontSize.smallSection }),

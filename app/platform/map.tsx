@@ -1,11 +1,35 @@
-import type { Ref } from "react";
+import { type Ref, useEffect, useEffectEvent, useRef } from "react";
 import NativeMap, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { type MapMarkerProps, type MapViewProps, START_ZOOM } from "app/platform/mapTypes";
 
 export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from "app/platform/mapTypes";
 
-export function MapView({ initialRegion, mapRef, showsUserLocation, onPress, style, children }: MapViewProps) {
+/** The map tells when it is drawn, but not that it never will be. */
+const PATIENCE = 8000;
+
+export function MapView({
+  initialRegion,
+  mapRef,
+  showsUserLocation,
+  onPress,
+  onStreets,
+  style,
+  children,
+}: MapViewProps) {
   const { latitude, longitude } = initialRegion;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const giveUp = useEffectEvent(() => onStreets?.(false));
+
+  useEffect(() => {
+    timer.current = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  const reportStreets = () => {
+    clearTimeout(timer.current);
+    onStreets?.(true);
+  };
+
   return (
     <NativeMap
       ref={mapRef as Ref<NativeMap>}
@@ -15,6 +39,7 @@ export function MapView({ initialRegion, mapRef, showsUserLocation, onPress, sty
       showsCompass={false}
       showsMyLocationButton={false}
       toolbarEnabled={false}
+      onMapLoaded={reportStreets}
       onPress={({ nativeEvent }) => nativeEvent.action !== "marker-press" && onPress?.()}
       style={[{ flex: 1 }, style]}
     >

@@ -31,12 +31,14 @@ export const MapView: typeof import("./map").MapView = ({
   mapRef,
   showsUserLocation,
   onPress,
+  onStreets,
   style,
   children,
 }) => {
   const place = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState<ShownMap | null>(null);
   const press = useEffectEvent(() => onPress?.());
+  const reportStreets = useEffectEvent((areThere: boolean) => onStreets?.(areThere));
 
   const start = useEffectEvent(async (element: HTMLElement, isStillWanted: () => boolean) => {
     const { default: leaflet } = await import("leaflet");
@@ -47,7 +49,10 @@ export const MapView: typeof import("./map").MapView = ({
     map.attributionControl.setPrefix(false);
     map.on("click", () => press());
     setShown({ leaflet, map });
-    addTiles(leaflet, map).catch(() => undefined);
+    addTiles(leaflet, map).then(
+      (areThere) => reportStreets(areThere),
+      () => reportStreets(false),
+    );
     if (showsUserLocation) showPosition({ leaflet, map }).catch(() => undefined);
     return map;
   });

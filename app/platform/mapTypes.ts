@@ -11,6 +11,8 @@ export type MapViewProps = {
   showsUserLocation?: boolean;
   /** A press outside every marker. */
   onPress?: () => void;
+  /** Tells whether there are streets under the markers, which need a network and a key. */
+  onStreets?: (areThere: boolean) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

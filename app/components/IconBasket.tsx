@@ -1,0 +1,53 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { AutoImage, type AutoImageProps } from "app/components/AutoImage";
+import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
+import { Icons } from "app/core/icons/Icons";
+import { icons } from "app/core/icons/images";
+import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
+import { typography } from "app/core/theme/typography";
+import { translate } from "app/core/translate";
+
+type IconBasketProps = {
+  itemsInCart: number;
+  onPress?: () => void;
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const TOUCH_MARGIN = { top: 7, bottom: 7, left: 7, right: 7 };
+
+/** The cart with the number of visits in it. */
+export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerStyle }: IconBasketProps) => {
+  const pictureSize = size - 7;
+  return (
+    <Touchable
+      accessibilityLabel={translate("content.cart", { count: itemsInCart })}
+      disabled={!onPress}
+      hitSlop={TOUCH_MARGIN}
+      style={[{ width: size, height: size }, containerStyle]}
+      onPress={onPress}
+    >
+      <AutoImage
+        source={icons[Icons.BASKET] as AutoImageProps["source"]}
+        style={[styles.picture, style, { width: pictureSize, height: pictureSize }]}
+      />
+      {itemsInCart > 0 && <Text text={String(itemsInCart)} style={styles.count} />}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { position: "absolute", top: 0, right: 0 },
+  count: {
+    position: "absolute",
+    left: 0,
+    bottom: -5,
+    color: color.primary,
+    fontFamily: typography.bold,
+    fontSize: fontSize.smaller,
+    lineHeight: 18,
+  },
+});

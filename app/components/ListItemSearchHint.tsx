@@ -1,0 +1,29 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/Icon";
+import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
+import type { FilterBadge } from "app/core/entities/search";
+import { Icons } from "app/core/icons/Icons";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+
+export type SearchHint = Pick<FilterBadge, "id" | "title" | "subtitle" | "isSelected">;
+
+type ListItemSearchHintProps<Hint extends SearchHint> = { item: Hint; onPress: (item: Hint) => void };
+
+/** A facility in a list over a map. */
+export const ListItemSearchHint = <Hint extends SearchHint>({ item, onPress }: ListItemSearchHintProps<Hint>) => (
+  <Touchable aria-selected={item.isSelected} style={styles.row} onPress={() => onPress(item)}>
+    <View style={styles.texts}>
+      <Text preset="regularTighter" text={item.title} />
+      {Boolean(item.subtitle) && <Text preset="description" text={item.subtitle} />}
+    </View>
+    {item.isSelected && <Icon icon={Icons.CHECK} size={24} style={styles.check} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", paddingVertical: spacing.xs, paddingHorizontal: spacing.s },
+  texts: { flex: 1 },
+  check: { tintColor: palette.black },
+});

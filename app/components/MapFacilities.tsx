@@ -1,0 +1,37 @@
+import { Fragment, type ReactElement, type Ref, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PlacesWithoutMap } from "app/components/PlacesWithoutMap";
+import type { Facility } from "app/core/entities/search";
+import { type MapHandle, MapView, type MapViewProps } from "app/platform/map";
+
+type Place = Pick<Facility, "id" | "address">;
+
+type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets"> & {
+  facilities: Item[];
+  mapRef?: Ref<MapHandle>;
+  renderMarkerItem: (facility: Item) => ReactElement;
+};
+
+const hasPosition = ({ address }: Place) => Boolean(address?.latitude && address.longitude);
+
+/** A map that fills its parent, with a marker for every facility whose position is known. */
+export const MapFacilities = <Item extends Place>({
+  facilities,
+  renderMarkerItem,
+  ...map
+}: MapFacilitiesProps<Item>) => {
+  const [hasStreets, setHasStreets] = useState(true);
+  const markers = facilities
+    .filter(hasPosition)
+    .map((facility) => <Fragment key={facility.id}>{renderMarkerItem(facility)}</Fragment>);
+  return (
+    <View style={styles.fill}>
+      <MapView {...map} onStreets={setHasStreets}>
+        {markers}
+      </MapView>
+      {!hasStreets && markers.length > 0 && <PlacesWithoutMap>{markers}</PlacesWithoutMap>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

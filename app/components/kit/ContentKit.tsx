@@ -1,0 +1,303 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddressBooking } from "app/components/AddressBooking";
+import { AnimatedCarousel } from "app/components/AnimatedCarousel";
+import { BadgeInfo } from "app/components/BadgeInfo";
+import { Button } from "app/components/Button";
+import { ButtonExpandable } from "app/components/ButtonExpandable";
+import { ButtonExpandableBooking } from "app/components/ButtonExpandableBooking";
+import { ButtonHint } from "app/components/ButtonHint";
+import { ButtonIcon } from "app/components/ButtonIcon";
+import { ButtonIconWithSubtitle } from "app/components/ButtonIconWithSubtitle";
+import { ButtonMenu } from "app/components/ButtonMenu";
+import { ButtonRating } from "app/components/ButtonRating";
+import { CalendarReminder } from "app/components/CalendarReminder";
+import { DateBooking } from "app/components/DateBooking";
+import { FacilityMarker } from "app/components/FacilityMarker";
+import { FormattedTextItem } from "app/components/FormattedTextItem";
+import { FormattedTextItemWeb } from "app/components/FormattedTextItemWeb";
+import { HeaderSection } from "app/components/HeaderSection";
+import { IconBasket } from "app/components/IconBasket";
+import { KitSection } from "app/components/kit/KitSection";
+import { ListDocumentPdf } from "app/components/ListDocumentPdf";
+import { ListSearchHints } from "app/components/ListSearchHints";
+import { MapFacilities } from "app/components/MapFacilities";
+import { MapSearchbar } from "app/components/MapSearchbar";
+import { Markdown } from "app/components/Markdown";
+import { markdownStyles } from "app/components/markdownStyles";
+import { ParsedLabel } from "app/components/ParsedLabel";
+import { PdfView } from "app/components/PdfView";
+import { PersonnelImage } from "app/components/PersonnelImage";
+import { PhotoGallery } from "app/components/PhotoGallery";
+import { StepIndicator } from "app/components/StepIndicator";
+import { StepIndicatorVertical } from "app/components/StepIndicatorVertical";
+import { TextComment } from "app/components/TextComment";
+import { TextCommentTile } from "app/components/TextCommentTile";
+import { TextHint } from "app/components/TextHint";
+import { TextProfit } from "app/components/TextProfit";
+import { TextSection } from "app/components/TextSection";
+import { UploadMediaModal } from "app/components/UploadMediaModal";
+import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import {
+  DEFAULT_LATITUDE,
+  DEFAULT_LATITUDE_DELTA,
+  DEFAULT_LONGITUDE,
+  DEFAULT_LONGITUDE_DELTA,
+} from "app/core/constants";
+import type { CmsEntry } from "app/core/entities/content";
+import { ConsultationGroupValue, type ServiceGroup, ToggleMode } from "app/core/enums";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+
+const nothing = () => {};
+const HINT = "Skierowanie jest ważne 30 dni od wystawienia, a na badania laboratoryjne bezterminowo.";
+const HTML =
+  '<p>Przed badaniem <b>nie jedz</b> przez 8 godzin.</p><ul><li>Zabierz dowód</li><li>Przyjdź 10 minut wcześniej</li></ul><p><a href="https://portal.zel.test">Więcej</a></p>';
+
+const address = {
+  city: "Warszawa",
+  street: "Długa",
+  local1: "12",
+  local2: "3",
+  postal: "00-238",
+  latitude: 52.2497,
+  longitude: 21.0059,
+};
+const facilities = [
+  { id: 1, title: "ZEL Warszawa Śródmieście", subtitle: "Długa 12", isSelected: true, address },
+  {
+    id: 2,
+    title: "ZEL Mokotów",
+    subtitle: "Puławska 15",
+    address: { ...address, latitude: 52.2089, longitude: 21.0226 },
+  },
+  { id: 3, title: "ZEL bez położenia", address: { ...address, latitude: 0, longitude: 0 } },
+];
+const facility = { id: 1, name: "ZEL Warszawa Śródmieście", parkingAvailable: true, address };
+
+const drawPicture = (fill: string, width: number, height: number) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${fill}"/><circle cx="50%" cy="50%" r="20%" fill="white"/></svg>`,
+  )}`;
+const pictures = [
+  { url: drawPicture(color.primary, 800, 600) },
+  { url: drawPicture(color.secondary, 600, 900) },
+  { url: drawPicture("#496B5C", 900, 900) },
+];
+const slides: CmsEntry[] = ["start-visits", "start-results", "start-family"].map((name, id) => ({
+  id,
+  attributes: { image: { data: { attributes: { url: `/uploads/${name}.svg` } } } },
+}));
+
+/** Formatted texts, text blocks, button variants, pictures, visits and maps in their states. */
+export const ContentKit = () => (
+  <View>
+    <Blocks />
+    <Buttons />
+    <Media />
+    <Visits />
+    <Maps />
+  </View>
+);
+
+const Blocks = () => (
+  <>
+    <KitSection title="Podpowiedź">
+      <TextHint title={HINT} />
+      <TextHint title={HINT} linkText="Dowiedz się więcej" onPressLink={nothing} iconOnTop />
+      <TextHint
+        title={HINT}
+        linkText="Jak się przygotować?"
+        enableBottomSheetModal
+        bottomModalTitle="bookings.prepareForYourVisit"
+        bottomModalDescription={HTML}
+        showMoreText=" Szczegóły znajdziesz na https://portal.zel.test/pomoc w zakładce pomoc."
+      />
+      <TextHint title={HINT} buttonTx="common.change" secondaryButtonTx="common.cancel" />
+      <TextHint title={HTML} isHtmlContent />
+    </KitSection>
+    <KitSection title="Bloki tekstu">
+      <TextComment labelTx="drugOrder.personnelComment" text={HINT} />
+      <TextCommentTile
+        titleTx="testResults.personnelComment"
+        emptyTx="testResults.emptyCommentInfo"
+        comment={HINT}
+        personnelName="lek. Nowak Anna"
+      />
+      <TextCommentTile titleTx="testResults.personnelComment" emptyTx="testResults.emptyCommentInfo" />
+      <TextProfit text={HINT} />
+      <TextSection leftText="Imię i nazwisko" rightText="Anna Nowak" />
+      <HeaderSection icon={Icons.USER} titleTx="details.contactNumber" onPressButton={nothing} />
+      <HeaderSection icon={Icons.USER} titleTx="details.contactNumber" />
+      <BadgeInfo badgeContent={{ tx: "common.accept", backgroundColor: color.primary }} />
+    </KitSection>
+    <KitSection title="Tekst sformatowany">
+      <ParsedLabel label='<p>Akceptuję <a href="https://portal.zel.test/regulamin">regulamin</a><br/>i zgadzam się.</p>' />
+      <FormattedTextItem text={HINT} color={color.secondary} />
+      <FormattedTextItem variant={FormattedTextVariant.NumberedListText} index={0} text={HINT} />
+      <FormattedTextItemWeb text={HINT} />
+      <Markdown
+        styles={markdownStyles}
+        text={`# Szczepienia\n\nPrzyjdź **bez skierowania**, a [terminy](https://portal.zel.test) sprawdź tutaj.\n\n## Co zabrać\n\n- dowód\n- książeczkę *zdrowia*\n\n1. Pierwszy\n2. Drugi\n\n![Zdjęcie](${pictures[0].url})`}
+      />
+    </KitSection>
+  </>
+);
+
+const Buttons = () => (
+  <KitSection title="Przyciski">
+    <ButtonExpandable titleTx="common.showMore" infoTxArray={["common.accept", "alerts.payOnlineForRestLater"]} />
+    <View style={styles.hintButtons}>
+      <ButtonHint tx="schedule.payOnline" onPress={nothing} />
+      <ButtonHint tx="schedule.payOnline" disabled onPressHint={nothing} />
+      <ButtonHint tx="schedule.payOnline" disabled isLoading />
+    </View>
+    <View style={styles.row}>
+      <ButtonIcon preset="bookingCard" leftIcon={Icons.CALENDAR_CHANGE} tx="common.change" onPress={nothing} />
+      <ButtonIcon preset="transparent" rightIcon={Icons.TRASH_CAN_RED} tx="common.delete" onPress={nothing} />
+    </View>
+    <ButtonIconWithSubtitle titleTx="common.changeNumber" subtitle={HINT} onPress={nothing} />
+    <ButtonIconWithSubtitle titleTx="common.changeNumber" onPress={nothing} />
+    <ButtonMenu icon={Icons.SETTINGS} text="Ustawienia" showRightIcon onPress={nothing} />
+    <ButtonMenu text={HINT} showRightIcon onPress={nothing} />
+    <ButtonRating tx="testResults.rateFacilityInGoogle" onPressRate={nothing} onPressClose={nothing} />
+    <BookingBar serviceGroup={ConsultationGroupValue.Stationary} title={facility.name} icon={Icons.HOME} />
+    <BookingBar serviceGroup={ConsultationGroupValue.Stationary} title={facility.name} icon={Icons.HOME} isArchived />
+    <BookingBar serviceGroup={ConsultationGroupValue.Call} title="Konsultacja telefoniczna" icon={Icons.CALL} />
+    <BookingBar serviceGroup={ConsultationGroupValue.VideoCall} title="Wideokonsultacja" icon={Icons.WIDEO} />
+  </KitSection>
+);
+
+type BookingBarProps = { serviceGroup: ServiceGroup; title: string; icon: Icons; isArchived?: boolean };
+
+const BookingBar = ({ serviceGroup, title, icon, isArchived }: BookingBarProps) => {
+  const [isOpened, setIsOpened] = useState(false);
+  return (
+    <ButtonExpandableBooking
+      booking={{ service: { serviceGroup }, facility, phoneToContact: "+48 600 700 800" }}
+      bottomButtonContent={{ title, icon }}
+      isArchived={isArchived}
+      isOpened={isOpened}
+      toggleIcon={isOpened ? Icons.UP_ARROW : Icons.DOWN_ARROW}
+      toggleBottomButton={(mode) => mode === ToggleMode.TOGGLE && setIsOpened(!isOpened)}
+      handlePhoneChangeAndNavigate={nothing}
+      onPressVideoManual={nothing}
+      trackAndNavigateToFacility={nothing}
+    />
+  );
+};
+
+const Media = () => {
+  const [isGalleryOpen, setIsGalleryOpen] = useState(false);
+  const [isChooserOpen, setIsChooserOpen] = useState(false);
+  return (
+    <KitSection title="Zdjęcia i pliki">
+      <AnimatedCarousel data={slides} />
+      <View style={styles.row}>
+        <IconBasket itemsInCart={0} onPress={nothing} />
+        <IconBasket itemsInCart={3} onPress={nothing} />
+        <PersonnelImage />
+      </View>
+      <Button text="Galeria" onPress={() => setIsGalleryOpen(true)} />
+      <PhotoGallery
+        documentFilesImage={pictures}
+        initialIndex={1}
+        isGalleryOpen={isGalleryOpen}
+        hideGallery={() => setIsGalleryOpen(false)}
+        infoVisible
+      />
+      <Button text="Dodaj plik" onPress={() => setIsChooserOpen(true)} />
+      <UploadMediaModal
+        includeCameraOption
+        visible={isChooserOpen}
+        setIsVisible={setIsChooserOpen}
+        uploadImages={nothing}
+        uploadDocument={nothing}
+      />
+      <View style={styles.document}>
+        <PdfView url="data:application/pdf;base64,JVBERi0xLjAKMSAwIG9iajw8L1BhZ2VzIDIgMCBSPj5lbmRvYmogMiAwIG9iajw8L0tpZHNbMyAwIFJdL0NvdW50IDE+PmVuZG9iaiAzIDAgb2JqPDwvTWVkaWFCb3hbMCAwIDMgM10+PmVuZG9iagp0cmFpbGVyPDwvUm9vdCAxIDAgUj4+" />
+      </View>
+    </KitSection>
+  );
+};
+
+const steps = [
+  { id: 1, tx: "declaration.patientDataBreak", checked: true },
+  { id: 2, tx: "declaration.doctorDataBreak", checked: true },
+  { id: 3, tx: "declaration.nurseDataBreak", checked: false },
+  { id: 4, tx: "declaration.midwifeDataBreak", checked: false },
+] as const;
+
+const Visits = () => (
+  <KitSection title="Wizyta">
+    <View style={styles.row}>
+      <DateBooking date={new Date()} />
+      <DateBooking date="2026-05-04T08:30:00" isEnded />
+    </View>
+    <AddressBooking facility={facility} />
+    <AddressBooking name="Konsultacja telefoniczna" />
+    <CalendarReminder subTx="bookings.reminderInfo" />
+    <ListDocumentPdf documentFiles={[{ fileId: "Morfologia.pdf" }, { fileId: "RTG.pdf" }]} onPressItem={nothing} />
+    <StepIndicator steps={[...steps]} />
+    <StepIndicatorVertical
+      data={{
+        slotStart: new Date().toISOString(),
+        facility,
+        schedules: [
+          {
+            name: "Konsultacja kardiologiczna",
+            time: "2027-03-05T08:00:00",
+            price: 150,
+            personnel: { id: 1, degree: "lek.", firstName: "ANNA", lastName: "NOWAK" },
+          },
+          { name: "EKG spoczynkowe", time: "2027-03-05T08:20:00", price: 0 },
+        ],
+      }}
+      onPressPersonnel={nothing}
+    />
+  </KitSection>
+);
+
+const Maps = () => {
+  const { control } = useAppForm({ defaultValues: { facilityName: "" } });
+  const [isListShown, setIsListShown] = useState(false);
+  return (
+    <KitSection title="Mapa">
+      <View style={styles.map}>
+        <MapFacilities
+          facilities={facilities}
+          initialRegion={{
+            latitude: DEFAULT_LATITUDE,
+            longitude: DEFAULT_LONGITUDE,
+            latitudeDelta: DEFAULT_LATITUDE_DELTA,
+            longitudeDelta: DEFAULT_LONGITUDE_DELTA,
+          }}
+          renderMarkerItem={(item) => (
+            <FacilityMarker
+              facility={item}
+              iconStyle={{ tintColor: item.isSelected ? color.secondary : color.primary }}
+              onPressMarker={nothing}
+            />
+          )}
+          onPress={() => setIsListShown(false)}
+        />
+        <MapSearchbar
+          control={control}
+          onChangeText={(text) => text}
+          onFocus={() => setIsListShown(true)}
+          onIconPress={nothing}
+        />
+        <ListSearchHints show={isListShown} hints={facilities} onPressHint={() => setIsListShown(false)} />
+      </View>
+    </KitSection>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.l },
+  hintButtons: { height: 200 },
+  document: { height: 200 },
+  map: { height: 560 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from "react-native";
+import { textPresets } from "app/components/textPresets";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+
+export const imagePresets = StyleSheet.create({
+  markdownImageInTextOnMobile: { marginHorizontal: -spacing.s },
+  markdownImageInTextOnWeb: { height: 200, width: 355.56, marginHorizontal: -spacing.s },
+});
+
+/** Styles by the names of the Markdown elements. */
+export const baseMarkdownStyles = {
+  link: textPresets.linkSmallColored,
+  body: textPresets.smallTighter,
+  heading1: textPresets.big,
+  heading2: textPresets.section,
+};
+
+export const markdownStyles = {
+  ...baseMarkdownStyles,
+  image: metrics.isWeb ? imagePresets.markdownImageInTextOnWeb : imagePresets.markdownImageInTextOnMobile,
+};

@@ -1,0 +1,12 @@
+/** What screen readers say of pictures and buttons without words, and what stands where a map is missing. */
+export const content = {
+  whyUnavailable: "Dlaczego ta opcja jest niedostępna?",
+  cart: "Koszyk, liczba wizyt: {{count}}",
+  slide: "Grafika {{number}} z {{count}}",
+  picture: "Zdjęcie {{number}} z {{count}}",
+  save: "Zapisz plik",
+  addFile: "Dodaj zdjęcie lub plik",
+  share: "Udostępnij plik",
+  stepDone: "krok ukończony",
+  mapMissing: "Nie udało się pokazać mapy. Wybierz placówkę z listy:",
+};
