@@ -2,30 +2,56 @@ import { NavigationContainer, type NavigationState } from "@react-navigation/nat
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { appConfig } from "app/core/config/appConfig";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { lazyScreen } from "app/core/navigation/lazyScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
 import { themeNavigation } from "app/core/theme/themeNavigation";
 import { useStores } from "app/core/useStores";
+import { getFirstRoute } from "app/navigation/getFirstRoute";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
-import { StartScreen } from "app/navigation/StartScreen";
+import { withPageAddresses } from "app/navigation/web/pageAddresses";
+import { WebWrapper } from "app/navigation/web/WebWrapper";
+import { isWeb } from "app/platform/flags";
+import { AuthNavigator } from "app/session/AuthNavigator";
 
 type AppNavigatorProps = {
   initialState?: NavigationState;
   onStateChange: (state?: NavigationState) => void;
 };
 
+/** Nobody who only signs in waits for it. */
+const HomeNavigator = lazyScreen(() => import("app/navigation/HomeNavigator").then((file) => file.HomeNavigator));
+
 const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
-export const AppNavigator = observer(function AppNavigator(props: AppNavigatorProps) {
-  const { authStore, dashboardStore } = useStores().stores;
-  const linking = useMemo(
-    () => navigationDeeplinkConfig(authStore.activateAccountWithLink, dashboardStore.setDeeplinkForGuest),
-    [authStore, dashboardStore],
-  );
+export const AppNavigator = observer(function AppNavigator({ initialState, onStateChange }: AppNavigatorProps) {
+  const { appStore, authStore, dashboardStore } = useStores().stores;
+  const linking = useMemo(() => {
+    const links = navigationDeeplinkConfig(authStore.activateAccountWithLink, dashboardStore.setDeeplinkForGuest);
+    const isHomeOpen = () => authStore.shouldShowHomeNavigator && getFirstRoute(authStore) === HOME_DEFAULT_PATH;
+    return isWeb ? withPageAddresses(links, isHomeOpen, dashboardStore.setDeeplinkForGuest) : links;
+  }, [authStore, dashboardStore]);
   useBackButtonHandler(canExit);
+
+  /** The page frame shows itself by it. */
+  const reportRoute = () => {
+    if (isWeb) appStore.setCurrentRouteName(navigationRef.getCurrentRoute()?.name ?? "");
+  };
+  const tree = authStore.shouldShowHomeNavigator ? <HomeNavigator /> : <AuthNavigator />;
   return (
-    <NavigationContainer {...props} ref={navigationRef} linking={linking} theme={themeNavigation}>
-      <StartScreen />
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={initialState}
+      linking={linking}
+      theme={themeNavigation}
+      onReady={reportRoute}
+      onStateChange={(state) => {
+        reportRoute();
+        onStateChange(state);
+      }}
+    >
+      {isWeb ? <WebWrapper>{tree}</WebWrapper> : tree}
     </NavigationContainer>
   );
 });

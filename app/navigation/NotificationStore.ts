@@ -1,14 +1,17 @@
 import { actionBound, flowBound, makeObservable, observable, observableRef } from "mobx";
+import { bookingsApi } from "app/booking/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH, NOTIFICATION_TIMEOUT } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
 import type { PushNotificationData } from "app/core/entities/push";
-import { NotificationsType } from "app/core/enums";
+import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { navigate, resetRoot } from "app/core/navigation/navigationService";
+import { navigate, navigationRef, resetRoot } from "app/core/navigation/navigationService";
 import type { RootStore } from "app/core/RootStore";
 import { metrics } from "app/core/theme/metrics";
+import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { notificationsApi } from "app/navigation/notificationsApi";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import {
@@ -41,6 +44,7 @@ export class NotificationStore extends BaseStore {
       toggleShowMore: actionBound,
       clearStore: actionBound,
       registerToPush: flowBound,
+      markPresenceBooking: flowBound,
     });
     this.setInitialState();
   }
@@ -94,6 +98,42 @@ export class NotificationStore extends BaseStore {
     this.showMore = false;
   }
 
+  handleVisitConfirmation = ({ id }: Booking) => {
+    const { modalStore } = this.rootStore.stores;
+    const hide = () => modalStore.setVisibleModal(false);
+    const confirm = () => {
+      this.markPresenceBooking(id);
+      hide();
+    };
+    const cancel = () => {
+      hide();
+      this.clearStore();
+    };
+    modalStore.openAlert(toArrivalQuestion(confirm, cancel));
+  };
+
+  /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
+  *markPresenceBooking(bookingId: number) {
+    const { appStore, modalStore } = this.rootStore.stores;
+    appStore.setLoading(true, Loadings.APP);
+    const { ok, data } = yield* toGenerator(bookingsApi.markPresenceBooking(bookingId));
+    appStore.setLoading(false, Loadings.APP);
+    if (ok && data && !data.error) this.showBookingConfirmationAlert(bookingId);
+    else modalStore.handleErrorMessage(data?.message);
+  }
+
+  showBookingConfirmationAlert = (bookingId: number) => {
+    const { bookingStore, detailsStore, modalStore } = this.rootStore.stores;
+    detailsStore.getBookingDetails(bookingId, (booking) => {
+      if (!booking) return;
+      const close = () => {
+        bookingStore.updateBookingPlanned(booking);
+        modalStore.setVisibleModal(false);
+      };
+      modalStore.openAlert(toArrivalConfirmation(booking, close));
+    });
+  };
+
   onNotificationPress = () => {
     this.setVisibleNotification(false);
     this.notificationConfig[this.notification?.type as NotificationsType]?.onPress();
@@ -128,15 +168,31 @@ export class NotificationStore extends BaseStore {
 
   private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
 
-  private resetTo = (routeName: string, params?: object) => {
-    resetRoot();
-    navigate(routeName, params);
+  /** While the app is still starting or nobody is signed in there is no screen to open it above. */
+  private resetTo = (routeName: string, params?: Record<string, unknown>) => {
+    const { authStore, dashboardStore } = this.rootStore.stores;
+    if (navigationRef.isReady() && authStore.shouldShowHomeNavigator) {
+      resetRoot();
+      navigate(routeName, params);
+    } else if (routeName !== HOME_DEFAULT_PATH) {
+      dashboardStore.setDeeplinkForGuest({ routeName, params });
+    }
     this.setVisibleNotification(false);
   };
 
   private goHome = () => this.resetTo(HOME_DEFAULT_PATH);
 
   private openUpcomingVisits = () => this.resetTo("HomeMyBooking", { archivalTypeKey: 1 });
+
+  private promptForArrival = () => {
+    const { modalStore } = this.rootStore.stores;
+    const openVisits = () => {
+      modalStore.setVisibleModal(false);
+      this.openUpcomingVisits();
+    };
+    this.goHome();
+    modalStore.openAlert(toArrivalPrompt(openVisits));
+  };
 
   readonly notificationConfig: { [Type in NotificationsType]?: NotificationRoute } = {
     [NotificationsType.AUTHORIZED_PERSON]: this.openOrPark({
@@ -162,5 +218,6 @@ export class NotificationStore extends BaseStore {
       screenName: "Instructions",
     }),
     [NotificationsType.UPCOMING_VISIT]: this.always(this.goHome),
+    [NotificationsType.VISITING_PACKAGE]: this.always(this.promptForArrival),
   };
 }

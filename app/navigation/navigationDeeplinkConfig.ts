@@ -10,11 +10,18 @@ import { convertQueryStringToObject } from "app/core/helpers/links";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute, ROUTE_FILTERS_SEARCH } from "app/navigation/deeplinkRoutes";
 
+/** Both roots of the sign-in tree hold the outer stack. */
 type LinkedScreens = {
   RegisterNavigator: NavigatorScreenParams<{
-    LoginNavigator: NavigatorScreenParams<{ Login: undefined; ResetPassword: undefined }>;
+    VerifyWKAccountCreation: undefined;
+    LoginNavigator: NavigatorScreenParams<{
+      Login: undefined;
+      ResetPassword: undefined;
+      WkLoginVerificationScreen: undefined;
+    }>;
   }>;
 };
+export type Linking = LinkingOptions<LinkedScreens>;
 type ActivateAccount = (path: string) => unknown;
 type ParkRoute = (route: GuestDeeplink) => void;
 
@@ -39,10 +46,7 @@ const openSignInForm = () => {
 };
 
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
-export const navigationDeeplinkConfig = (
-  activateAccount: ActivateAccount,
-  parkRoute: ParkRoute,
-): LinkingOptions<LinkedScreens> => ({
+export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkRoute: ParkRoute): Linking => ({
   prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
   config: {
     screens: {

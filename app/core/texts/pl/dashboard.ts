@@ -1,4 +1,6 @@
 export const dashboard = {
+  welcome: "Dzień dobry",
+  welcomeByName: "Dzień dobry, {{firstName}}",
   selectAccount: "Wybierz konto",
   tasks: "Do zrobienia",
   suggestedForYou: "Polecane dla Ciebie",

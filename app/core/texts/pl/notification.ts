@@ -1,6 +1,7 @@
 export const notification = {
   cancel: "Anuluj",
   confirmMyArrival: "Potwierdzam wizytę",
+  goToVisits: "Przejdź do wizyt",
   verificationFailed: "Nie udało się potwierdzić przybycia",
   tryAgain: "Spróbuj ponownie",
   goToSettings: "Idź do ustawień",

@@ -1,0 +1,97 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "app/components/Icon";
+import { Screen } from "app/components/Screen";
+import { Text } from "app/components/Text";
+import { trackEvent } from "app/core/analytics";
+import { IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
+import { CreateAccountByGuestPath } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { getMenuSections, type MenuEntry } from "app/home/getMenuSections";
+import { MenuRow } from "app/home/MenuRow";
+import { getAppVersion } from "app/platform/deviceInfo";
+
+const version = getAppVersion();
+
+/** The main menu: a screen on the phone, and also the side column of a large window. */
+export const HomeMenu = observer(function HomeMenu() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { appStore, authStore, declarationStore, layoutStore } = useStores().stores;
+  const { isWebAndIsLargerScreen: isSideColumn } = layoutStore;
+  const { isGuestAccount, user } = authStore;
+  const [features, account, help] = getMenuSections({
+    navigation,
+    isGuestAccount,
+    user,
+    isSideColumn,
+    setDeclarationStartingRoute: declarationStore.setDeclarationStartingRoute,
+  });
+
+  const createAccount = () => {
+    authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.MENU_SCREEN);
+    authStore.setGuestAccount(false, true);
+  };
+  const signOut = () => {
+    trackEvent("menu_logout");
+    authStore.logout();
+  };
+  const toRow = (entry: MenuEntry) => (
+    <MenuRow key={entry.tx} {...entry} isCurrent={entry.routePath === appStore.currentRouteName} />
+  );
+
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}
+    >
+      {isSideColumn && <HomeLogo onPress={() => navigation.navigate("Home")} />}
+      <View style={[styles.section, styles.features]}>{features.map(toRow)}</View>
+      <View style={styles.section}>
+        <Text accessibilityRole="header" preset="smallGray" tx="menu.account" style={styles.title} />
+        {account.map(toRow)}
+      </View>
+      <View style={styles.line} />
+      <View style={styles.section}>
+        {help.map(toRow)}
+        {isGuestAccount ? (
+          <MenuRow tx="guest.createAccount" icon={Icons.LOGOUT} onPress={createAccount} />
+        ) : (
+          <MenuRow tx="menu.logout" icon={Icons.LOGOUT} onPress={signOut} />
+        )}
+        {(IS_DEV_APP || IS_TEST_APP) && (
+          <Text preset="smallerGray" tx="common.version" txOptions={{ version }} style={styles.version} />
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+const HomeLogo = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="link"
+    accessibilityLabel={translate("menu.home")}
+    activeOpacity={metrics.activeOpacity}
+    style={styles.logo}
+    onPress={onPress}
+  >
+    <Icon icon={Icons.LOGO} style={{ width: 143, height: 74 }} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: "center", padding: spacing.s },
+  section: { paddingHorizontal: spacing.ml, paddingVertical: spacing.xxs },
+  features: { backgroundColor: palette.lightPink },
+  title: { paddingHorizontal: spacing.xs, paddingTop: spacing.xxs },
+  line: { height: 1, alignSelf: "center", width: metrics.isWeb ? 180 : "81%", backgroundColor: color.dim },
+  version: { padding: spacing.xs },
+});

@@ -1,0 +1,68 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/Button";
+import { Header } from "app/components/Header";
+import { Icon } from "app/components/Icon";
+import { Screen } from "app/components/Screen";
+import { Text } from "app/components/Text";
+import { requestNotificationsPermissions } from "app/core/helpers/permissions";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { useParkedRoute } from "app/home/useParkedRoute";
+
+/** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
+export const HomeScreen = observer(function HomeScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { authStore, layoutStore } = useStores().stores;
+  const { user, isGuestAccount } = authStore;
+  const userId = user?.id;
+
+  useEffect(() => {
+    if (userId && !isGuestAccount && authStore.isTokenValid(authStore.refreshToken)) authStore.getUserDataPackage();
+  }, [userId, isGuestAccount, authStore]);
+
+  useEffect(() => {
+    requestNotificationsPermissions();
+  }, []);
+
+  useParkedRoute(navigation);
+
+  return (
+    <Screen preset="scroll" unsafe>
+      <Header
+        fixed
+        headerTx="common.brandTitle"
+        customRightComponent={
+          layoutStore.isWebAndIsLargerScreen ? undefined : (
+            <Icon
+              icon={Icons.HAMBURGER_MENU}
+              size={25}
+              hitSlop={{ top: 10, bottom: 10, left: 10, right: 10 }}
+              accessibilityLabel={translate("menu.title")}
+              onPress={() => navigation.navigate("HomeMenu")}
+            />
+          )
+        }
+      />
+      <View style={styles.content}>
+        <Text
+          preset="header"
+          accessibilityRole="header"
+          tx={user?.firstName ? "dashboard.welcomeByName" : "dashboard.welcome"}
+          txOptions={{ firstName: user?.firstName }}
+        />
+        <Button
+          preset="border"
+          tx={isGuestAccount ? "guest.signIn" : "menu.logout"}
+          onPress={() => (isGuestAccount ? authStore.setGuestAccount(false, false, true) : authStore.logout())}
+        />
+      </View>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ content: { padding: spacing.xl, gap: spacing.xl } });

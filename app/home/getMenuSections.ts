@@ -1,0 +1,198 @@
+import { trackEvent } from "app/core/analytics";
+import { IS_DEV_APP } from "app/core/constants";
+import type { UserRecord } from "app/core/entities/account";
+import { CreateAccountByGuestPath, DeclarationStartingRoute, Level } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import {
+  accountSettingsPress,
+  handleNavigationPress,
+  type IncompleteAccountMenuInfoParams,
+  myBookingPress,
+  myDataPress,
+  type Navigation,
+  prescriptionsPress,
+  referralsPress,
+  resultsPress,
+} from "app/core/navigation/navigationGate";
+import type { TxKey } from "app/core/translate";
+import { RoutePaths } from "app/home/RoutePaths";
+import { isWeb } from "app/platform/flags";
+
+export type MenuEntry = { tx: TxKey; icon: Icons; routePath: RoutePaths; onPress: () => void };
+
+type MenuContext = {
+  navigation: Navigation;
+  isGuestAccount: boolean;
+  user: UserRecord | null;
+  isSideColumn: boolean;
+  setDeclarationStartingRoute: (route: DeclarationStartingRoute) => void;
+};
+
+const hasBenefits = ({ mindMedicalAssistance, fitRytmMedicalAssistance }: UserRecord) =>
+  Boolean(mindMedicalAssistance || fitRytmMedicalAssistance);
+
+/** The entries of the menu for whoever uses the app now: the features, the account, and help. */
+export const getMenuSections = (context: MenuContext) => [
+  getFeatures(context),
+  getAccountEntries(context),
+  getHelpEntries(context),
+];
+
+const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclarationStartingRoute }: MenuContext) => {
+  const isFull = user?.level === Level.FULL;
+
+  /** Sends everybody without a full account to the explanation, and logs only who gets in. */
+  const openForFull = (open: () => void, guest: IncompleteAccountMenuInfoParams, incomplete: typeof guest) => () => {
+    if (!isGuestAccount && isFull) open();
+    else navigation.navigate("IncompleteAccountMenuInfo", isGuestAccount ? guest : incomplete);
+  };
+
+  const openDeclaration = openForFull(
+    () => {
+      navigation.navigate("DeclarationNavigator");
+      setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
+    },
+    {
+      headerTx: "menu.declarationNationalHealthFund",
+      infoTx: "guest.declaration",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_DECLARATION,
+    },
+    {
+      headerTx: "menu.declarationNationalHealthFund",
+      infoTx: "error.completeUserDataInfo",
+      renderExtraComponent: true,
+    },
+  );
+
+  const entries: (MenuEntry & { isHidden?: boolean })[] = [
+    {
+      tx: "menu.home",
+      icon: Icons.HOME,
+      routePath: RoutePaths.Home,
+      onPress: () => navigation.navigate("Home"),
+      isHidden: !isSideColumn,
+    },
+    {
+      tx: "menu.bookingsHistory",
+      icon: Icons.HISTORY,
+      routePath: RoutePaths.HomeMyBooking,
+      onPress: () => myBookingPress(navigation, isGuestAccount),
+    },
+    {
+      tx: "menu.results",
+      icon: Icons.RESULTS,
+      routePath: RoutePaths.TestResults,
+      onPress: () => resultsPress(navigation, isGuestAccount),
+    },
+    {
+      tx: "menu.referrals",
+      icon: Icons.REFERRALS,
+      routePath: RoutePaths.Referrals,
+      onPress: () => referralsPress(navigation, isGuestAccount, user?.level),
+    },
+    {
+      tx: "menu.prescriptions",
+      icon: Icons.PRESCRIPTION_TAB,
+      routePath: RoutePaths.Prescription,
+      onPress: () => prescriptionsPress(navigation, isGuestAccount, user?.level),
+    },
+    {
+      tx: "menu.myDoctors",
+      icon: Icons.STETHOSCOPE_TAB,
+      routePath: RoutePaths.MyDoctors,
+      onPress: openForFull(
+        () => handleNavigationPress(navigation, { analyticsEvent: "menu_doctors", targetScreen: "MyDoctors" }),
+        {
+          headerTx: "menu.myDoctors",
+          infoTx: "guest.myDoctorsInfo",
+          createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCTORS,
+        },
+        { headerTx: "menu.myDoctors", bodyTx: "error.incompleteMyDoctors", infoTx: "error.incompleteMyDoctorsHint" },
+      ),
+    },
+    {
+      tx: "menu.declarationNationalHealthFund",
+      icon: Icons.MEDICAL_CROSS,
+      routePath: RoutePaths.Management,
+      onPress: () => {
+        openDeclaration();
+        trackEvent("menu_declaration_national_health_fund");
+      },
+    },
+    {
+      tx: "menu.myDocuments",
+      icon: Icons.MEDICAL_CHART,
+      routePath: RoutePaths.MyDocuments,
+      onPress: openForFull(
+        () =>
+          handleNavigationPress(navigation, {
+            analyticsEvent: "menu_my_documents",
+            targetScreen: "MyDocumentsNavigator",
+          }),
+        {
+          headerTx: "menu.myDocuments",
+          infoTx: "guest.myDocuments",
+          createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCUMENTS,
+        },
+        { headerTx: "menu.myDocuments", bodyTx: "error.myDocuments", infoTx: "error.myDocumentsHint" },
+      ),
+    },
+    {
+      tx: "menu.myBenefits",
+      icon: Icons.BENEFITS,
+      routePath: RoutePaths.MyBenefits,
+      onPress: () =>
+        handleNavigationPress(navigation, {
+          analyticsEvent: "menu_my_benefits",
+          targetScreen: "MyBenefitsNavigator",
+        }),
+      isHidden: !user || ![user, ...(user.linkedAccounts ?? [])].some(hasBenefits),
+    },
+    {
+      tx: "menu.myPackage",
+      icon: Icons.MY_PACKAGE,
+      routePath: RoutePaths.MyPackage,
+      onPress: () =>
+        handleNavigationPress(navigation, { analyticsEvent: "menu_my_package", targetScreen: "MyPackageNavigator" }),
+    },
+    {
+      tx: "menu.appRating",
+      icon: Icons.APP_RATING,
+      routePath: RoutePaths.AppRating,
+      onPress: () => navigation.navigate("AppRatingNavigator"),
+      isHidden: !IS_DEV_APP || isWeb,
+    },
+  ];
+  return entries.filter(({ isHidden }) => !isHidden);
+};
+
+const getAccountEntries = ({ navigation, isGuestAccount, user }: MenuContext): MenuEntry[] => [
+  {
+    tx: "menu.myData",
+    icon: Icons.MEDICAL_CASE,
+    routePath: RoutePaths.UserData,
+    onPress: () => myDataPress(navigation, isGuestAccount, user),
+  },
+  {
+    tx: "menu.accountSettings",
+    icon: Icons.SETTINGS,
+    routePath: RoutePaths.SettingsHome,
+    onPress: () => accountSettingsPress(navigation, isGuestAccount),
+  },
+];
+
+const getHelpEntries = ({ navigation }: MenuContext): MenuEntry[] => [
+  {
+    tx: "menu.contact",
+    icon: Icons.FACILITY,
+    routePath: RoutePaths.FacilitiesAndContact,
+    onPress: () =>
+      handleNavigationPress(navigation, { analyticsEvent: "menu_contact", targetScreen: "FacilitiesAndContact" }),
+  },
+  {
+    tx: "menu.support",
+    icon: Icons.HELP,
+    routePath: RoutePaths.FaqMenu,
+    onPress: () => handleNavigationPress(navigation, { analyticsEvent: "menu_support", targetScreen: "FaqMenu" }),
+  },
+];

@@ -1,0 +1,27 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { useStores } from "app/core/useStores";
+
+/** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
+export const useParkedRoute = (navigation: NavigationProp<ParamListBase>) => {
+  const { authStore, dashboardStore } = useStores().stores;
+  const { deeplinkForGuest, setDeeplinkForGuest } = dashboardStore;
+  const { isUserDataPackageReady } = authStore;
+
+  useEffect(() => {
+    if (!deeplinkForGuest || !isUserDataPackageReady) return;
+    const { routeName, params } = deeplinkForGuest;
+    if (params?.toFiltersSearchServices) {
+      const routes = [
+        { name: HOME_DEFAULT_PATH },
+        { name: "FiltersSearch", params: { utm_source: true } },
+        { name: "FiltersSearchServices", params },
+      ];
+      navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+    } else {
+      navigation.navigate(routeName, params);
+    }
+    setDeeplinkForGuest(null);
+  }, [deeplinkForGuest, isUserDataPackageReady, navigation, setDeeplinkForGuest]);
+};

@@ -1,0 +1,97 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { observer } from "mobx-react-lite";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icon } from "app/components/Icon";
+import type { Level } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import {
+  handleNavigationPress,
+  myBookingPress,
+  type Navigation,
+  prescriptionsPress,
+  referralsPress,
+  resultsPress,
+} from "app/core/navigation/navigationGate";
+import { BottomTabScreenName } from "app/core/navigation/screenNames";
+import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
+import { spacing } from "app/core/theme/spacing";
+import { typography } from "app/core/theme/typography";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { HomeScreen } from "app/home/HomeScreen";
+import { BarButton } from "app/navigation/BarButton";
+import { TabBar } from "app/navigation/TabBar";
+import { isAndroid } from "app/platform/flags";
+
+export const TAB_BAR_HEIGHT_OFFSET = isAndroid ? 70 : 50;
+export const ICON_SIZE = 24;
+
+type TabName = Exclude<BottomTabScreenName, "MockHome">;
+type Press = (navigation: Navigation, isGuest: boolean, level?: Level) => void;
+
+const Tab = createBottomTabNavigator();
+
+const bookVisit: Press = (navigation) =>
+  handleNavigationPress(navigation, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" });
+
+const tabs: { name: TabName; icon?: Icons; press: Press }[] = [
+  { name: BottomTabScreenName.MockHistory, icon: Icons.HISTORY, press: myBookingPress },
+  { name: BottomTabScreenName.MockResults, icon: Icons.RESULTS, press: resultsPress },
+  { name: BottomTabScreenName.MockBook, press: bookVisit },
+  { name: BottomTabScreenName.MockReferrals, icon: Icons.REFERRALS, press: referralsPress },
+  { name: BottomTabScreenName.MockPrescriptions, icon: Icons.PRESCRIPTION_TAB, press: prescriptionsPress },
+];
+
+const NoScreen = () => null;
+
+const withoutButton: BottomTabNavigationOptions = {
+  tabBarButton: () => null,
+  tabBarItemStyle: { display: "none" },
+};
+
+const getTabOptions = (name: TabName, icon?: Icons): BottomTabNavigationOptions => ({
+  title: translate(`bottomTabNavigation.${name}`),
+  tabBarIcon: () => (icon ? <Icon icon={icon} size={ICON_SIZE} /> : <BarButton />),
+});
+
+/** The home screen with the bar below it. The bar's buttons open screens above both, so no tab is ever changed. */
+export const BottomTabNavigator = observer(function BottomTabNavigator() {
+  const { isGuestAccount, user } = useStores().stores.authStore;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tab.Navigator
+      initialRouteName={BottomTabScreenName.MockHome}
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: {
+          height: bottom + TAB_BAR_HEIGHT_OFFSET,
+          backgroundColor: color.white,
+          borderTopColor: color.transparent,
+          paddingTop: isAndroid ? spacing.xxs : 0,
+        },
+        tabBarLabelPosition: "below-icon",
+        tabBarAllowFontScaling: false,
+        tabBarInactiveTintColor: color.bottomTabLabel,
+        tabBarLabelStyle: { fontFamily: typography.regular, fontSize: fontSize.smallerMinus },
+      }}
+    >
+      <Tab.Screen name={BottomTabScreenName.MockHome} component={HomeScreen} options={withoutButton} />
+      {tabs.map(({ name, icon, press }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={NoScreen}
+          options={getTabOptions(name, icon)}
+          listeners={({ navigation }) => ({
+            tabPress: (event) => {
+              event.preventDefault();
+              press(navigation, isGuestAccount, user?.level);
+            },
+          })}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+});

@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { MyDocumentsScreenName } from "app/core/navigation/screenNames";
+import { stackOptions } from "app/core/navigation/stackOptions";
+import { stackRouter } from "app/core/navigation/stackRouter";
+import { palette } from "app/core/theme/palette";
+import { plainScreen } from "app/navigation/plainScreen";
+
+export const MyDocumentsStack = createNativeStackNavigator({
+  initialRouteName: MyDocumentsScreenName.MyDocuments,
+  screenOptions: { ...stackOptions, navigationBarColor: palette.black },
+  UNSTABLE_router: stackRouter,
+  screens: {
+    MyDocuments: plainScreen("menu.myDocuments"),
+    MyDocumentDetails: { screen: plainScreen("myDocuments.document"), options: { animation: "slide_from_right" } },
+    MyDocumentUpload: plainScreen("myDocuments.addDocuments"),
+  },
+});
+
+export const MyDocumentsNavigator = MyDocumentsStack.getComponent();
