@@ -2,17 +2,10 @@ import { actionBound, flowBound, makeObservable, observableRef } from "mobx";
 import { dictionaryApiNoAuth, type StreetsQuery } from "app/account/dictionaryApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
+import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import type { RootStore } from "app/core/RootStore";
-
-export const DEFAULT_POSTAL_CODE_REGION: PostalCodeRegion = {
-  cities: [],
-  counties: [],
-  municipalities: [],
-  code: "",
-  voivodeship: { id: "", name: "" },
-};
 
 /** What addresses and consents are chosen from. */
 export class DictionaryStore extends BaseStore {

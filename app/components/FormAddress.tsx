@@ -1,0 +1,197 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import { type FieldValues, FormProvider, type UseFormReturn, useWatch } from "react-hook-form";
+import { ActivityIndicator, StyleSheet, type TextInputInstance, View } from "react-native";
+import { Checkbox } from "app/components/Checkbox";
+import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { formatPostalCode } from "app/components/formatPostalCode";
+import { TextFieldAutocomplete } from "app/components/TextFieldAutocomplete";
+import { type AddressFields, useAddressFields } from "app/components/useAddressFields";
+import { local1ValidationRules, local2ValidationRules, postalValidationRules } from "app/components/validationRules";
+import type { NamedPlace } from "app/core/entities/account";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type FormAddressProps<Fields extends FieldValues> = {
+  /** Holds the `AddressFields`. */
+  form: UseFormReturn<Fields>;
+  /** The caller writes whole addresses into the form, with streets of either kind. */
+  isCopyParentAddressChecked?: boolean;
+};
+
+/** Takes the place of the rule that the same field has while it is chosen from a list. */
+const unchecked = { validate: () => true };
+
+/** A Polish postal address: the postal code fills in what follows from it, and lists offer the rest. */
+export const FormAddress = observer(function FormAddress<Fields extends FieldValues>({
+  isCopyParentAddressChecked = false,
+  ...props
+}: FormAddressProps<Fields>) {
+  const form = props.form as unknown as UseFormReturn<AddressFields>;
+  const { control, setFocus } = form;
+  const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
+  const fields = useAddressFields(form);
+  const { isLoadingPostalCodeRegion, noStreetInLocation, setNoStreetInLocation } = fields.local;
+  const postalInput = useRef<TextInputInstance>(null);
+  const [code, municipality, city, street] = useWatch({ control, name: ["code", "municipality", "city", "street"] });
+
+  const isStreetTyped = typeof street !== "object";
+  useEffect(() => {
+    if (isCopyParentAddressChecked) setNoStreetInLocation(isStreetTyped);
+  }, [isCopyParentAddressChecked, isStreetTyped, setNoStreetInLocation]);
+
+  const changePostalCode = (text: string) => {
+    const formatted = formatPostalCode(text, code);
+    form.setValue("code", formatted, { shouldDirty: true });
+    if (formatted === code) return;
+    if (formatted.length === 6) {
+      form.clearErrors("code");
+      postalInput.current?.blur();
+    }
+    fields.handlePostalCodeChange(formatted);
+  };
+
+  const hasMunicipality = Boolean(code && municipality.name);
+  const submitTo = (next: "local1" | "local2") => ({
+    submitBehavior: "submit" as const,
+    onSubmitEditing: () => setFocus(next),
+  });
+
+  return (
+    <FormProvider {...form}>
+      <FormRowTwoColumn
+        name="code"
+        labelTx="editUserData.obligatoryPostalField"
+        forwardedRef={postalInput}
+        keyboardType="number-pad"
+        autoComplete="postal-code"
+        maxLength={6}
+        returnKeyType="done"
+        iconMode="clear"
+        onClearPress={fields.clearPostalCode}
+        rules={postalValidationRules}
+        extraOnChange={changePostalCode}
+      />
+      <View {...{ inert: isLoadingPostalCodeRegion }}>
+        <ReadOnlyPlace name="voivodeship" labelTx="details.voivodeship" />
+        <Place
+          name="county"
+          labelTx="details.county"
+          searchTx="details.county"
+          places={postalCodeRegion.counties}
+          isReadyToOpen
+          onChoose={fields.handleSetValue}
+        />
+        <Place
+          name="municipality"
+          labelTx="details.municipalitie"
+          searchTx="details.searchMunicipalitie"
+          places={postalCodeRegion.municipalities}
+          isReadyToOpen={Boolean(code)}
+          onChoose={fields.handleSetValue}
+        />
+        <Place
+          name="city"
+          labelTx="details.city"
+          searchTx="details.searchCity"
+          places={postalCodeRegion.cities}
+          isReadyToOpen={hasMunicipality}
+          onChoose={fields.handleSetValue}
+        />
+        {noStreetInLocation ? (
+          <FormRowTwoColumn
+            name="street"
+            labelTx="details.street"
+            placeholderTx="details.searchStreet"
+            autoCapitalize="words"
+            rules={unchecked}
+            {...submitTo("local1")}
+          />
+        ) : (
+          <TextFieldAutocomplete
+            inputName="street"
+            inputLabel="details.street"
+            placeholder="details.searchStreet"
+            data={postalCodeStreets}
+            getData={fields.getStreetFetcher}
+            isReadyToOpen={hasMunicipality && Boolean(city.name)}
+            handleSetValue={(_, value) => fields.handleSetValue("street", value)}
+          />
+        )}
+        <Checkbox
+          tx="details.noStreetInLocation"
+          multiline
+          value={noStreetInLocation}
+          onToggle={fields.handleSetNoStreetInLocation}
+        />
+        <FormRowTwoColumn
+          name="local1"
+          labelTx="editUserData.obligatoryHomeNumberField"
+          rules={local1ValidationRules}
+          {...submitTo("local2")}
+        />
+        <FormRowTwoColumn
+          name="local2"
+          labelTx="editUserData.apartmentNumber"
+          returnKeyType="done"
+          rules={local2ValidationRules}
+        />
+        {isLoadingPostalCodeRegion && (
+          <View style={styles.loading}>
+            <ActivityIndicator size="large" color={color.primary} />
+          </View>
+        )}
+      </View>
+    </FormProvider>
+  );
+});
+
+type PlaceProps = {
+  name: "county" | "municipality" | "city";
+  labelTx: TxKey;
+  searchTx: TxKey;
+  places: NamedPlace[];
+  isReadyToOpen: boolean;
+  onChoose: (name: PlaceProps["name"], value: NamedPlace) => void;
+};
+
+/** Offers a choice only where the postal code leaves one. */
+const Place = ({ name, labelTx, searchTx, places, isReadyToOpen, onChoose }: PlaceProps) =>
+  places.length > 1 ? (
+    <TextFieldAutocomplete
+      inputName={name}
+      inputLabel={labelTx}
+      placeholder={searchTx}
+      data={places}
+      isReadyToOpen={isReadyToOpen}
+      handleSetValue={(_, value) => onChoose(name, value)}
+    />
+  ) : (
+    <ReadOnlyPlace name={name} labelTx={labelTx} />
+  );
+
+const ReadOnlyPlace = ({ name, labelTx }: { name: string; labelTx: TxKey }) => (
+  <FormRowTwoColumn
+    name={name}
+    labelTx={labelTx}
+    isComplexValue
+    disabled
+    disabledColor={palette.grey3}
+    rules={unchecked}
+  />
+);
+
+const styles = StyleSheet.create({
+  loading: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.8 }),
+  },
+});

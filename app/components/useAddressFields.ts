@@ -1,0 +1,148 @@
+import { flowResult, makeAutoObservable } from "mobx";
+import { useEffect, useState } from "react";
+import type { UseFormReturn } from "react-hook-form";
+import type { NamedPlace } from "app/core/entities/account";
+import { DEFAULT_POSTAL_CODE_REGION, EMPTY_PLACE } from "app/core/entities/emptyAddress";
+import { createLatestFlow } from "app/core/helpers/createLatestFlow";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+export type AddressFields = {
+  code: string;
+  voivodeship: NamedPlace;
+  county: NamedPlace;
+  municipality: NamedPlace;
+  city: NamedPlace;
+  /** Plain text when the dictionary doesn't know the street. */
+  street: NamedPlace | string;
+  local1: string;
+  local2: string;
+};
+
+type PlaceField = "code" | "voivodeship" | "county" | "municipality" | "city" | "street";
+
+/** From the largest to the smallest: setting one clears those behind it. */
+const PLACE_FIELDS: PlaceField[] = ["code", "voivodeship", "county", "municipality", "city", "street"];
+const POSTAL_CODE_LENGTH = 6;
+/** The text field for the street has to be there first. */
+const FOCUS_DELAY = 150;
+
+class FormAddressLocalStore {
+  isLoadingPostalCodeRegion = false;
+
+  constructor(public noStreetInLocation: boolean) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setLoadingPostalCodeRegion(value: boolean) {
+    this.isLoadingPostalCodeRegion = value;
+  }
+
+  setNoStreetInLocation(value: boolean) {
+    this.noStreetInLocation = value;
+  }
+}
+
+const isTyped = (street: unknown) => typeof street !== "object";
+
+/** How the fields of an address depend on each other and on the dictionary of places. */
+export const useAddressFields = (form: UseFormReturn<AddressFields>) => {
+  const { dictionaryStore, modalStore } = useStores().stores;
+  const { setValue, getValues, clearErrors, setFocus } = form;
+  const [local] = useState(() => new FormAddressLocalStore(isTyped(getValues("street"))));
+  // The fields may have moved on when an answer comes: places of one code must not end up under another.
+  const [regionLookup] = useState(createLatestFlow);
+  const [streetLookup] = useState(createLatestFlow);
+
+  const dropLookups = () => {
+    regionLookup.drop();
+    streetLookup.drop();
+    local.setLoadingPostalCodeRegion(false);
+  };
+  useEffect(
+    () => () => {
+      regionLookup.drop();
+      streetLookup.drop();
+    },
+    [regionLookup, streetLookup],
+  );
+
+  const lookUpRegion = async (code: string, countyId?: NamedPlace["id"]) => {
+    const lookup = regionLookup.run(flowResult(dictionaryStore.getRegionByPostalCode(code, countyId)));
+    local.setLoadingPostalCodeRegion(true);
+    const result = await lookup;
+    if (result) local.setLoadingPostalCodeRegion(false);
+    return result;
+  };
+
+  const write = (field: PlaceField, value: NamedPlace) =>
+    setValue(field, field === "code" ? value.name : value, { shouldDirty: true });
+
+  const handleSetValue = async (field: PlaceField, value: NamedPlace, isRegionKnown = false) => {
+    dropLookups();
+    write(field, value);
+    clearErrors(field);
+    local.setNoStreetInLocation(false);
+    for (const dependant of PLACE_FIELDS.slice(PLACE_FIELDS.indexOf(field) + 1)) write(dependant, EMPTY_PLACE);
+    if (field !== "county" || isRegionKnown) return;
+    const region = (await lookUpRegion(getValues("code"), value.id))?.answer;
+    if (region) setOnlyPlaces(region);
+  };
+
+  const setOnlyPlaces = ({ municipalities, cities }: typeof DEFAULT_POSTAL_CODE_REGION) => {
+    if (municipalities.length === 1) handleSetValue("municipality", municipalities[0]);
+    if (cities.length === 1) handleSetValue("city", cities[0]);
+  };
+
+  const handlePostalCodeChange = async (code: string) => {
+    dropLookups();
+    if (!code) {
+      handleSetValue("voivodeship", EMPTY_PLACE);
+      dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+    }
+    if (code.length < POSTAL_CODE_LENGTH) return;
+    const result = await lookUpRegion(code);
+    if (!result) return;
+    const region = result.answer;
+    handleSetValue("voivodeship", region?.voivodeship ?? EMPTY_PLACE);
+    if (region) {
+      if (region.counties.length > 0) handleSetValue("county", region.counties[0], true);
+      setOnlyPlaces(region);
+    } else {
+      dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+      modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
+    }
+  };
+
+  const clearPostalCode = () => {
+    handleSetValue("code", EMPTY_PLACE);
+    dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+    dictionaryStore.setStreets([]);
+  };
+
+  const handleSetNoStreetInLocation = (isTicked: boolean) => {
+    if (!isTicked) {
+      handleSetValue("street", EMPTY_PLACE);
+      return;
+    }
+    clearErrors("street");
+    local.setNoStreetInLocation(true);
+    setValue("street", "", { shouldDirty: true });
+    setTimeout(() => setFocus("street"), FOCUS_DELAY);
+  };
+
+  const getStreetFetcher = () => {
+    const { code, voivodeship, county, municipality, city } = getValues();
+    const query = { code, voivodeship, county, municipality, city: { ...city, id: Number(city.id) } };
+    return streetLookup.run(flowResult(dictionaryStore.getStreets(query)));
+  };
+
+  return {
+    local,
+    handleSetValue,
+    handlePostalCodeChange,
+    clearPostalCode,
+    handleSetNoStreetInLocation,
+    getStreetFetcher,
+  };
+};
