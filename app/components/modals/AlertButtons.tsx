@@ -30,7 +30,7 @@ export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingVertical: spacing.xs },
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", padding: spacing.xs },
   column: { flexDirection: "column", flexWrap: "nowrap", alignItems: "center" },
   indented: { paddingHorizontal: spacing.s },
   button: {

@@ -88,7 +88,7 @@ const Body = (config: AlertModalConfig) => {
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
-  content: { paddingTop: spacing.l, paddingBottom: spacing.xs },
+  content: { paddingTop: spacing.xl, paddingBottom: spacing.xs },
   centred: { textAlign: "center" },
   title: { paddingHorizontal: spacing.xs },
   titleAboveText: { paddingBottom: spacing.xs },

@@ -1,0 +1,60 @@
+import { NavigationContext } from "@react-navigation/native";
+import { type RefObject, useContext, useEffect, useRef } from "react";
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { spacing } from "app/core/theme/spacing";
+
+type ListWithArrowsProps<Item> = Omit<FlatListProps<Item>, "horizontal" | "contentContainerStyle"> & {
+  /** Goes back to the first item now and whenever the screen is seen again, then tells so. */
+  scrollToStart?: boolean;
+  resetAllScrollStates?: () => void;
+  /** Follows the list's end as it grows. */
+  scrollToEnd?: boolean;
+  flatListRef?: RefObject<FlatList<Item> | null>;
+  flatListStyle?: StyleProp<ViewStyle>;
+};
+
+/** New items take this long to find their places. */
+const LAYOUT_TIME = 300;
+
+/** A row of cards or badges that is scrolled sideways. */
+export const ListWithArrows = <Item,>({
+  scrollToStart = false,
+  resetAllScrollStates,
+  scrollToEnd = false,
+  flatListRef,
+  flatListStyle,
+  ...list
+}: ListWithArrowsProps<Item>) => {
+  const ownRef = useRef<FlatList<Item>>(null);
+  const ref = flatListRef ?? ownRef;
+  const navigation = useContext(NavigationContext);
+  const count = list.data?.length ?? 0;
+
+  useEffect(() => {
+    if (!scrollToStart) return;
+    const goToStart = () => {
+      ref.current?.scrollToOffset({ offset: 0, animated: true });
+      resetAllScrollStates?.();
+    };
+    if (!navigation || navigation.isFocused()) goToStart();
+    return navigation?.addListener("focus", goToStart);
+  }, [ref, navigation, scrollToStart, resetAllScrollStates]);
+
+  useEffect(() => {
+    if (!scrollToEnd || count === 0) return;
+    const timer = setTimeout(() => ref.current?.scrollToEnd({ animated: true }), LAYOUT_TIME);
+    return () => clearTimeout(timer);
+  }, [ref, scrollToEnd, count]);
+
+  return (
+    <FlatList
+      {...list}
+      ref={ref}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.content, flatListStyle]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xs } });

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
+import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
+import { formatDate } from "app/core/helpers/dates";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { type TxKey, translate } from "app/core/translate";
+
+type CalendarDayProps = { day: string; mark?: DayMark; isDisabled: boolean; onPress: (day: string) => void };
+
+const spokenMarks: Record<DayMark, TxKey> = {
+  today: "calendar.today",
+  single: "overlays.chosenDay",
+  start: "overlays.firstDay",
+  end: "overlays.lastDay",
+  between: "overlays.dayBetween",
+};
+
+const nameOf = (day: string, mark?: DayMark) =>
+  [formatDate(day, "EEEE, d MMMM yyyy"), mark && translate(spokenMarks[mark])].filter(Boolean).join(", ");
+
+export const CalendarDay = ({ day, mark, isDisabled, onPress }: CalendarDayProps) => (
+  <Touchable
+    accessibilityLabel={nameOf(day, mark)}
+    disabled={isDisabled}
+    style={styles.day}
+    onPress={() => onPress(day)}
+  >
+    <View style={[styles.period, mark && styles[mark]]}>
+      <Text
+        preset="small"
+        text={String(Number(day.slice(-2)))}
+        style={[isDisabled && styles.disabledNumber, mark === "today" && styles.todayNumber]}
+      />
+    </View>
+  </Touchable>
+);
+
+const RADIUS = 18;
+const roundedStart = { borderTopStartRadius: RADIUS, borderBottomStartRadius: RADIUS };
+const roundedEnd = { borderTopEndRadius: RADIUS, borderBottomEndRadius: RADIUS };
+
+const styles = StyleSheet.create({
+  day: { flex: 1, height: 44, justifyContent: "center" },
+  period: { height: 2 * RADIUS, alignItems: "center", justifyContent: "center" },
+  today: { ...roundedStart, ...roundedEnd, backgroundColor: palette.brown },
+  single: { ...roundedStart, ...roundedEnd, backgroundColor: palette.orange },
+  start: { ...roundedStart, backgroundColor: palette.orange },
+  end: { ...roundedEnd, backgroundColor: palette.orange },
+  between: { backgroundColor: palette.orangeOpacity },
+  todayNumber: { color: color.textWhite },
+  disabledNumber: { color: palette.lightGrey2 },
+});

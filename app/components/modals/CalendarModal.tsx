@@ -1,0 +1,115 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Button } from "app/components/Button";
+import { type CalendarAnswer, CalendarModalLocalStore, getToday } from "app/components/modals/CalendarModalLocalStore";
+import { CalendarMonth } from "app/components/modals/CalendarMonth";
+import { ModalCard } from "app/components/modals/ModalCard";
+import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
+import { FormatDateType } from "app/core/enums";
+import { addTimeToDate, type DateValue, formatDate } from "app/core/helpers/dates";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_NORMAL } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+
+type CalendarModalProps = {
+  show: boolean;
+  onPressSubmit: (answer: CalendarAnswer) => void;
+  onPressCancel: () => void;
+  /** A range that is already chosen. */
+  calendarItem?: { startDate?: DateValue; endDate?: DateValue } | null;
+  /** The first and last day that can be chosen, as "yyyy-MM-dd" texts. */
+  minDate?: string;
+  maxDate?: string;
+  /** False for a single day. */
+  multiselect?: boolean;
+  /** A range needs both ends. */
+  onlyMultiselect?: boolean;
+  title?: string;
+  titleTx?: TxKey;
+};
+
+const inOneYear = () => formatDate(addTimeToDate(new Date(), { years: 1 }), FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+
+/** Asks for a range of days, or for one day. */
+export const CalendarModal = observer(function CalendarModal({
+  show,
+  onPressSubmit,
+  onPressCancel,
+  calendarItem,
+  minDate = getToday(),
+  maxDate = inOneYear(),
+  multiselect = true,
+  onlyMultiselect = false,
+  title = translate("calendar.title"),
+  titleTx,
+}: CalendarModalProps) {
+  const { width, height } = useWindowDimensions();
+  const [local] = useState(() => new CalendarModalLocalStore(multiselect, onlyMultiselect));
+  const question = titleTx ? translate(titleTx) : title;
+  const start = calendarItem?.startDate && formatDate(calendarItem.startDate, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+  const end = calendarItem?.endDate && formatDate(calendarItem.endDate, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+
+  useEffect(() => {
+    if (!show || !start) return;
+    local.setDates(start, end);
+    local.setCurrentDate(start);
+  }, [local, show, start, end]);
+
+  const cancel = () => {
+    local.clearDates();
+    onPressCancel();
+  };
+  return (
+    <ModalCard
+      visible={show}
+      label={question}
+      style={[styles.card, { width: width - 2 * spacing.s, minHeight: Math.min(570, height * 0.9) }]}
+    >
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        {Boolean(question) && <Text accessibilityRole="header" text={question} style={styles.title} />}
+        <Text
+          accessibilityLiveRegion="polite"
+          preset="description"
+          text={local.selectedDatesInfo}
+          style={styles.range}
+        />
+        <CalendarMonth
+          currentDate={local.currentDate}
+          markedDates={local.markedDates}
+          minDate={minDate}
+          maxDate={maxDate}
+          onChangeMonth={local.setCurrentDate}
+          onDayPress={local.onDayPress}
+        />
+        <Touchable style={styles.clear} onPress={local.clearDates}>
+          <Text preset="bold" tx="calendar.clear" style={styles.clearLabel} />
+        </Touchable>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button preset="neutral" tx="common.cancel" style={styles.button} onPress={cancel} />
+        <Button
+          preset={local.disabledButtonSelect ? "neutralDisabled" : "neutralSelected"}
+          tx="common.select"
+          disabled={local.disabledButtonSelect}
+          style={styles.button}
+          onPress={() => local.submitDate(onPressSubmit)}
+        />
+      </View>
+    </ModalCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { ...SHADOW_NORMAL, maxWidth: 480 },
+  scroll: { flexGrow: 1, flexShrink: 1 },
+  content: { padding: spacing.s, paddingBottom: 0 },
+  title: { textAlign: "center" },
+  range: { minHeight: 50, paddingVertical: spacing.xs },
+  clear: { alignSelf: "flex-start", minHeight: 44, justifyContent: "center" },
+  clearLabel: { color: palette.brown },
+  buttons: { flexDirection: "row", columnGap: spacing.s, padding: spacing.s },
+  button: { flex: 1 },
+});

@@ -1,0 +1,110 @@
+import { useMemo } from "react";
+import { PanResponder, StyleSheet, View } from "react-native";
+import { Icon } from "app/components/Icon";
+import { CalendarDay } from "app/components/modals/CalendarDay";
+import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
+import { addMonths, getWeeks } from "app/components/modals/monthGrid";
+import { Text } from "app/components/Text";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+type CalendarMonthProps = {
+  /** A day of the month to show. */
+  currentDate: string;
+  markedDates: Record<string, DayMark>;
+  minDate: string;
+  maxDate: string;
+  onChangeMonth: (day: string) => void;
+  onDayPress: (day: string) => void;
+};
+
+const SWIPE = 40;
+
+/** One month as a grid of days; a swipe turns the page. */
+export const CalendarMonth = ({
+  currentDate,
+  markedDates,
+  minDate,
+  maxDate,
+  onChangeMonth,
+  onDayPress,
+}: CalendarMonthProps) => {
+  const { panHandlers } = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+        onPanResponderRelease: (_, { dx }) => {
+          if (Math.abs(dx) > SWIPE) onChangeMonth(addMonths(currentDate, dx < 0 ? 1 : -1));
+        },
+      }),
+    [currentDate, onChangeMonth],
+  );
+  return (
+    <View {...panHandlers} style={styles.month}>
+      <MonthHeader currentDate={currentDate} onChangeMonth={onChangeMonth} />
+      <Weekdays />
+      {getWeeks(currentDate).map((week, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: weeks stay in their places
+        <View key={index} style={styles.week}>
+          {week.map((day, weekday) =>
+            day ? (
+              <CalendarDay
+                key={day}
+                day={day}
+                mark={markedDates[day]}
+                isDisabled={day < minDate || day > maxDate}
+                onPress={onDayPress}
+              />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: an empty place has nothing else
+              <View key={weekday} style={styles.empty} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const MonthHeader = ({ currentDate, onChangeMonth }: Pick<CalendarMonthProps, "currentDate" | "onChangeMonth">) => {
+  const month = translate("months")[Number(currentDate.slice(5, 7)) - 1];
+  const arrow = (step: number) => (
+    <Icon
+      icon={Icons.UP_ARROW_BROWN}
+      size={18}
+      accessibilityLabel={translate(step < 0 ? "overlays.previousMonth" : "overlays.nextMonth")}
+      style={{ transform: [{ rotate: `${90 * step}deg` }] }}
+      containerStyle={styles.arrow}
+      onPress={() => onChangeMonth(addMonths(currentDate, step))}
+    />
+  );
+  return (
+    <View style={styles.header}>
+      {arrow(-1)}
+      <Text accessibilityLiveRegion="polite" text={`${month} ${currentDate.slice(0, 4)}`} />
+      {arrow(1)}
+    </View>
+  );
+};
+
+const Weekdays = () => {
+  const [sunday, ...others] = translate("weekdaysShort");
+  return (
+    <View style={styles.week}>
+      {[...others, sunday].map((name) => (
+        <Text key={name} preset="smallerMinus" text={name} style={styles.weekday} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Six weeks for every month, so that nothing below moves when the page turns.
+  month: { minHeight: 330 },
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  week: { flexDirection: "row" },
+  weekday: { flex: 1, textAlign: "center", paddingVertical: spacing.xxxs },
+  empty: { flex: 1, height: 44 },
+});
