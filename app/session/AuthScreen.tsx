@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Screen } from "app/components/Screen";
+import { Screen, type ScreenProps } from "app/components/Screen";
 import { spacing } from "app/core/theme/spacing";
 
 type AuthScreenProps = {
@@ -9,16 +9,18 @@ type AuthScreenProps = {
   isCentered?: boolean;
   /** Of the column that holds the content. */
   style?: StyleProp<ViewStyle>;
+  scrollRef?: ScreenProps["scrollRef"];
   testID?: string;
 };
 
 /** The frame of the screens before the sign-in: one calm column that scrolls when the window is too small for it. */
-export const AuthScreen = ({ children, isCentered, style, testID }: AuthScreenProps) => (
+export const AuthScreen = ({ children, isCentered, style, scrollRef, testID }: AuthScreenProps) => (
   <Screen
     preset="scroll"
     safeAreaEdges={["bottom"]}
     style={[styles.page, isCentered && styles.centered]}
     childContainerStyle={[styles.column, style]}
+    scrollRef={scrollRef}
     testID={testID}
   >
     {children}

@@ -6,11 +6,11 @@ import { getEnv } from "app/core/config/getEnv";
 import type { ConsentAnswer } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { navigate } from "app/core/navigation/navigationService";
 import type { RootStore } from "app/core/RootStore";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
 import { getActivationAddress } from "app/session/getActivationAddress";
+import { openLogin } from "app/session/openLogin";
 import { SignIn } from "app/session/SignIn";
 import { type RegistrationData, userApi } from "app/session/userApi";
 
@@ -123,7 +123,7 @@ export class Registration extends SignIn {
     }
     const signIn = () => {
       closeAlert();
-      navigate("Login");
+      openLogin();
     };
     modalStore.openAlert({
       title: translate("auth.activationSuccessful"),

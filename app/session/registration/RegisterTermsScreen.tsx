@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { useRef } from "react";
+import { type ScrollViewInstance, StyleSheet } from "react-native";
 import { Button } from "app/components/Button";
 import { CheckableAccordion } from "app/components/CheckableAccordion";
 import { Text } from "app/components/Text";
@@ -24,6 +25,7 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const { authStore, dictionaryStore, modalStore } = useStores().stores;
   const form = useConsentForm(dictionaryStore.availableConsents, CONFIRMATIONS);
   const { control } = form;
+  const scroll = useRef<ScrollViewInstance>(null);
 
   const confirmAtNode = async (data: RegistrationData) => {
     modalStore.setVisibleModal(false);
@@ -37,13 +39,15 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
       title: message || translate("error.somethingWentWrong"),
       buttons: [{ title: translate("auth.epuapOrOnlineBanking"), onPress: () => confirmAtNode(data) }],
     });
+  // What must be ticked stands first, and may be out of sight by now.
+  const showMissing = () => scroll.current?.scrollTo({ y: 0 });
   const register = form.handleSubmit((ticks) => {
     authStore.setUser({ consentTypes: form.toAnswers(ticks) });
     return authStore.registerNewUser(() => navigate(RegisterScreenName.RegisterVerifyEmail), offerNode);
-  });
+  }, showMissing);
 
   return (
-    <RegistrationStep step={4} titleTx="auth.selectConsents" testID="RegisterTermsScreen">
+    <RegistrationStep step={4} titleTx="auth.selectConsents" scrollRef={scroll} testID="RegisterTermsScreen">
       <CheckableAccordion
         withSeparator={false}
         label={translate("auth.selectAllTerms")}

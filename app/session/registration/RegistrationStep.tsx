@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { ProgressBar } from "app/components/ProgressBar";
 import { Text } from "app/components/Text";
@@ -10,11 +10,15 @@ import { AuthScreen } from "app/session/AuthScreen";
 
 const STEPS = 4;
 
-type RegistrationStepProps = { step: number; titleTx?: TxKey; logo?: ReactNode; children: ReactNode; testID: string };
+type RegistrationStepProps = Pick<ComponentProps<typeof AuthScreen>, "children" | "scrollRef" | "testID"> & {
+  step: number;
+  titleTx?: TxKey;
+  logo?: ReactNode;
+};
 
 /** The common frame of the registration's steps: how far the patient has come, the way back, and the step itself. */
-export const RegistrationStep = ({ step, titleTx, logo, children, testID }: RegistrationStepProps) => (
-  <AuthScreen testID={testID}>
+export const RegistrationStep = ({ step, titleTx, logo, children, ...screen }: RegistrationStepProps) => (
+  <AuthScreen {...screen}>
     <ProgressBar part={step} size={STEPS} />
     <AuthHeaderWithBack style={styles.header} onPress={goBack}>
       {logo ?? <Text preset="header" accessibilityRole="header" tx={titleTx} />}
