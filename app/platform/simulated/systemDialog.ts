@@ -22,7 +22,8 @@ export const askOnDevice = <Answer extends string>({ title, text, content, butto
       resolve(answer);
     };
     const row = element("div", {
-      style: "display:flex;flex-wrap:wrap;justify-content:flex-end;margin-top:8px;",
+      style:
+        "display:flex;flex-wrap:wrap;justify-content:flex-end;position:sticky;bottom:-14px;background:#fff;padding:8px 0;",
       children: buttons.map((label) =>
         element("button", { text: label, style: SYSTEM_BUTTON, onClick: () => close(label) }),
       ),
