@@ -1,15 +1,16 @@
 const preset = require("jest-expo/android/jest-preset");
 
+process.loadEnvFile(`${__dirname}/.env.development`);
 // Tests call the local backend, which only Node's own fetch can reach.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
 
 // These come as modules that Jest has to translate first, like React Native's own.
-const translated = ["mobx", "react-native", "@react-native", "expo", "@expo", "@react-navigation", "standard-navigation"];
+const translated = ["mobx", "react-native", "@react-native", "expo", "@expo", "@react-navigation", "standard-navigation", "marked"];
 
-/** Logic, stores and the phone's variants of the platform files. What needs a browser is tested in e2e/. */
+/** Logic, stores and the phone's side of the platform files. What needs a browser is tested in e2e/. */
 module.exports = {
   preset: "jest-expo/android",
-  testMatch: ["<rootDir>/(app|backend|script)/**/*.test.ts?(x)"],
+  testMatch: ["<rootDir>/(app|backend|native)/**/*.test.ts?(x)"],
   moduleNameMapper: {
     "^(app|backend)/(.*)$": "<rootDir>/$1/$2",
   },

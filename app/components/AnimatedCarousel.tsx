@@ -37,7 +37,7 @@ export const AnimatedCarousel = ({ data }: AnimatedCarouselProps) => {
     <View style={styles.carousel}>
       <View style={styles.strip} {...panHandlers}>
         {data.map((entry, index) => (
-          <Animated.View key={entry.id} style={[StyleSheet.absoluteFill, slideStyle(offsets[index])]}>
+          <Animated.View key={entry.id} testID="slide" style={[StyleSheet.absoluteFill, slideStyle(offsets[index])]}>
             <CarouselItem imagePath={toImagePath(entry)} index={index} />
           </Animated.View>
         ))}

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { consoleDev } from "app/core/helpers/consoleDev";
 
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof (value as PromiseLike<unknown> | undefined)?.then === "function";
@@ -30,7 +31,10 @@ export const usePressOnce = (onPress?: ((event: never) => unknown) | null) => {
       };
       isBusy.current = true;
       setIsWorking(true);
-      Promise.resolve(work).finally(end);
+      work.then(end, (error) => {
+        consoleDev("A press's work failed", error);
+        end();
+      });
     },
     [onPress],
   );
