@@ -1,32 +1,34 @@
 import { useState } from "react";
 import { FormProvider } from "react-hook-form";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { Button } from "app/components/Button";
 import { CheckableAccordion } from "app/components/CheckableAccordion";
 import { Checkbox } from "app/components/Checkbox";
 import { ControlledTextField } from "app/components/ControlledTextField";
+import { FormAddress } from "app/components/FormAddress";
+import { FormNewPassword } from "app/components/FormNewPassword";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { KitSection } from "app/components/kit/KitSection";
 import { PinCodeField } from "app/components/PinCodeField";
 import { SegmentedControl } from "app/components/SegmentedControl";
 import { Switch } from "app/components/Switch";
-import { Text } from "app/components/Text";
 import { TextField } from "app/components/TextField";
+import { TextFieldAutocomplete } from "app/components/TextFieldAutocomplete";
 import { TextFieldSearch } from "app/components/TextFieldSearch";
 import {
   currentPasswordValidationRules,
   emailValidationRules,
   peselValidationRules,
 } from "app/components/validationRules";
+import { EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { validatePesel } from "app/core/helpers/pesel";
 import { useAppForm } from "app/core/helpers/useAppForm";
-import { spacing } from "app/core/theme/spacing";
 
 const Fields = () => {
   const { control, handleSubmit } = useAppForm({ defaultValues: { login: "", password: "" } });
   const [search, setSearch] = useState("kardiolog");
   return (
-    <View>
-      <Text preset="sectionBold" text="Pola" />
+    <KitSection title="Pola">
       <ControlledTextField
         control={control}
         name="login"
@@ -52,7 +54,7 @@ const Fields = () => {
         onChangeText={setSearch}
         clearOnPress={() => setSearch("")}
       />
-    </View>
+    </KitSection>
   );
 };
 
@@ -69,8 +71,7 @@ const FormRows = () => {
   });
   return (
     <FormProvider {...form}>
-      <View>
-        <Text preset="sectionBold" text="Wiersze formularza" />
+      <KitSection title="Wiersze formularza">
         <FormRowTwoColumn
           name="email"
           labelTx="auth.email"
@@ -89,7 +90,7 @@ const FormRows = () => {
         />
         <FormRowTwoColumn name="city" labelTx="details.city" isComplexValue disabled />
         <FormRowTwoColumn name="long" label="Numer dokumentu potwierdzającego tożsamość opiekuna" iconMode="clear" />
-      </View>
+      </KitSection>
     </FormProvider>
   );
 };
@@ -99,8 +100,7 @@ const Ticks = () => {
   const { control, handleSubmit } = useAppForm({ defaultValues: { terms: false, marketing: true } });
   const long = "Wyrażam zgodę na przetwarzanie moich danych osobowych w celu założenia i prowadzenia konta.";
   return (
-    <View>
-      <Text preset="sectionBold" text="Zgody i przełączniki" />
+    <KitSection title="Zgody i przełączniki">
       <Checkbox text="Zaznaczone" value={isOn} onToggle={setIsOn} />
       <Checkbox text="Z odnośnikiem" link="https://example.com" value={!isOn} onToggle={() => setIsOn(!isOn)} />
       <Checkbox text={long} multiline circle isError value onToggle={setIsOn} />
@@ -116,7 +116,7 @@ const Ticks = () => {
       />
       <CheckableAccordion control={control} name="marketing" label={long} appendText="Zgodę można wycofać." />
       <Button text="Sprawdź zgody" onPress={handleSubmit(() => {})} />
-    </View>
+    </KitSection>
   );
 };
 
@@ -130,8 +130,7 @@ const Segments = () => {
       setIndex(nativeEvent.selectedSegmentIndex),
   };
   return (
-    <View style={styles.segments}>
-      <Text preset="sectionBold" text="Zakładki" />
+    <KitSection title="Zakładki">
       <SegmentedControl values={toSegments("Nadchodzące Historia")} {...control} />
       <SegmentedControl values={toSegments("Wszystkie Dokumentacja Rozliczenia")} {...control} />
       <SegmentedControl values={toSegments("Jeden Dwa Trzy")} selectedIndex={null} />
@@ -143,7 +142,7 @@ const Segments = () => {
       />
       <SegmentedControl values={toSegments("Wyłączone Zakładki")} selectedIndex={1} enabled={false} />
       <SegmentedControl gridMode values={toSegments("Konsultacje Badania Szczepienia Rehabilitacja")} {...control} />
-    </View>
+    </KitSection>
   );
 };
 
@@ -151,22 +150,73 @@ const Pins = () => {
   const [pin, setPin] = useState("12");
   const [quickPin, setQuickPin] = useState("");
   return (
-    <>
+    <KitSection title="PIN">
       <PinCodeField labelTx="auth.setNewPin" value={pin} setValue={setPin} withBlurOnFulfill={false} />
       <PinCodeField labelTx="auth.enterPin" value={quickPin} setValue={setQuickPin} withMask={false} />
-    </>
+    </KitSection>
+  );
+};
+
+const NewPassword = () => (
+  <KitSection title="Nowe hasło">
+    <FormNewPassword
+      withCurrentPassword
+      form={useAppForm({ mode: "onChange", criteriaMode: "all", defaultValues: { password: "", repeatPassword: "" } })}
+    />
+  </KitSection>
+);
+
+const Address = () => {
+  const form = useAppForm({
+    defaultValues: {
+      code: "",
+      voivodeship: EMPTY_PLACE,
+      county: EMPTY_PLACE,
+      municipality: EMPTY_PLACE,
+      city: EMPTY_PLACE,
+      street: EMPTY_PLACE,
+      local1: "",
+      local2: "",
+    },
+  });
+  return (
+    <KitSection title="Adres">
+      <FormAddress form={form} />
+      <Button text="Sprawdź adres" onPress={() => form.handleSubmit(() => {})()} />
+    </KitSection>
+  );
+};
+
+const manyPlaces = Array.from({ length: 5000 }, (_, id) => ({ id, name: `Łódź, ulica Źródlana ${id + 1}` }));
+
+const LongList = () => {
+  const form = useAppForm({ defaultValues: { place: EMPTY_PLACE } });
+  return (
+    <KitSection title="Długa lista">
+      <FormProvider {...form}>
+        <TextFieldAutocomplete
+          inputName="place"
+          inputLabel="details.city"
+          placeholder="details.searchCity"
+          data={manyPlaces}
+          isReadyToOpen
+          handleSetValue={(_, place) => form.setValue("place", place)}
+        />
+      </FormProvider>
+    </KitSection>
   );
 };
 
 /** Everything that is typed, ticked or chosen, in its states. */
 export const InputsKit = () => (
-  <View style={styles.page}>
+  <View>
     <Pins />
     <Ticks />
     <Segments />
     <Fields />
     <FormRows />
+    <NewPassword />
+    <Address />
+    <LongList />
   </View>
 );
-
-const styles = StyleSheet.create({ page: { gap: spacing.l }, segments: { gap: spacing.s } });
