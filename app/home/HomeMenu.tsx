@@ -11,6 +11,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
+import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -54,7 +55,7 @@ export const HomeMenu = observer(function HomeMenu() {
       headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}
     >
       {isSideColumn && <HomeLogo onPress={() => navigation.navigate("Home")} />}
-      <View style={[styles.section, styles.features]}>{features.map(toRow)}</View>
+      <View style={[styles.section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
       <View style={styles.section}>
         <Text accessibilityRole="header" preset="smallGray" tx="menu.account" style={styles.title} />
         {account.map(toRow)}
@@ -67,7 +68,7 @@ export const HomeMenu = observer(function HomeMenu() {
         ) : (
           <MenuRow tx="menu.logout" icon={Icons.LOGOUT} onPress={signOut} />
         )}
-        {(IS_DEV_APP || IS_TEST_APP) && (
+        {version !== "" && (IS_DEV_APP || IS_TEST_APP) && (
           <Text preset="smallerGray" tx="common.version" txOptions={{ version }} style={styles.version} />
         )}
       </View>
@@ -91,6 +92,7 @@ const styles = StyleSheet.create({
   logo: { alignSelf: "center", padding: spacing.s },
   section: { paddingHorizontal: spacing.ml, paddingVertical: spacing.xxs },
   features: { backgroundColor: palette.lightPink },
+  sideFeatures: { marginRight: spacing.xs, paddingHorizontal: spacing.xs, borderRadius: rounding.s },
   title: { paddingHorizontal: spacing.xs, paddingTop: spacing.xxs },
   line: { height: 1, alignSelf: "center", width: metrics.isWeb ? 180 : "81%", backgroundColor: color.dim },
   version: { padding: spacing.xs },

@@ -4,6 +4,7 @@ import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
+import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { Footer } from "app/navigation/web/Footer";
 import { MobileApp } from "app/navigation/web/MobileApp";
@@ -30,7 +31,15 @@ export const AdditionalInfoSidebar = () => (
 );
 
 const styles = StyleSheet.create({
-  column: { width: "100%", maxWidth: 415, flexShrink: 1, zIndex: 1, backgroundColor: palette.darkerWhite },
+  column: {
+    width: "100%",
+    maxWidth: 415,
+    flexShrink: 1,
+    zIndex: 1,
+    borderBottomLeftRadius: rounding.s,
+    borderBottomRightRadius: rounding.s,
+    backgroundColor: palette.darkerWhite,
+  },
   content: { flexGrow: 1, gap: spacing.s, paddingHorizontal: spacing.ml, paddingVertical: spacing.l },
   logo: { width: 143, height: 74 },
   welcome: { width: "80%", textAlign: "left" },
