@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/Icon";
-import { Screen } from "app/components/Screen";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
+import { AuthScreen } from "app/session/AuthScreen";
 
 type OnboardingTemplateProps = {
   mainText: TxKey;
@@ -22,26 +22,23 @@ export const OnboardingTemplate = ({
   textContainerStyles,
   children,
 }: OnboardingTemplateProps) => (
-  <Screen preset="fixed" safeAreaEdges={["bottom"]} style={styles.page}>
-    <View style={styles.column}>
-      <Icon icon={Icons.LOGO} style={styles.logo} containerStyle={styles.logoRow} />
-      <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
-      <View style={[styles.texts, textContainerStyles]}>
-        <Text preset="big" accessibilityRole="header" text={translate(mainText)} />
-        {additionalText && <Text preset="description" text={translate(additionalText)} style={styles.centred} />}
-      </View>
-      <View style={styles.buttons}>{children}</View>
+  <AuthScreen style={styles.page}>
+    <Icon icon={Icons.LOGO} style={styles.logo} containerStyle={styles.logoRow} />
+    <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
+    <View style={[styles.texts, textContainerStyles]}>
+      <Text preset="big" accessibilityRole="header" text={translate(mainText)} />
+      {additionalText && <Text preset="description" text={translate(additionalText)} style={styles.centred} />}
     </View>
-  </Screen>
+    <View style={styles.buttons}>{children}</View>
+  </AuthScreen>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  column: { flex: 1, width: "100%", maxWidth: 440, alignSelf: "center", padding: spacing.l, gap: spacing.l },
+  page: { flexGrow: 1, gap: spacing.l },
   logoRow: { alignItems: "center" },
   logo: { width: 211, height: 77 },
-  pictureRow: { flex: 1, minHeight: 80 },
-  picture: { width: "100%", height: "100%" },
+  pictureRow: { flexGrow: 1, flexBasis: 160 },
+  picture: { position: "absolute", width: "100%", height: "100%" },
   texts: { gap: spacing.s },
   centred: { textAlign: "center" },
   buttons: { gap: spacing.xs },
