@@ -18,5 +18,6 @@ module.exports = {
     `/node_modules/(?!(${translated.join("|")}))`,
     ...preset.transformIgnorePatterns.slice(1),
   ],
+  setupFiles: [...preset.setupFiles, "<rootDir>/app/core/testBackendAddress.ts"],
   setupFilesAfterEnv: ["<rootDir>/app/platform/simulated/jestDevice.ts"],
 };

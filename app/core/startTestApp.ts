@@ -1,15 +1,9 @@
-import type { RootStore } from "app/core/RootStore";
+import { getEnv } from "app/core/config/getEnv";
+import { rootStore } from "app/core/rootStoreInstance";
 import { startBackend } from "backend/startBackend";
 
-const ADDRESSES = ["API_URL", "API_PROXY_URL", "API_STRAPI_URL", "LOGIN_LINK_BASE_URL", "LOGIN_VERIFY_LINK_BASE_URL"];
-
-/**
- * The real stores, connected to a backend of their own, for tests. The app reads its settings while it loads, so a
- * test file may import nothing before this that loads them.
- */
+/** The real stores, connected to a backend of their own, for tests. */
 export const startTestApp = async () => {
-  const server = await startBackend();
-  for (const name of ADDRESSES) process.env[`EXPO_PUBLIC_${name}`] = server.address;
-  const { rootStore } = require("app/core/rootStoreInstance") as { rootStore: RootStore };
+  const server = await startBackend({ port: Number(new URL(getEnv("API_URL")).port) });
   return { rootStore, stores: rootStore.stores, server };
 };

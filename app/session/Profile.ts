@@ -6,21 +6,12 @@ import { toGenerator } from "app/core/helpers/toGenerator";
 import type { RootStore } from "app/core/RootStore";
 import { translate } from "app/core/translate";
 import { convertUserContractToFilterBadge } from "app/search/convertUserContractToFilterBadge";
+import { getDeclarationTarget } from "app/session/getDeclarationTarget";
 import { Registration } from "app/session/Registration";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
 
 type OnSuccess = () => void;
-
-/** For whom the home screen offers a primary-care declaration: one person by name, or several. */
-export const getDeclarationTarget = (user: UserRecord) => {
-  const children = (user.linkedAccounts ?? []).filter(({ pozDek }) => !pozDek);
-  const missing = user.pozDek ? children : [user, ...children];
-  const [person] = missing;
-  return missing.length === 1
-    ? { isShown: true, id: person.id ?? 0, firstName: person.firstName ?? null }
-    : { isShown: missing.length > 0, id: user.id ?? 0, firstName: null };
-};
 
 /** The signed-in user's own data, children and consents. */
 export class Profile extends Registration {

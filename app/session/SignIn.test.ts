@@ -178,6 +178,19 @@ describe("the quick ways in", () => {
   });
 });
 
+test.each([
+  ["none", "", false],
+  ["one without an end", `a.${btoa("{}")}.c`, false],
+  ["half a minute", 30, false],
+  ["a second more", 31, true],
+  ["a header with a second more", 31, true, "Bearer "],
+])("a session is good for a request while its token lasts: %s", (_, token, isValid, prefix = "") => {
+  jest.useFakeTimers({ now: 1_800_000_000_000 });
+  const text = typeof token === "string" ? token : `a.${btoa(JSON.stringify({ exp: 1_800_000_000 + token }))}.c`;
+  expect(app.stores.authStore.isTokenValid(prefix + text)).toBe(isValid);
+  jest.useRealTimers();
+});
+
 test("a renewal that fails keeps the session, one that comes too late doesn't bring it back", async () => {
   const { authStore } = app.stores;
   await app.signIn(full);

@@ -5,7 +5,7 @@
 export const getActivationAddress = (base: string, linkPath: string) => {
   try {
     const setting = new URL(base);
-    const address = new URL(`${base}${linkPath.startsWith("/") ? "" : "/"}${linkPath}`);
+    const address = new URL(`${base}${linkPath}`);
     const isOurs = address.protocol === setting.protocol && address.host === setting.host && !address.username;
     return isOurs ? address.href : null;
   } catch {

@@ -1,0 +1,118 @@
+import { flowResult } from "mobx";
+import { ALL_ACCOUNTS } from "app/core/constants";
+import type { UserRecord } from "app/core/entities/account";
+import { subAccountColor } from "app/core/theme/color";
+import { getDeclarationTarget } from "app/session/getDeclarationTarget";
+import { startSessionTests } from "app/session/testing";
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  await app.signIn();
+  await flowResult(app.stores.authStore.getUserDataPackage());
+});
+afterAll(() => app.server.close());
+
+test("a profile with children opens all accounts at once, and each can be chosen", () => {
+  const { authStore } = app.stores;
+  expect(authStore).toMatchObject({ isUserDataPackageReady: true, isAllAccount: true, filterAccount: ALL_ACCOUNTS });
+  expect(authStore.currentUser).toBe(authStore.user);
+  expect(authStore.allFilterAccounts).toHaveLength(4);
+
+  const [, child] = authStore.subAccounts;
+  authStore.setCurrentAndFilterAccount(child);
+  expect(authStore.filteredRealAccounts).toEqual([child]);
+  expect(authStore.currentUser).toMatchObject({ id: child.id, firstName: "Jan" });
+  authStore.setCurrentAndFilterAccount(ALL_ACCOUNTS);
+  expect(authStore.currentUser).toBe(authStore.user);
+});
+
+test("the sixth child takes the colour of the first", () => {
+  const { authStore } = app.stores;
+  authStore.setAccountsOf({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
+  expect(authStore.subAccounts.map(({ color }) => color)).toEqual([...subAccountColor, subAccountColor[0]]);
+});
+
+test("a deleted child that was chosen gives way to the main account", async () => {
+  const { authStore } = app.stores;
+  const [first, second] = authStore.subAccounts;
+  authStore.setCurrentAndFilterAccount(second);
+  await flowResult(authStore.deleteSubaccount(first.id));
+  expect(authStore.currentAccount).toBe(second);
+  await flowResult(authStore.deleteSubaccount(second.id));
+  const { mainAccount } = authStore;
+  expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount, subAccounts: [] });
+});
+
+const [withOne, withoutOne] = [{ pozDek: true }, { pozDek: false }];
+test.each<[string, UserRecord, object]>([
+  ["nobody", { ...withOne, linkedAccounts: [{ id: 2, ...withOne }] }, { isShown: false }],
+  ["the user alone", { ...withoutOne, linkedAccounts: [] }, { isShown: true, id: 1, firstName: "Anna" }],
+  [
+    "one child",
+    { ...withOne, linkedAccounts: [withOne, { id: 3, firstName: "Jan", ...withoutOne }] },
+    { isShown: true, id: 3, firstName: "Jan" },
+  ],
+  ["several", { ...withoutOne, linkedAccounts: [withoutOne] }, { isShown: true, id: 1, firstName: null }],
+])("the home screen offers a declaration to %s", (_, user, target) =>
+  expect(getDeclarationTarget({ id: 1, firstName: "Anna", ...user })).toMatchObject(target),
+);
+
+test.each([
+  ["a server error", { status: 500 }, "Ups, coś poszło nie tak..."],
+  ["a refusal with a success status", { body: { errors: { consentTypes: ["Nie", "można"] } } }, "Nie można"],
+  ["a lost connection", { cut: true }, "Ups, coś poszło nie tak..."],
+])("consents are not taken for saved after %s", async (_, fault, alert) => {
+  const { authStore } = app.stores;
+  const before = authStore.user?.consentTypes;
+  app.backend.faults.add({ method: "PUT", path: "/Users", ...fault });
+  const onSuccess = jest.fn();
+  const turned = (before ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
+  await flowResult(authStore.updateUserApprovals(turned, onSuccess));
+  expect(app.shownAlert()).toBe(alert);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(authStore.user?.consentTypes).toBe(before);
+
+  app.backend.faults.clear();
+  await flowResult(authStore.updateUserApprovals(turned, onSuccess));
+  expect(onSuccess).toHaveBeenCalled();
+  expect(authStore.user?.consentTypes).toMatchObject(turned);
+});
+
+test("the authorisation for medical records changes only when the backend says so", async () => {
+  const { authStore } = app.stores;
+  const toggle = () => flowResult(authStore.toggleAuthorizationConsent(3, "BRAK UPOWAŻNIENIA", true));
+  const path = "/Users/Consents/LackOfAuthorizationForMedicalRecords";
+  app.backend.faults.add({ path, body: { success: false }, times: 1 });
+  const before = authStore.user?.medicalApprovals;
+  expect(await toggle()).toEqual({ success: false });
+  expect(authStore.user?.medicalApprovals).toBe(before);
+  await toggle();
+  expect(authStore.user?.medicalApprovals).toContainEqual({ id: 3, name: "BRAK UPOWAŻNIENIA", agree: true });
+});
+
+test("what the server remembers is added to, never replaced", async () => {
+  const { authStore } = app.stores;
+  await flowResult(authStore.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
+  await flowResult(authStore.updateUserStorage({ other: true }));
+  await flowResult(authStore.getUserStorage());
+  expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });
+});
+
+test("a deleted account leaves nothing for the next person on the device", async () => {
+  const { authStore, dashboardStore } = app.stores;
+  await flowResult(authStore.savePin("2580"));
+  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription", params: {} });
+  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
+  const onFailure = jest.fn();
+  await flowResult(authStore.deleteAccount(authStore.logout, onFailure));
+  expect(onFailure).toHaveBeenCalled();
+  expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
+
+  await flowResult(authStore.deleteAccount(() => authStore.logout()));
+  expect(authStore).toMatchObject({ lastLogin: "", token: "", biometricToken: "", pinExists: false, user: null });
+  expect(dashboardStore).toMatchObject({ deeplinkForGuest: null, dashboardItems: [] });
+});

@@ -1,0 +1,101 @@
+import { flowResult } from "mobx";
+import { translate } from "app/core/translate";
+import { getActivationAddress } from "app/session/getActivationAddress";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+import { makePesel } from "backend/data/identityNumbers";
+import { patientsOnFile } from "backend/data/patientFiles";
+
+const person = {
+  firstName: "Łucja",
+  lastName: "Żak",
+  email: "lucja@example.com",
+  phone: "700800900",
+  password: "Spokojnie.2027",
+  pesel: makePesel(new Date("1990-05-06"), 1234),
+  consentTypes: [],
+};
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const register = async (data: Partial<typeof person> = {}) => {
+  const [onSuccess, onConflict] = [jest.fn(), jest.fn()];
+  app.stores.authStore.setUser({ ...person, ...data });
+  await flowResult(app.stores.authStore.registerNewUser(onSuccess, onConflict));
+  return { onSuccess, onConflict };
+};
+
+const mailedPath = () => {
+  const [link] = app.backend.mailbox.mails.at(-1)?.links ?? [];
+  return link.replace(app.server.address, "");
+};
+
+test("a new account signs in only after its mailed link was followed", async () => {
+  const { authStore } = app.stores;
+  await app.signIn();
+  await flowResult(authStore.savePin("2580"));
+  authStore.setIsBiometricAllowed(true);
+  authStore.logout();
+
+  const { onSuccess } = await register();
+  expect(onSuccess).toHaveBeenCalled();
+  expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, lastLogin: demoAccounts.full.email });
+  await expect(app.signIn(person)).rejects.toThrow(translate("error.inactiveAccountPrompt"));
+
+  await flowResult(authStore.activateAccountWithLink("/verify?token=forged"));
+  expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
+  await flowResult(authStore.activateAccountWithLink(mailedPath()));
+  expect(app.shownAlert()).toBe(translate("auth.activationSuccessful"));
+  await app.signIn(person);
+});
+
+test("a patient with a file is sent to the login node, any other refusal is told", async () => {
+  const [{ pesel }] = patientsOnFile;
+  const known = await register({ pesel });
+  expect(known.onConflict).toHaveBeenCalledWith({ ...person, pesel }, expect.stringContaining("kartotekę"));
+  expect(app.shownAlert()).toBeUndefined();
+
+  const taken = await register({ email: demoAccounts.full.email });
+  expect(app.shownAlert()).toContain("adres e-mail jest już zajęty");
+  expect(taken.onConflict).not.toHaveBeenCalled();
+  expect([known, taken].flatMap(({ onSuccess }) => onSuccess.mock.calls)).toEqual([]);
+});
+
+test.each([
+  ["/verify?token=1", "https://portal.example:8443/verify?token=1"],
+  ["@stranger.example/verify", null],
+  [".stranger.example/verify", null],
+  ["1/verify", null],
+])("the link %s leads to no other host", (path, address) =>
+  expect(getActivationAddress("https://portal.example:8443", path)).toBe(address),
+);
+
+test("an activation carries no session, and a refused one ends none", async () => {
+  const { authStore } = app.stores;
+  await app.signIn();
+  const { token } = authStore;
+  app.backend.faults.add({ path: "/verify", status: 401 });
+  await flowResult(authStore.activateAccountWithLink("/verify?token=1"));
+  expect(app.requestsTo("/verify")[0].headers.authorization).toBeUndefined();
+  expect(authStore.token).toBe(token);
+});
+
+test.each([
+  ["an error status without an error in the body", { status: 400, body: { message: "Link wygasł" } }, "Link wygasł"],
+  ["an error in the body alone", { status: 200, body: { message: "Nie", error: true } }, "Nie"],
+  ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
+])("a password reset refused by %s keeps the form", async (_, fault, alert) => {
+  app.backend.faults.add({ path: "/Password", ...fault });
+  const onSuccess = jest.fn();
+  const { email, password } = person;
+  const newPassword = { email, password, password_confirmation: password };
+  await flowResult(app.stores.authStore.resetPassword(newPassword, onSuccess));
+  expect(app.shownAlert()).toBe(alert);
+  await app.pressAlertButton();
+  expect(onSuccess).not.toHaveBeenCalled();
+});
