@@ -3,8 +3,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 const config = getDefaultConfig(__dirname);
 const { resolver } = config;
 
-/** "preview" is the phone app in a browser, "smallest" what the benchmarks compare with. */
+/** "preview" is the phone app in a browser; the builds with an entry of their own are for tests and benchmarks. */
 const build = process.env.ZEL_BUILD;
+const entries = { smallest: "./bench/smallest", kit: "./app/components/kit/start" };
 
 /** The navigation library's web forms write page addresses and know no back button. */
 const phoneNavigation = { "./useLinking": "./useLinking.native.js", "./useBackButton": "./useBackButton.native.js" };
@@ -15,9 +16,9 @@ if (build === "preview") {
 }
 
 resolver.resolveRequest = (context, name, platform) => {
-  const isEntry = context.originModulePath === `${__dirname}/.`;
+  const isEntry = context.originModulePath === `${__dirname}/.` && name.startsWith("./index");
   const isNavigation = context.originModulePath.includes("/@react-navigation/native/");
-  if (build === "smallest" && isEntry) return context.resolveRequest(context, "./bench/smallest", platform);
+  if (entries[build] && isEntry) return context.resolveRequest(context, entries[build], platform);
   if (build === "preview" && isNavigation) {
     return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
   }

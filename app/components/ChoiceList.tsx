@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { FlatList, type ListRenderItem, StyleSheet } from "react-native";
 import { Separator } from "app/components/Separator";
 import { palette } from "app/core/theme/palette";
@@ -8,18 +9,21 @@ type ChoiceListProps<Item> = {
   renderItem: ListRenderItem<Item>;
   /** What the rows show besides their items, such as the current choice. */
   extraData?: unknown;
+  /** Scrolls with the rows. */
+  header?: ReactElement;
 };
 
 const Line = () => <Separator color={palette.lighterGrey} />;
 
 /** As tall as its rows, as long as there is room for them; a long list is drawn as it is scrolled. */
-export const ChoiceList = <Item,>({ list, keyOf, renderItem, extraData }: ChoiceListProps<Item>) => (
+export const ChoiceList = <Item,>({ list, keyOf, renderItem, extraData, header }: ChoiceListProps<Item>) => (
   <FlatList
     accessibilityRole="radiogroup"
     data={list}
     extraData={extraData}
     keyExtractor={(item) => String(keyOf(item))}
     renderItem={renderItem}
+    ListHeaderComponent={header}
     ItemSeparatorComponent={Line}
     keyboardShouldPersistTaps="handled"
     style={styles.list}

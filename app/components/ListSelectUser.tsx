@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { ChoiceList } from "app/components/ChoiceList";
 import { ListItemSelect } from "app/components/ListItemSelect";
 import type { AccountOption } from "app/core/entities/account";
@@ -8,6 +9,7 @@ export type ListSelectUserProps = {
   currentItem?: Pick<AccountOption, "id"> | null;
   onPressItem: (account: AccountOption) => void;
   checkCoordinatedCareEligibility?: boolean;
+  header?: ReactElement;
 };
 
 export const ListSelectUser = ({
@@ -15,9 +17,11 @@ export const ListSelectUser = ({
   currentItem,
   onPressItem,
   checkCoordinatedCareEligibility,
+  header,
 }: ListSelectUserProps) => (
   <ChoiceList
     list={list}
+    header={header}
     extraData={currentItem}
     keyOf={({ id }) => id}
     renderItem={({ item }) => (

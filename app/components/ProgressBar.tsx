@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
+import { translate } from "app/core/translate";
 
 type ProgressBarProps = {
   part?: number;
@@ -18,7 +19,10 @@ export const ProgressBar = ({ part = 0, size = 1, progress, height = 7, containe
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(percent) }}
+      accessibilityLabel={translate("overlays.progress")}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percent)}
       style={[styles.track, { height }, containerStyle]}
     >
       <View testID="progress" style={[styles.fill, { height, width: `${percent}%` }, style]} />

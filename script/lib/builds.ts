@@ -2,8 +2,11 @@ import { createHash } from "node:crypto";
 import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { run } from "./run.ts";
 
-/** What runs in a browser: the web version, the phone app on a simulated device, the benchmarks' smallest app. */
-export type BrowserBuild = "web" | "preview" | "smallest";
+/**
+ * What runs in a browser: the web version, the phone app on a simulated device, the benchmarks' smallest app and the
+ * developers' page of components.
+ */
+export type BrowserBuild = "web" | "preview" | "smallest" | "kit";
 
 const SOURCES = ["app/**/*", "public/**/*", "bench/**/*", "*.{ts,js,json}"];
 

@@ -29,12 +29,14 @@ export const SelectUserModal = ({
       style={{ maxHeight: height * 0.6 }}
       onPressClose={() => onPressClose?.()}
     >
-      {checkCoordinatedCareEligibility && (
-        <TextHint title={translate("search.coordinatedCareEligibilityHint")} containerStyle={styles.hint} />
-      )}
       <ListSelectUser
         {...list}
         checkCoordinatedCareEligibility={checkCoordinatedCareEligibility}
+        header={
+          checkCoordinatedCareEligibility ? (
+            <TextHint title={translate("search.coordinatedCareEligibilityHint")} containerStyle={styles.hint} />
+          ) : undefined
+        }
         onPressItem={(account) => {
           onPressItem(account);
           onPressClose?.(account);

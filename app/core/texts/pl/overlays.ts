@@ -1,6 +1,7 @@
 /** What screen readers say of dialogs, lists and the calendar. */
 export const overlays = {
   loading: "Trwa ładowanie",
+  progress: "Postęp",
   previousMonth: "Poprzedni miesiąc",
   nextMonth: "Następny miesiąc",
   chosenDay: "wybrany dzień",

@@ -1,0 +1,116 @@
+import { globSync, readFileSync } from "node:fs";
+import AxeBuilder from "@axe-core/playwright";
+import { test as base, expect, type Page } from "@playwright/test";
+import { buildFolder } from "../script/lib/builds.ts";
+import { servePages } from "../script/lib/servePages.ts";
+import { test as base, expect } from "./journey";
+
+const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit: string }>({
+  kit: [
+    async ({ browser: _ }, use) => {
+      const server = await servePages(buildFolder("kit"), {});
+      await use(server.address);
+      server.close();
+    },
+    { scope: "worker" },
+  ],
+  openKit: async ({ page, kit }, use) => {
+    await use(async (pageName) => {
+      await page.goto(`${kit}/?page=${pageName}`);
+      await expect(page.getByRole("heading", { level: 2 }).first()).toBeVisible();
+    });
+  },
+});
+
+/** The brand's own colours that stand out less than 4.5 to 1, as text on ground. */
+const FAINT_COLOURS = [
+  "#8d95a1 on #ffffff",
+  "#8d95a1 on #f5f5f5",
+  "#939aa4 on #ffffff",
+  "#939aa4 on #faf3f3",
+  "#939aa4 on #dddddd",
+  "#dddddd on #ffffff",
+  "#929292 on #ffffff",
+  "#7c7c7c on #ffffff",
+  "#918770 on #fdeabc",
+  "#a4b5ae on #ffffff",
+  "#ff0000 on #ffffff",
+  "#f3e5e6 on #be7573",
+  "#ffffff on #be7573",
+  "#ffffff on #8d95a1",
+  "#ffffff on #fbbb21",
+];
+
+const findBarriers = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page })
+    .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
+    .analyze();
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.flatMap(({ any, html }) => {
+      const { fgColor, bgColor } = any[0]?.data ?? {};
+      const colours = `${fgColor} on ${bgColor}`;
+      return id === "color-contrast" && FAINT_COLOURS.includes(colours) ? [] : [`${id} (${colours}): ${html}`];
+    }),
+  );
+};
+
+for (const name of ["Basics", "Content", "Inputs", "Overlays"]) {
+  test(`the components of the page ${name} keep nobody out`, async ({ page, openKit }) => {
+    // Only what is in view is checked.
+    await page.setViewportSize({ width: 800, height: 14_000 });
+    await openKit(name);
+    expect(await findBarriers(page)).toEqual([]);
+  });
+}
+
+test("dialogs have a name, hold the focus and give it back", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  const cases = [
+    { opener: "Alert z listą", dialog: "Jak przygotować się do badania krwi?" },
+    { opener: "Wybór konta", dialog: "Wybierz konto:" },
+    { opener: "Arkusz", dialog: "Arkusz" },
+  ];
+  for (const { opener, dialog: name } of cases) {
+    const button = page.getByRole("button", { name: opener, exact: true });
+    await button.focus();
+    await page.keyboard.press("Enter");
+    const dialog = page.getByRole("dialog", { name });
+    await expect(dialog).toBeVisible();
+    expect(await findBarriers(page)).toEqual([]);
+    for (let step = 0; step < 12; step += 1) {
+      await page.keyboard.press("Tab");
+      await expect(dialog.locator(":focus")).toHaveCount(1);
+    }
+    await page.keyboard.press("Escape");
+    await expect(dialog).toHaveCount(0);
+    await expect(button).toBeFocused();
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Shift+Tab");
+    await expect(button).toBeFocused();
+  }
+});
+
+test("the loading overlay stops a second press at once and goes with the work", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  const alertButton = page.getByRole("button", { name: "Alert", exact: true });
+  const { x, y } = (await alertButton.boundingBox()) ?? { x: 0, y: 0 };
+  await page.getByRole("button", { name: "Ładowanie aplikacji" }).click();
+  await page.mouse.click(x + 20, y + 20);
+  await expect(page.getByTestId("loading").last().locator("> *")).toHaveCSS("opacity", "1");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await alertButton.click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+});
+
+test("a choice in a drop-down shows on its button", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Anna Kowalska" }).click();
+  await page.getByRole("dialog").getByRole("radio", { name: "Zofia Kowalska" }).click();
+  await expect(page.getByRole("button", { name: "Zofia Kowalska" })).toBeVisible();
+});
+
+test("the developers' page is no part of a release", () => {
+  const scripts = ["web", "preview"].flatMap((build) => globSync(`dist/${build}/_expo/**/*.js`));
+  expect(scripts.length).toBeGreaterThan(0);
+  expect(scripts.filter((file) => readFileSync(file, "utf8").includes("Lista 5000 miejscowości"))).toEqual([]);
+});
