@@ -3,7 +3,6 @@ import AxeBuilder from "@axe-core/playwright";
 import { test as base, expect, type Page } from "@playwright/test";
 import { buildFolder } from "../script/lib/builds.ts";
 import { servePages } from "../script/lib/servePages.ts";
-import { test as base, expect } from "./journey";
 
 const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit: string }>({
   kit: [
