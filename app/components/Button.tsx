@@ -14,7 +14,7 @@ import { Touchable, type TouchableProps } from "app/components/Touchable";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
 /** Brown, but for the buttons that are brown themselves. */
 const spinnerColor = (name: ButtonPreset) =>
@@ -61,7 +61,12 @@ export const Button = ({
       {isLoading ? (
         <>
           <View style={styles.hidden}>{content}</View>
-          <ActivityIndicator color={loadingColor ?? spinnerColor(name)} size={loadingSize} style={styles.spinner} />
+          <ActivityIndicator
+            accessibilityLabel={translate("overlays.loading")}
+            color={loadingColor ?? spinnerColor(name)}
+            size={loadingSize}
+            style={styles.spinner}
+          />
         </>
       ) : (
         content
@@ -74,7 +79,9 @@ const Label = ({ tx, text, textStyle }: Label) => <Text tx={tx} text={text} styl
 
 const LabelWithArrow = ({ arrowColor = color.textWhite, ...label }: Label & { arrowColor?: string }) => (
   <View style={styles.row}>
-    <Label {...label} />
+    <View style={styles.besideArrow}>
+      <Label {...label} />
+    </View>
     <Icon icon={Icons.RIGHT_ARROW} size={12} style={{ tintColor: arrowColor }} containerStyle={styles.arrow} />
   </View>
 );
@@ -85,5 +92,7 @@ const styles = StyleSheet.create({
   spinner: { position: "absolute", top: 0, bottom: 0, left: 0, right: 0 },
   stretched: { alignItems: "stretch" },
   row: { flexDirection: "row", justifyContent: "center", alignItems: "center" },
+  // Equal on both sides, so that the label stays in the middle of the button.
+  besideArrow: { flexShrink: 1, marginHorizontal: spacing.s },
   arrow: { position: "absolute", right: spacing.xs },
 });

@@ -94,7 +94,6 @@ const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGr
           size={20}
           style={styles.white}
           hitSlop={metrics.hitSlop}
-          accessibilityLabel={translate("map.navigate")}
           onPress={trackAndNavigateToFacility}
         />
       )}

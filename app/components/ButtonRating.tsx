@@ -6,7 +6,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
+import type { TxKey } from "app/core/translate";
 
 type ButtonRatingProps = {
   tx: TxKey;
@@ -21,13 +21,7 @@ export const ButtonRating = ({ tx, style, onPressRate, onPressClose }: ButtonRat
     <Touchable style={styles.rate} onPress={onPressRate}>
       <Text preset="smallWhite" tx={tx} />
     </Touchable>
-    <Icon
-      icon={Icons.CLOSE}
-      style={styles.close}
-      containerStyle={styles.closeArea}
-      accessibilityLabel={translate("alerts.close")}
-      onPress={onPressClose}
-    />
+    <Icon icon={Icons.CLOSE} style={styles.close} containerStyle={styles.closeArea} onPress={onPressClose} />
   </View>
 );
 

@@ -20,6 +20,8 @@ type GalleryPagesProps = {
 };
 
 const SLIDE = 250;
+/** Small print on a photographed result can be read, and a double tap doesn't get lost in a corner. */
+const MAX_SCALE = 4;
 
 /** Pictures to swipe through and to zoom. */
 export const GalleryPages = ({ ref, pictures, initialIndex, onIndexChange }: GalleryPagesProps) => {
@@ -44,6 +46,7 @@ export const GalleryPages = ({ ref, pictures, initialIndex, onIndexChange }: Gal
           keyExtractor={({ url }, index) => `${index}${url}`}
           renderItem={({ url }) => <Page url={url} />}
           initialIndex={initialIndex}
+          maxScale={MAX_SCALE}
           onIndexChange={onIndexChange}
         />
       </Animated.View>

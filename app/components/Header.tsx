@@ -108,7 +108,7 @@ export const Header = (props: HeaderProps) => {
     return (
       <View style={rowStyle}>
         <FloatingBackButton onPress={props.onLeftPress} />
-        {words !== "" && <Text accessibilityRole="header" text={words} style={titleStyle} />}
+        {words !== "" && <Text accessibilityRole="header" aria-level={1} text={words} style={titleStyle} />}
         <RightPart {...props} />
       </View>
     );
@@ -123,13 +123,13 @@ export const Header = (props: HeaderProps) => {
             style={[styles.icon, props.leftIconStyle]}
             containerStyle={[styles.leftIcon, props.leftIconContainerStyle]}
             hitSlop={styles.touchMargin}
-            accessibilityLabel={translate("common.back")}
             onPress={props.onLeftPress}
           />
         )}
         <View style={styles.title}>
           <Text
             accessibilityRole="header"
+            aria-level={1}
             preset={presetText}
             text={words}
             numberOfLines={numberOfLines}

@@ -4,7 +4,6 @@ import { Icons } from "app/core/icons/Icons";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type HeaderGalleryProps = { hideGallery: () => void; onSave?: () => unknown; style?: StyleProp<ViewStyle> };
 
@@ -13,21 +12,9 @@ export const HEADER_HEIGHT = 56;
 /** The gallery's black bar with the way back and, where it is possible, a way to keep the picture. */
 export const HeaderGallery = ({ hideGallery, onSave, style }: HeaderGalleryProps) => (
   <View style={[styles.bar, style]}>
-    <Icon
-      icon={Icons.BACK}
-      size={20}
-      style={styles.icon}
-      accessibilityLabel={translate("common.back")}
-      onPress={hideGallery}
-    />
+    <Icon icon={Icons.BACK} size={20} style={styles.icon} onPress={hideGallery} />
     {onSave && (
-      <Icon
-        icon={metrics.isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW}
-        size={20}
-        style={styles.icon}
-        accessibilityLabel={translate(metrics.isIOS ? "content.share" : "content.save")}
-        onPress={onSave}
-      />
+      <Icon icon={metrics.isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={20} style={styles.icon} onPress={onSave} />
     )}
   </View>
 );

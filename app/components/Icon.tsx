@@ -1,8 +1,9 @@
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { AutoImage, type AutoImageProps } from "app/components/AutoImage";
 import { Touchable, type TouchableProps } from "app/components/Touchable";
-import type { Icons } from "app/core/icons/Icons";
+import { Icons } from "app/core/icons/Icons";
 import { icons } from "app/core/icons/images";
+import { type TxKey, translate } from "app/core/translate";
 
 export type IconProps = Omit<TouchableProps, "style"> & {
   icon?: Icons;
@@ -20,8 +21,19 @@ const touchMargin = (size = USUAL_SIZE) => {
   return { top: margin, bottom: margin, left: margin, right: margin };
 };
 
-/** One picture of the app's vocabulary. Pressable only with an `onPress`, and then it needs an `accessibilityLabel`. */
-export const Icon = ({ icon, size, style, containerStyle, onPress, ...rest }: IconProps) => {
+/** What a press on an icon does as a rule, for screen readers. */
+const usualLabels: Partial<Record<Icons, TxKey>> = {
+  [Icons.BACK]: "common.back",
+  [Icons.LEFT_ARROW]: "common.back",
+  [Icons.CLOSE]: "alerts.close",
+  [Icons.TRASH_CAN_RED]: "common.delete",
+  [Icons.DOWNLOAD_ARROW]: "content.save",
+  [Icons.SHARE]: "content.share",
+  [Icons.MAP]: "map.navigate",
+};
+
+/** One picture of the app's vocabulary. Pressable only with an `onPress`; then it should say what it does. */
+export const Icon = ({ icon, size, style, containerStyle, onPress, accessibilityLabel, ...rest }: IconProps) => {
   if (!icon) return null;
   const image = (
     <AutoImage
@@ -31,10 +43,9 @@ export const Icon = ({ icon, size, style, containerStyle, onPress, ...rest }: Ic
     />
   );
   if (!onPress) {
-    const { testID, accessibilityLabel } = rest;
     return (
       <View
-        testID={testID}
+        testID={rest.testID}
         style={containerStyle}
         accessible={accessibilityLabel !== undefined}
         accessibilityRole={accessibilityLabel === undefined ? undefined : "image"}
@@ -44,8 +55,15 @@ export const Icon = ({ icon, size, style, containerStyle, onPress, ...rest }: Ic
       </View>
     );
   }
+  const usualLabel = usualLabels[icon];
   return (
-    <Touchable hitSlop={touchMargin(size)} {...rest} style={containerStyle} onPress={onPress}>
+    <Touchable
+      hitSlop={touchMargin(size)}
+      {...rest}
+      accessibilityLabel={accessibilityLabel ?? (usualLabel && translate(usualLabel))}
+      style={containerStyle}
+      onPress={onPress}
+    >
       {image}
     </Touchable>
   );

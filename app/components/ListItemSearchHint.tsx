@@ -6,6 +6,7 @@ import type { FilterBadge } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 
 export type SearchHint = Pick<FilterBadge, "id" | "title" | "subtitle" | "isSelected">;
 
@@ -13,12 +14,14 @@ type ListItemSearchHintProps<Hint extends SearchHint> = { item: Hint; onPress: (
 
 /** A facility in a list over a map. */
 export const ListItemSearchHint = <Hint extends SearchHint>({ item, onPress }: ListItemSearchHintProps<Hint>) => (
-  <Touchable aria-selected={item.isSelected} style={styles.row} onPress={() => onPress(item)}>
+  <Touchable style={styles.row} onPress={() => onPress(item)}>
     <View style={styles.texts}>
       <Text preset="regularTighter" text={item.title} />
       {Boolean(item.subtitle) && <Text preset="description" text={item.subtitle} />}
     </View>
-    {item.isSelected && <Icon icon={Icons.CHECK} size={24} style={styles.check} />}
+    {item.isSelected && (
+      <Icon icon={Icons.CHECK} size={24} style={styles.check} accessibilityLabel={translate("content.chosen")} />
+    )}
   </Touchable>
 );
 

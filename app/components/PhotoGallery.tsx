@@ -70,6 +70,7 @@ const OpenGallery = <File extends Picture>({
             tx="video.photoGallery.of"
             txOptions={{ currentIndex: index + 1, imagesDataLength: pictures.length }}
             aria-live="polite"
+            style={styles.words}
           />
         </Animated.View>
       </View>
@@ -87,7 +88,7 @@ const OpenGallery = <File extends Picture>({
 
 const Step = ({ tx, onPress }: { tx: TxKey; onPress: () => void }) => (
   <Touchable style={styles.step} onPress={onPress}>
-    <Text preset="sectionWhite" tx={tx} />
+    <Text preset="sectionWhite" tx={tx} style={styles.words} />
   </Touchable>
 );
 
@@ -105,5 +106,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     justifyContent: "space-between",
   },
+  // White on a white picture would be lost.
+  words: { textShadowColor: "black", textShadowRadius: 6 },
   step: { justifyContent: "center", paddingHorizontal: spacing.s },
 });

@@ -74,6 +74,7 @@ export const BasicsKit = () => (
       <View style={styles.screen}>
         <Screen preset="scroll" unsafe headerOptions={{ headerText: "Ekran", onLeftPress: nothing }}>
           <Text text={LONG.repeat(10)} />
+          <Button text="Dalej" onPress={nothing} />
         </Screen>
       </View>
     </KitSection>

@@ -3,10 +3,10 @@ export const content = {
   whyUnavailable: "Dlaczego ta opcja jest niedostępna?",
   cart: "Koszyk, liczba wizyt: {{count}}",
   slide: "Grafika {{number}} z {{count}}",
-  picture: "Zdjęcie {{number}} z {{count}}",
   save: "Zapisz plik",
   addFile: "Dodaj zdjęcie lub plik",
   share: "Udostępnij plik",
+  chosen: "wybrano",
   stepDone: "krok ukończony",
   mapMissing: "Nie udało się pokazać mapy. Wybierz placówkę z listy:",
 };
