@@ -192,6 +192,7 @@ export const createDemoAccounts = (): Account[] => {
       pesel: bornYearsAgo(28, 1, 30, 7746),
       email: demoAccounts.inactive.email,
       phone: "703400503",
+      confirmApprovalsAgain: true,
     }),
     demoAccounts.inactive.password,
     false,

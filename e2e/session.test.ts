@@ -1,0 +1,160 @@
+import type { Page } from "@playwright/test";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
+import { makePesel } from "../backend/data/identityNumbers.ts";
+import { patientsOnFile } from "../backend/data/patientFiles.ts";
+import { expect, test } from "./journey";
+
+const PASSWORD = "Spokojnie.2028";
+const PIN = "2580";
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
+const follow = (page: Page, name: string) => page.getByRole("link", { name }).click();
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+
+const signIn = async (page: Page, { email, password }: { email: string; password: string }) => {
+  await field(page, "Adres e-mail").fill(email);
+  await field(page, "Wprowadź hasło").fill(password);
+  await page.keyboard.press("Enter");
+};
+
+const passFirstRun = async (page: Page) => {
+  await press(page, "Zaloguj");
+  await press(page, "Przejdź dalej");
+};
+
+/** Fills in the registration up to its last button. */
+const fillInRegistration = async (page: Page, person: Record<"firstName" | "lastName" | "pesel" | "email", string>) => {
+  await follow(page, "Zarejestruj się");
+  await field(page, "Imię").fill(person.firstName);
+  await page.keyboard.press("Enter");
+  await expect(field(page, "Nazwisko")).toBeFocused();
+  await field(page, "Nazwisko").fill(person.lastName);
+  await field(page, "Numer telefonu").fill("700-800-900");
+  await field(page, "PESEL").fill(person.pesel);
+  await press(page, "Dalej");
+  await field(page, "Adres email").fill(person.email);
+  await press(page, "Dalej");
+  await field(page, "Nowe hasło").fill(PASSWORD);
+  await field(page, "Powtórz nowe hasło").fill(PASSWORD);
+  await press(page, "Ustaw hasło");
+  await page.getByRole("checkbox").first().click();
+  await press(page, "Zaakceptuj");
+};
+
+const setPin = async (page: Page) => {
+  await press(page, "Rozpocznij");
+  await press(page, "Ustaw PIN");
+  await field(page, "Nadaj kod PIN").fill(PIN);
+  await field(page, "Powtórz kod PIN").fill(PIN);
+  await press(page, "Ustaw PIN");
+};
+
+const useFinger = (page: Page) => press(page, "Przyłóż palec");
+
+const openMenu = (phone: Page) => press(phone, "Menu");
+
+const expectSignedIn = (phone: Page) => expect(phone.getByText("Skierowania")).toBeVisible();
+
+test("a new person comes from the first start to the signed-in app, and stays there", async ({ phone }) => {
+  const pesel = makePesel(new Date("1990-05-06"), 1234);
+  await fillInRegistration(phone, { firstName: "Łucja", lastName: "Żak", pesel, email: "lucja@example.com" });
+  await press(phone, "Otwórz skrzynkę mailową");
+  await press(phone, "Otwórz link");
+  await expect(phone.getByText("Twoje konto zostało aktywowane")).toBeVisible();
+  await press(phone, "OK");
+  await signIn(phone, { email: "lucja@example.com", password: PASSWORD });
+  await setPin(phone);
+  await press(phone, "Aktywuj");
+  await useFinger(phone);
+  await expectSignedIn(phone);
+  await phone.reload();
+  await expectSignedIn(phone);
+
+  await openMenu(phone);
+  await press(phone, "Wyloguj się");
+  await press(phone, "Zaloguj się danymi biometrycznymi");
+  await useFinger(phone);
+  await expectSignedIn(phone);
+});
+
+test("a guest looks around and then registers", async ({ phone }) => {
+  await follow(phone, "Wejdź jako gość (bez zakładania konta)");
+  await openMenu(phone);
+  await press(phone, "Załóż konto");
+  await press(phone, "Dalej");
+  await expect(field(phone, "Imię")).toBeFocused();
+  await press(phone, "Wróć");
+  await expect(phone.getByRole("button", { name: "Zaloguj", exact: true })).toBeVisible();
+});
+
+test("after the backend has ended a session, the PIN opens the next one", async ({ phone, control }) => {
+  await passFirstRun(phone);
+  await signIn(phone, { ...demoAccounts.full, password: "zle" });
+  await press(phone, "OK");
+  await expect(phone.getByText("Wprowadzony e-mail lub hasło jest nieprawidłowe")).toBeVisible();
+  await expect(field(phone, "Adres e-mail")).toHaveValue(demoAccounts.full.email);
+  await signIn(phone, demoAccounts.full);
+  await setPin(phone);
+  await press(phone, "Później");
+  await expectSignedIn(phone);
+
+  await control("faults", { path: "/Users", status: 401, times: 1 });
+  await phone.reload();
+  await expect(phone.getByText("Wylogowaliśmy Cię ze względów bezpieczeństwa")).toBeVisible();
+  await press(phone, "OK");
+  await field(phone, "Podaj PIN, aby zalogować się do aplikacji").pressSequentially("1111");
+  await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
+  await phone.keyboard.press("Backspace");
+  await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeHidden();
+  await field(phone, "Podaj PIN, aby zalogować się do aplikacji").fill(PIN);
+  await expectSignedIn(phone);
+});
+
+test("a forgotten password is replaced through the mailed link; consents that are due come last", async ({ phone }) => {
+  const { email, password } = demoAccounts.inactive;
+  await passFirstRun(phone);
+  await signIn(phone, { email, password });
+  await expect(phone.getByText("Konto jest nieaktywne")).toBeVisible();
+  await press(phone, "OK");
+  await follow(phone, "Nie pamiętam hasła");
+  await field(phone, "Adres email").fill(email);
+  await press(phone, "Wyślij link resetujący");
+  await press(phone, "Otwórz skrzynkę mailową");
+  await press(phone, "Otwórz link");
+  await field(phone, "Adres email").fill(email);
+  await field(phone, "Nowe hasło").fill(PASSWORD);
+  await field(phone, "Powtórz nowe hasło").fill(PASSWORD);
+  await press(phone, "Zresetuj hasło");
+  await press(phone, "OK");
+
+  await signIn(phone, { email, password: PASSWORD });
+  await press(phone, "Rozpocznij");
+  await press(phone, "Później");
+  await press(phone, "Później");
+  await phone.getByRole("checkbox").first().click();
+  await press(phone, "Zaakceptuj");
+  await expectSignedIn(phone);
+});
+
+test("the national login node lets in who confirms, and nobody else", async ({ phone }) => {
+  const node = phone.frameLocator("iframe");
+  await passFirstRun(phone);
+  await press(phone, /Profil Zaufany/);
+  await node.getByText("Anna Kowalska").click();
+  await node.getByRole("button", { name: "Odmawiam" }).click();
+  await expect(phone.getByText("nie powiodło się")).toBeVisible();
+  await press(phone, "Wróć");
+  await press(phone, /Profil Zaufany/);
+  await node.getByText("Anna Kowalska").click();
+  await node.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(phone.getByText("Rozpocznij")).toBeVisible();
+});
+
+test("on the web, a registration survives the way to the login node and back", async ({ web }) => {
+  const [{ firstName, lastName, pesel }] = patientsOnFile;
+  await fillInRegistration(web, { firstName, lastName, pesel, email: "marek@example.com" });
+  await press(web, /Potwierdź tożsamość/);
+  await web.getByText(`${firstName} ${lastName}`).click();
+  await press(web, "Potwierdzam");
+  await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
+});
