@@ -51,17 +51,29 @@ export type DropDownProps = {
 export const DropDown = (props: DropDownProps) => {
   const { list = [], value, emptyListText, icon, disableIfOneOption = true, showOnly = false } = props;
   const root = useRef<ViewInstance>(null);
+  const [isOpen, setIsOpen] = useState(false);
   const [anchor, setAnchor] = useState<Anchor>();
 
   const text = value?.label || emptyListText;
   const isDisabled = showOnly || list.length === 0 || (disableIfOneOption && list.length === 1);
-  const open = () => root.current?.measureInWindow((x, y, width) => setAnchor({ x, y, width }));
+  const open = () => {
+    setAnchor(undefined);
+    setIsOpen(true);
+    root.current?.measureInWindow((x, y, width) => setAnchor({ x, y, width }));
+  };
   return (
     <View ref={root} collapsable={false} style={props.rootStyles}>
       <View style={props.containerStyle}>
         <DropDownButton text={text} icon={icon} disabled={isDisabled} style={props.buttonStyle} onPress={open} />
       </View>
-      <DropDownMenu {...props} list={list} text={text} anchor={anchor} onClose={() => setAnchor(undefined)} />
+      <DropDownMenu
+        {...props}
+        isOpen={isOpen}
+        list={list}
+        text={text}
+        anchor={anchor}
+        onClose={() => setIsOpen(false)}
+      />
     </View>
   );
 };

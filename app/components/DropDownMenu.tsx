@@ -14,7 +14,8 @@ import { translate } from "app/core/translate";
 type DropDownMenuProps = DropDownProps & {
   list: DropDownItem[];
   text?: string;
-  /** Where the button is; the menu is open while it is known. */
+  isOpen: boolean;
+  /** Where the button is; until that is known, the menu doesn't show. */
   anchor?: Anchor;
   onClose: () => void;
 };
@@ -25,7 +26,7 @@ const LEAST_HEIGHT = 230;
 
 const claimTouch = () => true;
 
-export const DropDownMenu = ({ anchor, text, icon, onClose, ...props }: DropDownMenuProps) => {
+export const DropDownMenu = ({ isOpen, anchor, text, icon, onClose, ...props }: DropDownMenuProps) => {
   const { height: windowHeight } = useWindowDimensions();
   const layer = useRef<ViewInstance>(null);
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
@@ -35,7 +36,7 @@ export const DropDownMenu = ({ anchor, text, icon, onClose, ...props }: DropDown
   const top = Math.max(Math.min(y - (origin?.y ?? 0), windowHeight - LEAST_HEIGHT), 0);
   const place = { top, left: x - (origin?.x ?? 0), width, maxHeight: windowHeight - top - spacing.s };
   return (
-    <ModalWindow withoutFade visible={Boolean(anchor)} label={text} onRequestClose={onClose}>
+    <ModalWindow withoutFade visible={isOpen} label={text} onRequestClose={onClose}>
       <View ref={layer} collapsable={false} style={[styles.layer, props.modalContainerStyle]} onLayout={measureLayer}>
         <View
           testID="backdrop"
@@ -43,7 +44,7 @@ export const DropDownMenu = ({ anchor, text, icon, onClose, ...props }: DropDown
           onStartShouldSetResponder={claimTouch}
           onResponderRelease={onClose}
         />
-        <View tabIndex={-1} style={[styles.menu, props.containerStyle, place, !origin && styles.unplaced]}>
+        <View tabIndex={-1} style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}>
           <DropDownButton visible text={text} icon={icon} style={props.modalButtonStyle} onPress={onClose} />
           <Choices {...props} onClose={onClose} />
         </View>
@@ -68,7 +69,7 @@ const Choices = ({
   menuItemContainerStyle,
   menuItemTextStyle,
   ...footer
-}: Omit<DropDownMenuProps, "anchor" | "text" | "icon">) => {
+}: Omit<DropDownMenuProps, "isOpen" | "anchor" | "text" | "icon">) => {
   const closeAnd = (action: () => void) => () => {
     onClose();
     action();

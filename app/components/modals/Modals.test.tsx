@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Modals } from "app/components/modals/Modals";
+import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import { rootStore } from "app/core/rootStoreInstance";
+
+const { authStore, documentStore, modalStore, notificationStore } = rootStore.stores;
+
+const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 40, bottom: 0, left: 0, right: 0 } };
+
+const draw = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Modals />
+    </SafeAreaProvider>,
+  );
+
+const tapOutside = () => fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
+
+beforeEach(() => {
+  rootStore.resetStores();
+  authStore.setGuestAccount(false);
+});
+
+test.each([
+  ["a tap outside", false, tapOutside, [false, 1]],
+  ["a tap outside where that is off", true, tapOutside, [true, 0]],
+  ["the close button", true, () => fireEvent.press(screen.getByLabelText("Zamknij")), [false, 0]],
+  ["a button that doesn't hide it", false, () => fireEvent.press(screen.getByText("Dalej")), [true, 0]],
+])("%s closes an alert, or not", async (_, backdropCloseDisabled, press, expected) => {
+  const onBackdropPress = jest.fn();
+  await draw();
+  await act(() =>
+    modalStore.openAlert({
+      title: "Pytanie",
+      backdropCloseDisabled,
+      onBackdropPress,
+      buttons: [{ title: "Dalej", onPress: () => {} }],
+    }),
+  );
+  await press();
+  expect([modalStore.isVisibleModal, onBackdropPress.mock.calls.length]).toEqual(expected);
+});
+
+const texts = () =>
+  screen.root
+    ?.queryAll(({ type }) => type === "Text")
+    .flatMap(({ children }) => children.filter((child) => typeof child === "string"));
+
+test("an alert tells its list between its opening and its description, and a title-only one neither", async () => {
+  const content = {
+    title: "Badanie",
+    headerDescription: "Pamiętaj:",
+    descriptionList: ["nie jedz", "pij wodę"],
+    formattedTextVariant: FormattedTextVariant.NumberedListText,
+    description: "Do zobaczenia",
+  };
+  await draw();
+  await act(() => modalStore.openAlert(content));
+  expect(texts()).toEqual(["Badanie", "Pamiętaj:", "1.", "nie jedz", "2.", "pij wodę", "Do zobaczenia"]);
+  await act(() => modalStore.openAlert({ ...content, onlyTitle: true }));
+  expect(texts()).toEqual(["Badanie"]);
+});
+
+test("a push banner waits for the sign-in, and says only what the message has", async () => {
+  await draw();
+  await act(() => {
+    notificationStore.setNotification({ date: "5 marca, 10:30", location: "Wrocław", secondDescription: "Weź wyniki" });
+    notificationStore.setVisibleNotification(true);
+  });
+  expect(screen.queryByText(/5 marca/)).toBeNull();
+  await act(() => authStore.setGuestAccount(true));
+  expect(screen.getByText(/Wrocław/).parent).toHaveTextContent("5 marca, 10:30, Wrocław");
+  await fireEvent.press(screen.getByLabelText("Zobacz więcej"));
+  expect(screen.getByText("Weź wyniki")).toBeTruthy();
+  await fireEvent.press(screen.getByTestId("hideNotification"));
+  expect(notificationStore.isVisibleNotification).toBe(false);
+});
+
+test("saving several files is counted, and can't be closed", async () => {
+  await draw();
+  await act(() => modalStore.openProgress({ size: 4, type: "document" }));
+  expect(screen.getByTestId("progress")).toHaveStyle({ width: "2.5%" });
+  await act(() => runInAction(() => Object.assign(documentStore, { downloadCounter: 2 })));
+  expect(screen.getByText("Pobieranie w trakcie... 2/4")).toBeTruthy();
+  expect(screen.getByTestId("progress")).toHaveStyle({ width: "50%" });
+  await tapOutside();
+  expect(modalStore.isVisibleProgressModal).toBe(true);
+});
