@@ -5,7 +5,16 @@ process.loadEnvFile(`${__dirname}/.env.development`);
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
 
 // These come as modules that Jest has to translate first, like React Native's own.
-const translated = ["mobx", "react-native", "@react-native", "expo", "@expo", "@react-navigation", "standard-navigation", "marked"];
+const translated = [
+  "mobx",
+  "react-native",
+  "@react-native",
+  "expo",
+  "@expo",
+  "@react-navigation",
+  "standard-navigation",
+  "marked",
+];
 
 /** Logic, stores and the phone's side of the platform files. What needs a browser is tested in e2e/. */
 module.exports = {
@@ -14,10 +23,7 @@ module.exports = {
   moduleNameMapper: {
     "^(app|backend)/(.*)$": "<rootDir>/$1/$2",
   },
-  transformIgnorePatterns: [
-    `/node_modules/(?!(${translated.join("|")}))`,
-    ...preset.transformIgnorePatterns.slice(1),
-  ],
+  transformIgnorePatterns: [`/node_modules/(?!(${translated.join("|")}))`, ...preset.transformIgnorePatterns.slice(1)],
   setupFiles: [...preset.setupFiles, "<rootDir>/app/core/testBackendAddress.ts"],
   setupFilesAfterEnv: ["<rootDir>/app/platform/simulated/jestDevice.ts"],
 };

@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { run } from "./run.ts";
 
 /**
@@ -26,9 +26,12 @@ export const buildForBrowser = async (build: BrowserBuild) => {
   const stamp = `${folder}/.sources`;
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return;
+  // Built beside and then put in place, so that a build cut short or one more at the same time does no harm.
+  const fresh = `${folder}-${process.pid}`;
+  await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build });
+  writeFileSync(`${fresh}/.sources`, sources);
   rmSync(folder, { recursive: true, force: true });
-  await run("expo", ["export", "--platform", "web", "--output-dir", folder], { ZEL_BUILD: build });
-  writeFileSync(stamp, sources);
+  renameSync(fresh, folder);
 };
 
 /** Bundles the phone app down to the byte code that it runs. */

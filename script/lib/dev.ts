@@ -20,7 +20,10 @@ process.on("SIGINT", stop);
 process.on("SIGTERM", stop);
 
 start("node", ["--watch", "backend/main.ts", "--port", String(port + 2)]);
-for (const [build, pagePort] of [["preview", port], ["web", port + 1]] as const) {
+for (const [build, pagePort] of [
+  ["preview", port],
+  ["web", port + 1],
+] as const) {
   start("expo", ["start", "--web", "--localhost", "--port", String(pagePort)], {
     ...developmentVariables(backend),
     ZEL_BUILD: build,

@@ -37,7 +37,9 @@ export const servePages = async (folder: string, settings: Record<string, string
   const readPage = async () => {
     const page = await readFile(join(folder, "index.html"), "utf8");
     const json = JSON.stringify(settings).replaceAll("<", "\\u003c");
-    return Buffer.from(page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`));
+    return Buffer.from(
+      page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`),
+    );
   };
 
   const answer = async (address: string, response: ServerResponse) => {

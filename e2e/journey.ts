@@ -1,0 +1,57 @@
+import AxeBuilder from "@axe-core/playwright";
+import { test as base, expect, type Page } from "@playwright/test";
+import { startServers } from "../script/lib/startServers.ts";
+
+type Servers = Awaited<ReturnType<typeof startServers>>;
+
+type Journey = {
+  /** The phone app on a simulated device. */
+  phone: Page;
+  /** The web version on a desktop screen. */
+  web: Page;
+  /** Calls the local backend's help for tests, such as `control("faults", { path: "/Users", status: 500 })`. */
+  control: (call: string, body?: unknown) => Promise<void>;
+};
+
+/** Every worker has servers of its own, and every journey starts with their first data. */
+export const test = base.extend<Journey, { servers: Servers }>({
+  servers: [
+    async ({}, use) => {
+      const servers = await startServers();
+      await use(servers);
+      await servers.close();
+    },
+    { scope: "worker" },
+  ],
+  control: async ({ servers }, use) => {
+    const control: Journey["control"] = async (call, body) => {
+      const answer = await fetch(`${servers.backend}/control/${call}`, {
+        method: "POST",
+        body: JSON.stringify(body ?? {}),
+      });
+      if (!answer.ok) throw new Error(`/control/${call}: ${answer.status} ${await answer.text()}`);
+    };
+    await control("reset");
+    await use(control);
+  },
+  phone: async ({ servers, control: _, page }, use) => {
+    await page.setViewportSize({ width: 390, height: 844 });
+    await page.goto(servers.phone);
+    await use(page);
+  },
+  web: async ({ servers, control: _, page }, use) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await page.goto(servers.web);
+    await use(page);
+  },
+});
+
+/** Looks for what keeps people with disabilities out: contrast, missing names, wrong roles. */
+export const expectNoBarriers = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page })
+    .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
+    .analyze();
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+};
+
+export { expect };

@@ -1,0 +1,61 @@
+/** @jest-environment node */
+import { execFileSync } from "node:child_process";
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { neededPermissions, needlessPermissions } from "./permissions";
+
+const SOURCES = ["app.config.ts", "package.json", "native", "app/core/config/deployment.ts", "app/core/fonts"];
+const root = join(__dirname, "..");
+let project: string;
+
+const read = (file: string) => readFileSync(join(project, "android/app", file), "utf8");
+
+beforeAll(() => {
+  project = mkdtempSync(join(tmpdir(), "zel-native-"));
+  for (const source of SOURCES) cpSync(join(root, source), join(project, source), { recursive: true });
+  symlinkSync(join(root, "node_modules"), join(project, "node_modules"));
+  const env = {
+    ...process.env,
+    NODE_ENV: "production",
+    EXPO_PUBLIC_DEEPLINK_BASE: "https://portal.example.com",
+    EXPO_PUBLIC_LOGIN_LINK_BASE_URL: "https://konto.example.com/start",
+    EXPO_PUBLIC_LOGIN_VERIFY_LINK_BASE_URL: "https://konto.example.com/start",
+  };
+  const expo = join(root, "node_modules/.bin/expo");
+  execFileSync(expo, ["prebuild", "--platform", "android", "--no-install"], { cwd: project, env, stdio: "pipe" });
+}, 120_000);
+
+afterAll(() => rmSync(project, { recursive: true, force: true }));
+
+test("the manifest names the app, keeps its data in and takes the portal's links", () => {
+  const manifest = read("src/main/AndroidManifest.xml");
+  expect(read("src/main/res/values/strings.xml")).toContain('name="app_name">ZEL<');
+  expect(manifest).toContain('android:usesCleartextTraffic="false"');
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:scheme="https" android:host="portal.example.com"');
+  expect(manifest).toContain('android:host="konto.example.com" android:pathPrefix="/start"');
+  expect(manifest).toContain("@style/Theme.App.SplashScreen");
+});
+
+test("every permission that a library asks for is either needed or taken out", () => {
+  const manifests = globSync("node_modules/{*,@*/*}/android/**/src/main/AndroidManifest.xml", { cwd: root });
+  const asked = manifests.flatMap((file) =>
+    [...readFileSync(join(root, file), "utf8").matchAll(/<uses-permission[^>]*name="([^"]+)"/g)].map(
+      ([, name]) => name,
+    ),
+  );
+  expect(asked.length).toBeGreaterThan(10);
+  expect(asked.filter((name) => ![...neededPermissions, ...needlessPermissions].includes(name))).toEqual([]);
+
+  const requests = [...read("src/main/AndroidManifest.xml").matchAll(/<uses-permission [^>]*>/g)].map(([text]) => text);
+  const kept = requests.filter((text) => !text.includes('tools:node="remove"')).map((text) => text.split('"')[1]);
+  expect(kept.sort()).toEqual([...neededPermissions].sort());
+});
+
+test("the shell starts our component, and a release is never signed with the debug key", () => {
+  expect(read("src/main/java/pl/zel/patient/MainActivity.kt")).toContain('getMainComponentName(): String = "zel"');
+  const [, release] = read("build.gradle").split(/buildTypes \{[\s\S]*?release \{/);
+  expect(release).toContain("signingConfigs.findByName('release')");
+  expect(release).not.toContain("signingConfigs.debug");
+});

@@ -1,0 +1,21 @@
+import { needBrowser } from "./browser.ts";
+import { buildForBrowser, bundleForPhone } from "./builds.ts";
+import { checkStyle, checkTypes, runJourneys, runUnitTests } from "./checks.ts";
+import { finish, step } from "./step.ts";
+
+console.log("Checking everything (a few minutes) …");
+
+await Promise.all([step("types", checkTypes), step("style", checkStyle)]);
+await Promise.all([
+  step("web build", () => buildForBrowser("web")),
+  step("phone preview build", () => buildForBrowser("preview")),
+  step("components page build", () => buildForBrowser("kit")),
+  step("Android bundle", () => bundleForPhone("android")),
+  step("iOS bundle", () => bundleForPhone("ios")),
+]);
+await step("unit tests", runUnitTests);
+await step("browser journeys", async () => {
+  needBrowser();
+  return runJourneys();
+});
+finish();
