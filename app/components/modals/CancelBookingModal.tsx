@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/Button";
+import { Icon } from "app/components/Icon";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { Text } from "app/components/Text";
+import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -27,7 +29,12 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
       <ModalCloseButton size={14} onPress={hide} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" preset="big" text={title} />
-        {Boolean(hintText) && <Text preset="smallTighter" text={hintText || ""} style={styles.hint} />}
+        {hintText && (
+          <View style={styles.hint}>
+            <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
+            <Text preset="smallTighter" text={hintText} style={styles.hintText} />
+          </View>
+        )}
         {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
       </ScrollView>
       <View style={styles.buttons}>
@@ -55,7 +62,16 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { gap: spacing.xs, padding: spacing.s, paddingTop: spacing.xl },
   centred: { textAlign: "center" },
-  hint: { padding: spacing.s, borderRadius: 10, backgroundColor: color.hintBackground },
+  hint: {
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: spacing.s,
+    padding: spacing.s,
+    borderRadius: 6,
+    backgroundColor: color.hintBackground,
+  },
+  hintIcon: { tintColor: color.secondary },
+  hintText: { flex: 1 },
   buttons: { flexDirection: "row", gap: spacing.xxs, padding: spacing.s, paddingTop: 0 },
   button: { flex: 1, paddingHorizontal: 0 },
 });

@@ -1,7 +1,8 @@
 import "app/platform/focusReturn";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import { motionDuration } from "app/components/reducedMotion";
+import { useLateEnd } from "app/components/useLateEnd";
 
 export type ModalWindowProps = {
   visible: boolean;
@@ -19,23 +20,10 @@ const ignore = () => {};
 /** Longer than the window takes to fade. */
 const FADE_END = 400;
 
-/** Drawn only while it is needed: of two open windows, the one that came last then lies on top. */
-const useIsDrawn = (visible: boolean) => {
-  const [isDrawn, setIsDrawn] = useState(visible);
-  useEffect(() => {
-    if (visible) {
-      setIsDrawn(true);
-      return;
-    }
-    const timer = setTimeout(() => setIsDrawn(false), FADE_END);
-    return () => clearTimeout(timer);
-  }, [visible]);
-  return visible || isDrawn;
-};
-
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
 export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFade, children }: ModalWindowProps) => {
-  const isDrawn = useIsDrawn(visible);
+  // Drawn only while it is needed: of two open windows, the one that came last then lies on top.
+  const isDrawn = useLateEnd(visible, FADE_END);
   if (!isDrawn) return null;
   return (
     <Modal
