@@ -32,7 +32,7 @@ export const toArrivalConfirmation = (
     translate("notification.youAreExpected"),
   ].join(" "),
   description: [
-    `${translate("notification.weInviteYouToRoom")} ${consultingRoom}.`,
+    ...(consultingRoom ? [`${translate("notification.weInviteYouToRoom")} ${consultingRoom}.`] : []),
     translate("notification.identityDocumentInstructions"),
     `${translate("notification.time")}: ${formatDate(startTime, "H:mm")}`,
   ].join("\n"),

@@ -1,0 +1,28 @@
+import { CommonActions, StackRouter } from "@react-navigation/native";
+import { stackRouter } from "app/core/navigation/stackRouter";
+
+const original = StackRouter({ initialRouteName: "Home" });
+const router = { ...original, ...stackRouter(original) };
+const options = { routeNames: ["Home", "Search", "Places"], routeParamList: {}, routeGetIdList: {} };
+
+const walk = (...actions: Parameters<typeof original.getStateForAction>[1][]) =>
+  actions.reduce((state, action) => {
+    const next = router.getStateForAction(state, action, options);
+    if (!next) throw new Error(`Nothing came of ${action.type}`);
+    return router.getRehydratedState(next, options);
+  }, original.getInitialState(options));
+
+const toPlaces = [CommonActions.navigate("Search", { step: 1 }), CommonActions.navigate("Places")];
+
+test("going to a screen that lies below goes back to it, with what it is told", () => {
+  const { routes } = walk(...toPlaces, CommonActions.navigate("Search", { step: 2 }));
+  expect(routes.map(({ name, params }) => [name, params])).toEqual([
+    ["Home", undefined],
+    ["Search", { step: 2 }],
+  ]);
+});
+
+test("a reset to nothing leads to the first screen", () => {
+  const { routes } = walk(...toPlaces, CommonActions.reset({ index: 0, routes: [] }));
+  expect(routes.map(({ name }) => name)).toEqual(["Home"]);
+});

@@ -1,0 +1,138 @@
+import { cleanup, render, waitFor } from "@testing-library/react-native/pure";
+import type { Booking } from "app/core/entities/booking";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { AppNavigator } from "app/navigation/AppNavigator";
+import { onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
+import { startSessionTests } from "app/session/testing";
+
+jest.mock("app/platform/push", () => ({
+  requestPushPermission: async () => "denied",
+  getInitialNotification: async () => null,
+  onForegroundMessage: jest.fn(() => () => {}),
+  onNotificationOpened: jest.fn(() => () => {}),
+}));
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  app = await startSessionTests();
+  const { notificationStore, authStore } = app.stores;
+  notificationStore.messagingListener();
+  await notificationStore.initNotifications();
+  authStore.setIsOnboardingDone(true);
+  await app.signIn();
+  await render(<AppNavigator onStateChange={() => {}} />);
+  // The patient's screens stay open from here on, and draw themselves as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));
+});
+afterAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  await cleanup();
+  await app.server.close();
+});
+
+/** The clock that hides the banner in the end stands still unless a test moves it. */
+const receive = (message: PushMessage, seconds = 0) => {
+  jest.useFakeTimers();
+  jest.mocked(onForegroundMessage).mock.calls[0][0](message);
+  jest.advanceTimersByTime(seconds * 1000);
+  jest.useRealTimers();
+};
+const openFromNotification = (message: PushMessage) => jest.mocked(onNotificationOpened).mock.calls[0][0](message);
+
+type Route = [name: string, params?: object];
+
+const expectRoute = ([name, params]: Route) =>
+  waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params !== undefined && { params }) }),
+  );
+
+const home: Route = ["MockHome"];
+const faq: Route = ["FaqMenu"];
+const visits: Route = ["HomeMyBooking", { archivalTypeKey: 1 }];
+
+test.each<[type: string, tapped: Route, opened?: Route]>([
+  ["AUTHORIZED_PERSON", ["SettingsHome", { section: "authorizedPersons" }]],
+  ["CONSENT", ["SettingsHome", { section: "consent" }]],
+  ["DECLARATION", ["Management", { autoSelectAccountForDeclaration: true }]],
+  ["DEFAULT_NOTIFICATION", faq, home],
+  ["DOCTORS_INSTRUCTIONS", visits],
+  ["HEALTH_PROGRAM", ["HealthProgram"]],
+  ["KELVORO", ["MyDocuments", { documentTypeKey: 1 }]],
+  ["KELVORO_INSTRUCTIONS", ["Instructions"]],
+  ["OCCUPATIONAL_MEDICINE", faq],
+  ["UPCOMING_VISIT", home],
+  ["VISITING_PACKAGE", home],
+])("%s leads on from the banner, and from the system's notification", async (type, tapped, opened = tapped) => {
+  const { notificationStore } = app.stores;
+  navigate("FaqMenu");
+  receive({ data: { type } });
+  expect(notificationStore.isVisibleNotification).toBe(type !== "OCCUPATIONAL_MEDICINE");
+  if (notificationStore.isVisibleNotification) notificationStore.onNotificationPress();
+  await expectRoute(tapped);
+  expect(notificationStore.isVisibleNotification).toBe(false);
+
+  navigate("FaqMenu");
+  openFromNotification({ data: { type } });
+  await expectRoute(opened);
+});
+
+test("the banner goes by itself after ten seconds", () => {
+  const { notificationStore } = app.stores;
+  receive({ data: { type: "CONSENT" } }, 9);
+  expect(notificationStore.isVisibleNotification).toBe(true);
+  receive({ data: { type: "CONSENT" } }, 10);
+  expect(notificationStore.isVisibleNotification).toBe(false);
+});
+
+describe("confirming the arrival at a visit", () => {
+  const confirmArrival = async () => {
+    const { backend } = app;
+    const planned = backend.data.bookings.find(({ bookingStatus, services }) => {
+      return bookingStatus === "Planned" && services[0].serviceGroup === "Stationary";
+    });
+    if (!planned) throw new Error("No planned visit");
+    app.stores.notificationStore.handleVisitConfirmation({ id: planned.id } as Booking);
+    app.pressAlertButton();
+    await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
+    await waitFor(() => expect(app.shownAlert()).toBeDefined());
+    return planned;
+  };
+
+  test("invites the patient to the room", async () => {
+    const { personnel, consultingRoom } = await confirmArrival();
+    expect(app.shownAlert()).toBe(
+      `Twoje przybycie na wizytę\ndo ${personnel.degree} ${personnel.firstName} ${personnel.lastName} zostało potwierdzone.`,
+    );
+    expect(app.stores.modalStore.alertModal?.description).toContain(`Zapraszamy pod ${consultingRoom}.\n`);
+  });
+
+  test.each([
+    ["the server's refusal", { body: { error: true, message: "Zgłoś się do recepcji." } }, "Zgłoś się do recepcji."],
+    ["a failure with words", { status: 500, body: { message: "Awaria" } }, "Awaria"],
+    ["a failure without any", { status: 500 }, translate("error.somethingWentWrong")],
+    ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
+  ])("tells of %s and promises nothing", async (_, fault, message) => {
+    app.backend.faults.add({ path: "/MarkPresence", times: 1, ...fault });
+    await confirmArrival();
+    expect(app.shownAlert()).toBe(message);
+  });
+});
+
+test("a notification of an ended session signs out, and its screen opens after the next sign-in", async () => {
+  const { authStore } = app.stores;
+  authStore.setRefreshToken("ended");
+  openFromNotification({ data: { type: "CONSENT" } });
+  expect(authStore).toMatchObject({ token: "", shouldSecurelyLogOut: true });
+  await app.signIn();
+  await expectRoute(["SettingsHome", { section: "consent" }]);
+});
+
+test("the visits of a notification that was opened while signed out wait as well", async () => {
+  app.stores.authStore.logout();
+  openFromNotification({ data: { type: "DOCTORS_INSTRUCTIONS" } });
+  await app.signIn();
+  await expectRoute(visits);
+});
