@@ -57,7 +57,7 @@ export const HomeMenu = observer(function HomeMenu() {
       {isSideColumn && <HomeLogo onPress={() => navigation.navigate("Home")} />}
       <View style={[styles.section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
       <View style={styles.section}>
-        <Text accessibilityRole="header" preset="smallGray" tx="menu.account" style={styles.title} />
+        <Text role="heading" aria-level={2} preset="smallBold" tx="menu.account" style={styles.title} />
         {account.map(toRow)}
       </View>
       <View style={styles.line} />
@@ -69,7 +69,7 @@ export const HomeMenu = observer(function HomeMenu() {
           <MenuRow tx="menu.logout" icon={Icons.LOGOUT} onPress={signOut} />
         )}
         {version !== "" && (IS_DEV_APP || IS_TEST_APP) && (
-          <Text preset="smallerGray" tx="common.version" txOptions={{ version }} style={styles.version} />
+          <Text preset="smaller" tx="common.version" txOptions={{ version }} style={styles.version} />
         )}
       </View>
     </Screen>

@@ -1,0 +1,123 @@
+import type { Page } from "@playwright/test";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
+import { enterHome, signIn } from "./enterHome";
+import { expect, expectNoBarriers, test } from "./journey";
+
+const expectScreen = (page: Page, title: string) =>
+  expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();
+const pressTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
+const goBack = (page: Page) => page.keyboard.press("Escape");
+
+test("a patient reaches the features from the tab bar and the menu, and comes back home", async ({ phone }) => {
+  await enterHome(phone);
+  await expectNoBarriers(phone);
+  for (const [tab, title] of [
+    ["Historia", "Moje wizyty"],
+    ["Wyniki", "Wyniki badań"],
+    ["Umów", "Szukaj wizyty"],
+    ["Skierowania", "Skierowania"],
+    ["Recepty", "Recepty"],
+  ]) {
+    await pressTab(phone, tab);
+    await expectScreen(phone, title);
+    await goBack(phone);
+    await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  }
+  await phone.getByRole("button", { name: "Menu" }).click();
+  await expectNoBarriers(phone);
+  await phone.getByRole("button", { name: "Moje dokumenty" }).click();
+  await expectScreen(phone, "Moje dokumenty");
+  await goBack(phone);
+  await phone.getByRole("button", { name: "Wyloguj się" }).click();
+  await expect(phone.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
+  await expect(phone.getByText("Anna")).toHaveCount(0);
+});
+
+test("a guest and a basic account learn what a closed feature needs", async ({ phone }) => {
+  await phone.getByRole("link", { name: "Wejdź jako gość" }).click();
+  await pressTab(phone, "Recepty");
+  await expect(
+    phone.getByText("Po założeniu konta i potwierdzeniu tożsamości zobaczysz tutaj swoje e-recepty"),
+  ).toBeVisible();
+  await expectNoBarriers(phone);
+  await phone.getByRole("button", { name: "Załóż konto" }).click();
+  await expect(phone.getByRole("textbox", { name: "Imię" })).toBeVisible();
+
+  await phone.reload();
+  await enterHome(phone, demoAccounts.basic);
+  await pressTab(phone, "Historia");
+  await expectScreen(phone, "Moje wizyty");
+  await goBack(phone);
+  await pressTab(phone, "Skierowania");
+  await phone.getByRole("button", { name: "Rozszerz konto" }).click();
+  await expectScreen(phone, "Rozszerz konto");
+});
+
+test("a link that starts the app waits for the sign-in and the patient's data", async ({ phone, servers }) => {
+  await enterHome(phone);
+  await phone.getByRole("button", { name: "Wyloguj się" }).click();
+  await phone.goto(`${servers.phone}/FiltersSearchServices?utm_source=sms&name=okulista`);
+  await signIn(phone);
+  await expectScreen(phone, "Wyszukaj usługę");
+  await goBack(phone);
+  await expectScreen(phone, "Szukaj wizyty");
+  await goBack(phone);
+  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+
+  await phone.goto(`${servers.phone}/nowhere?utm_source=%ZZ&screen=%7B%7D`);
+  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+});
+
+test("a push message shows its banner, and leads on", async ({ phone, control }) => {
+  await enterHome(phone);
+  await control("push", { data: { type: "OCCUPATIONAL_MEDICINE", title: "Skierowanie" } });
+  await control("push", { data: { type: "CONSENT", title: "Twoje zgody", description: "Zmienił się regulamin." } });
+  await phone.getByText("Zmienił się regulamin.").click();
+  await expectScreen(phone, "Ustawienia konta");
+  await expect(phone.getByText("Skierowanie", { exact: true })).toHaveCount(0);
+});
+
+test("on the web every main screen has an address", async ({ web, servers }) => {
+  const expectAddress = (path: string) => expect(web).toHaveURL(servers.web + path);
+  await enterHome(web);
+  await expectNoBarriers(web);
+  await expectAddress("/");
+  const menu = web.getByRole("navigation");
+  await menu.getByRole("button", { name: "Wyniki badań" }).click();
+  await expectAddress("/TestResults");
+  await menu.getByRole("button", { name: "Moje dane" }).click();
+  await expectAddress("/UserData");
+
+  await web.goBack();
+  await expectScreen(web, "Wyniki badań");
+  await web.goForward();
+  await expectScreen(web, "Moje dane");
+  await web.reload();
+  await expectScreen(web, "Moje dane");
+  await web.goBack();
+  await expectScreen(web, "Wyniki badań");
+
+  await menu.getByRole("button", { name: "Wyloguj się" }).click();
+  await web.goto(`${servers.web}/MyDocumentsNavigator/MyDocuments`);
+  await signIn(web);
+  await expectScreen(web, "Moje dokumenty");
+});
+
+test("the page frame follows the size of the window", async ({ web }) => {
+  const welcome = web.getByText("Zapraszamy do Strefy Pacjenta");
+  const menu = web.getByRole("navigation");
+  const resizeTo = (width: number, height: number) => web.setViewportSize({ width, height });
+  await expect(welcome).toBeVisible();
+  await resizeTo(1100, 800);
+  await expect(welcome).toBeHidden();
+
+  await enterHome(web);
+  await expect(menu).toBeVisible();
+  await resizeTo(1280, 800);
+  await expect(welcome).toBeHidden();
+  await resizeTo(768, 1024);
+  await expect(menu).toBeHidden();
+  await web.getByRole("button", { name: "Menu" }).click();
+  await web.getByRole("button", { name: "Recepty" }).click();
+  await expectScreen(web, "Recepty");
+});
