@@ -1,6 +1,5 @@
-import type { Page } from "@playwright/test";
+import type { Page } from "playwright-core";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
-import { expect } from "./journey";
 
 type Account = { email: string; password: string };
 
@@ -12,7 +11,7 @@ export const enterHome = async (page: Page, { email, password }: Account = demoA
   await page.getByRole("button", { name: "Rozpocznij" }).click();
   const later = page.getByRole("button", { name: "Później" });
   const greeting = page.getByText("Dzień dobry");
-  await expect(later.or(greeting)).toBeVisible();
+  await later.or(greeting).first().waitFor();
   while (!(await greeting.isVisible())) {
     await later.last().click();
     await page.waitForTimeout(100);

@@ -4,6 +4,7 @@ import { screens } from "../../bench/screens.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measurePicker } from "./measurePicker.ts";
+import { measureScreenChanges } from "./measureScreenChanges.ts";
 import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
@@ -40,11 +41,12 @@ const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor
 
 console.log("Building what has changed …");
 needBrowser();
-await Promise.all([buildForBrowser("web"), buildForBrowser("smallest")]);
+await Promise.all([buildForBrowser("web"), buildForBrowser("preview"), buildForBrowser("smallest")]);
 const backend = await startBackend();
 const settings = pageSettings(backend.address);
 const smallest = await servePages(buildFolder("smallest"), settings);
 const web = await servePages(buildFolder("web"), settings);
+const phone = await servePages(buildFolder("preview"), settings);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
 const rows = [
@@ -69,11 +71,15 @@ for (const [index, { name, goal }] of rows.entries()) {
   console.log(`${name}: ${times.toFixed(2)} times the smallest app, ${Math.round(kilobytes)} kB of script${verdict}`);
 }
 
-const longTasks = await measurePicker(browser, smallest.address);
-const verdict = longTasks.length === 0 ? "met" : `MISSED with ${longTasks.join(", ")} ms`;
-console.log(`picker with 5,000 rows, opened and searched: goal no task over 50 ms: ${verdict}`);
+const tellLongTasks = (what: string, tasks: number[]) => {
+  const verdict = tasks.length === 0 ? "met" : `MISSED with ${tasks.join(", ")} ms`;
+  console.log(`${what}: goal no task over 50 ms: ${verdict}`);
+};
+tellLongTasks("loaded screens, opened from the tab bar", await measureScreenChanges(browser, phone.address));
+tellLongTasks("picker with 5,000 rows, opened and searched", await measurePicker(browser, smallest.address));
 
 await browser.close();
 smallest.close();
 web.close();
+phone.close();
 await backend.close();

@@ -1,23 +1,18 @@
 import type { Browser } from "playwright-core";
+import { watchLongTasks } from "./watchLongTasks.ts";
 
 /** Opens a list of 5,000 rows and searches in it. Answers how long each task took that held the page up for over 50 ms. */
 export const measurePicker = async (browser: Browser, address: string): Promise<number[]> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 800 } });
   await page.goto(`${address}/picker`, { waitUntil: "networkidle" });
-  await page.evaluate(() => {
-    const tasks: number[] = [];
-    Object.assign(window, { tasks });
-    new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries()) tasks.push(Math.round(duration));
-    }).observe({ type: "longtask" });
-  });
+  const readLongTasks = await watchLongTasks(page);
   await page.getByTestId("place").click();
   await page.getByText("Ulica Źródlana 1", { exact: true }).waitFor();
   await page.getByLabel("Wyszukaj ulicę").last().click();
   await page.keyboard.type("zrodlana 4900", { delay: 50 });
   await page.getByText("Ulica Źródlana 4900", { exact: true }).click();
   await page.waitForTimeout(500);
-  const tasks = await page.evaluate(() => (window as unknown as { tasks: number[] }).tasks);
+  const tasks = await readLongTasks();
   await page.close();
   return tasks;
 };
