@@ -72,6 +72,8 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: "metro", output: "single" },
+  // Code that two screens share loads with the first of them, not with the start page.
+  experiments: { chunking: { mode: "granular" } },
   plugins: [
     [
       "./native/withNativeShell",

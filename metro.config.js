@@ -10,6 +10,15 @@ const entries = { smallest: "./bench/smallest", kit: "./app/components/kit/start
 /** The navigation library's web forms write page addresses and know no back button. */
 const phoneNavigation = { "./useLinking": "./useLinking.native.js", "./useBackButton": "./useBackButton.native.js" };
 
+/** What stands in browsers for parts of libraries that weigh much and serve no screen. */
+const browser = "./app/platform/browser";
+const lighterParts = {
+  "../views/NativeStackView": `${browser}/StackView`,
+  "./components/AnimatedFlatList": `${browser}/unusedComponent`,
+  "./components/AnimatedSectionList": `${browser}/unusedComponent`,
+};
+const isLightened = /\/node_modules\/(@react-navigation\/native-stack|react-native-web)\//;
+
 if (build === "preview") {
   // It runs on the web platform, but takes the phone's side wherever there is one.
   resolver.sourceExts = ["preview.tsx", "preview.ts", ...resolver.sourceExts];
@@ -21,6 +30,9 @@ resolver.resolveRequest = (context, name, platform) => {
   if (entries[build] && isEntry) return context.resolveRequest(context, entries[build], platform);
   if (build === "preview" && isNavigation) {
     return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
+  }
+  if (platform === "web" && lighterParts[name] && isLightened.test(context.originModulePath)) {
+    return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, lighterParts[name], platform);
   }
   return context.resolveRequest(context, name, platform);
 };

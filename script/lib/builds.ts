@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { compressScripts } from "./compress.ts";
 import { run } from "./run.ts";
 
 /**
@@ -20,6 +21,9 @@ const hashSources = () => {
 
 export const buildFolder = (build: BrowserBuild) => `dist/${build}`;
 
+/** Leaves out what the app imports from but never uses. */
+const SHAKE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
+
 /** Builds only what has changed since the last time. */
 export const buildForBrowser = async (build: BrowserBuild) => {
   const folder = buildFolder(build);
@@ -28,7 +32,8 @@ export const buildForBrowser = async (build: BrowserBuild) => {
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return;
   // Built beside and then put in place, so that a build cut short or one more at the same time does no harm.
   const fresh = `${folder}-${process.pid}`;
-  await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build });
+  await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
+  await compressScripts(fresh);
   writeFileSync(`${fresh}/.sources`, sources);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

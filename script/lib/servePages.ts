@@ -2,8 +2,7 @@ import { readFile } from "node:fs/promises";
 import { createServer, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join, normalize } from "node:path";
-import { promisify } from "node:util";
-import { gzip } from "node:zlib";
+import { compress } from "./compress.ts";
 
 const TYPES: Record<string, string> = {
   ".css": "text/css; charset=utf-8",
@@ -19,8 +18,6 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSED = [".css", ".html", ".js", ".json", ".svg", ".ttf"];
 
-const compress = promisify(gzip);
-
 /** Serves one build to this machine, with the settings put into its page. Port 0 takes a free one. */
 export const servePages = async (folder: string, settings: Record<string, string>, port = 0) => {
   const cache = new Map<string, Buffer>();
@@ -28,10 +25,14 @@ export const servePages = async (folder: string, settings: Record<string, string
   const read = async (path: string) => {
     const known = cache.get(path);
     if (known) return known;
-    const content = path === "/index.html" ? await readPage() : await readFile(join(folder, path));
-    const body = COMPRESSED.includes(extname(path)) ? await compress(content) : content;
+    const body = COMPRESSED.includes(extname(path)) ? await readCompressed(path) : await readFile(join(folder, path));
     cache.set(path, body);
     return body;
+  };
+
+  const readCompressed = async (path: string) => {
+    if (path === "/index.html") return compress(await readPage());
+    return readFile(join(folder, `${path}.br`)).catch(async () => compress(await readFile(join(folder, path))));
   };
 
   const readPage = async () => {
@@ -50,7 +51,7 @@ export const servePages = async (folder: string, settings: Record<string, string
     response.writeHead(200, {
       "Content-Type": TYPES[extname(file)] ?? "application/octet-stream",
       "Cache-Control": file.startsWith("/_expo/") ? "public, max-age=31536000, immutable" : "no-cache",
-      ...(COMPRESSED.includes(extname(file)) && { "Content-Encoding": "gzip" }),
+      ...(COMPRESSED.includes(extname(file)) && { "Content-Encoding": "br" }),
     });
     response.end(body);
   };
