@@ -47,6 +47,7 @@ export const HomeMenu = observer(function HomeMenu() {
     <MenuRow key={entry.tx} {...entry} isCurrent={entry.routePath === appStore.currentRouteName} />
   );
 
+  const section = [styles.section, isSideColumn && styles.sideSection];
   return (
     <Screen
       preset="scroll"
@@ -55,13 +56,13 @@ export const HomeMenu = observer(function HomeMenu() {
       headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}
     >
       {isSideColumn && <HomeLogo onPress={() => navigation.navigate("Home")} />}
-      <View style={[styles.section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
-      <View style={styles.section}>
+      <View style={[section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
+      <View style={section}>
         <Text role="heading" aria-level={2} preset="smallBold" tx="menu.account" style={styles.title} />
         {account.map(toRow)}
       </View>
       <View style={styles.line} />
-      <View style={styles.section}>
+      <View style={section}>
         {help.map(toRow)}
         {isGuestAccount ? (
           <MenuRow tx="guest.createAccount" icon={Icons.LOGOUT} onPress={createAccount} />
@@ -92,7 +93,8 @@ const styles = StyleSheet.create({
   logo: { alignSelf: "center", padding: spacing.s },
   section: { paddingHorizontal: spacing.ml, paddingVertical: spacing.xxs },
   features: { backgroundColor: palette.lightPink },
-  sideFeatures: { marginRight: spacing.xs, paddingHorizontal: spacing.xs, borderRadius: rounding.s },
+  sideSection: { paddingHorizontal: spacing.xs },
+  sideFeatures: { marginRight: spacing.xs, borderRadius: rounding.s },
   title: { paddingHorizontal: spacing.xs, paddingTop: spacing.xxs },
   line: { height: 1, alignSelf: "center", width: metrics.isWeb ? 180 : "81%", backgroundColor: color.dim },
   version: { padding: spacing.xs },
