@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { lazyScreen } from "app/core/navigation/lazyScreen";
-import { authStackOptions } from "app/session/authStackOptions";
+import { stackOptions } from "app/core/navigation/stackOptions";
 import { FirstLoginWhyZelScreen } from "app/session/firstRun/FirstLoginWhyZelScreen";
 import { LoginNavigator, RegisterNavigator } from "app/session/LoginAndRegisterNavigators";
 import { FirstLoginScreenName } from "app/session/screenNames";
@@ -12,7 +12,7 @@ const FirstLoginCheckScreen = lazyScreen(() =>
 );
 
 export const FirstLoginNavigator = () => (
-  <FirstLoginStack.Navigator initialRouteName={FirstLoginScreenName.FirstLoginWhyZel} screenOptions={authStackOptions}>
+  <FirstLoginStack.Navigator initialRouteName={FirstLoginScreenName.FirstLoginWhyZel} screenOptions={stackOptions}>
     <FirstLoginStack.Screen name={FirstLoginScreenName.FirstLoginWhyZel} component={FirstLoginWhyZelScreen} />
     <FirstLoginStack.Screen name={FirstLoginScreenName.FirstLoginCheck} component={FirstLoginCheckScreen} />
     <FirstLoginStack.Screen name={FirstLoginScreenName.RegisterNavigator} component={RegisterNavigator} />

@@ -1,10 +1,13 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
 import { lazyScreen } from "app/core/navigation/lazyScreen";
+import { stackOptions } from "app/core/navigation/stackOptions";
 import { useStores } from "app/core/useStores";
-import { authStackOptions, withoutSwipeBack } from "app/session/authStackOptions";
 import { LoginScreen } from "app/session/login/LoginScreen";
 import { LoginScreenName, RegisterScreenName } from "app/session/screenNames";
+
+/** A half-finished check of who someone is must not be left by an accidental swipe. */
+const withoutSwipeBack = { gestureEnabled: false };
 
 export const LoginStack = createNativeStackNavigator();
 export const RegisterStack = createNativeStackNavigator();
@@ -57,7 +60,7 @@ export const LoginNavigator = observer(function LoginNavigator() {
   // The stack keeps the first screen that it is given, and nobody should see a password form where a PIN will do.
   if (!areSignInShortcutsKnown) return null;
   return (
-    <LoginStack.Navigator initialRouteName={initialRouteName} screenOptions={authStackOptions}>
+    <LoginStack.Navigator initialRouteName={initialRouteName} screenOptions={stackOptions}>
       <LoginStack.Screen name={LoginScreenName.Login} component={LoginScreen} />
       <LoginStack.Screen name={LoginScreenName.QuickLogin} component={QuickLoginScreen} />
       <LoginStack.Screen name={LoginScreenName.BiometricLogin} component={BiometricLoginScreen} />
@@ -81,7 +84,7 @@ export const LoginNavigator = observer(function LoginNavigator() {
 
 /** Each of the two stacks holds the other, as patients may change their mind at any step. */
 export const RegisterNavigator = () => (
-  <RegisterStack.Navigator initialRouteName={RegisterScreenName.RegisterName} screenOptions={authStackOptions}>
+  <RegisterStack.Navigator initialRouteName={RegisterScreenName.RegisterName} screenOptions={stackOptions}>
     <RegisterStack.Screen name={RegisterScreenName.RegisterName} component={RegisterNameScreen} />
     <RegisterStack.Screen name={RegisterScreenName.RegisterEnterEmail} component={RegisterEnterEmailScreen} />
     <RegisterStack.Screen name={RegisterScreenName.RegisterSetPassword} component={RegisterSetPasswordScreen} />

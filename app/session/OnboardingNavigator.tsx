@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { lazyScreen } from "app/core/navigation/lazyScreen";
+import { stackOptions } from "app/core/navigation/stackOptions";
 import { useStores } from "app/core/useStores";
-import { authStackOptions } from "app/session/authStackOptions";
 import { OnboardingWelcomeScreen } from "app/session/onboarding/OnboardingWelcomeScreen";
 
 export const OnboardingStack = createNativeStackNavigator();
@@ -30,7 +30,7 @@ export const OnboardingNavigator = () => {
   return (
     <OnboardingStack.Navigator
       initialRouteName={areOnlyConsentsDue ? "OnboardingTermsReconfirmation" : "OnboardingWelcome"}
-      screenOptions={authStackOptions}
+      screenOptions={stackOptions}
     >
       <OnboardingStack.Screen name="OnboardingWelcome" component={OnboardingWelcomeScreen} />
       <OnboardingStack.Screen name="OnboardingWelcomePin" component={OnboardingWelcomePinScreen} />

@@ -1,7 +1,8 @@
 import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ReactElement } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { isWeb } from "app/platform/flags";
 
 type Descriptor = { options: NativeStackNavigationOptions; render: () => ReactElement };
 type StackViewProps = { state: StackNavigationState<ParamListBase>; descriptors: Record<string, Descriptor> };
@@ -10,19 +11,44 @@ type StackViewProps = { state: StackNavigationState<ParamListBase>; descriptors:
  * The screens of a stack in a browser. It takes the place of the navigation library's own view, whose headers no
  * screen uses: they would be a tenth of what the first visit loads.
  */
-export const NativeStackView = ({ state, descriptors }: StackViewProps) =>
-  state.routes.map(({ key }, index) => {
+export const NativeStackView = ({ state, descriptors }: StackViewProps) => {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+  }, []);
+  return state.routes.map(({ key }, index) => {
     const { options, render } = descriptors[key];
-    const isFocused = index === state.index;
     return (
-      <View
-        key={key}
-        aria-hidden={!isFocused}
-        style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, options.contentStyle]}
-      >
+      <Scene key={key} isFocused={index === state.index} slidesIn={isOpen.current} style={options.contentStyle}>
         {render()}
-      </View>
+      </Scene>
     );
   });
+};
 
-const styles = StyleSheet.create({ hidden: { display: "none" } });
+type SceneProps = {
+  isFocused: boolean;
+  slidesIn: boolean;
+  style: NativeStackNavigationOptions["contentStyle"];
+  children: ReactNode;
+};
+
+const Scene = ({ isFocused, slidesIn, style, children }: SceneProps) => {
+  const [entrance] = useState(() => slidesIn && styles.entrance);
+  return (
+    <View aria-hidden={!isFocused} style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}>
+      {children}
+    </View>
+  );
+};
+
+const wantsMotion = !isWeb && !window.matchMedia("(prefers-reduced-motion: reduce)").matches;
+
+/** As on a phone, a screen comes in from the side that "back" leads away from. */
+const entrance = {
+  animationDuration: "180ms",
+  animationTimingFunction: "ease-out",
+  animationKeyframes: { from: { opacity: 0.4, transform: "translateX(32px)" }, to: { opacity: 1, transform: "none" } },
+} as ViewStyle;
+
+const styles = StyleSheet.create({ hidden: { display: "none" }, entrance: wantsMotion ? entrance : {} });
