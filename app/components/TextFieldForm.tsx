@@ -56,6 +56,9 @@ export type TextFieldFormProps = Omit<TextInputProps, "style" | "value" | "defau
 const HEIGHT = 56;
 const HIDE_PASSWORD_DELAY = 1000;
 
+/** Some browsers send what they check to their maker, also a password that is shown. */
+const withoutSpelling = { autoCorrect: false, spellCheck: false };
+
 class LocalStore {
   showPassword = false;
 
@@ -147,6 +150,7 @@ const FieldOfForm = observer(function FieldOfForm({
   return (
     <View style={[styles.field, style]}>
       <OutlinedInput
+        {...(isPassword && withoutSpelling)}
         {...input}
         ref={ref}
         height={HEIGHT}
