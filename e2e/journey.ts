@@ -1,6 +1,6 @@
-import AxeBuilder from "@axe-core/playwright";
 import { test as base, expect, type Page } from "@playwright/test";
 import { startServers } from "../script/lib/startServers.ts";
+import { findBarriers } from "./findBarriers";
 
 type Servers = Awaited<ReturnType<typeof startServers>>;
 
@@ -16,7 +16,7 @@ type Journey = {
 /** Every worker has servers of its own, and every journey starts with their first data. */
 export const test = base.extend<Journey, { servers: Servers }>({
   servers: [
-    async ({}, use) => {
+    async ({ browser: _ }, use) => {
       const servers = await startServers();
       await use(servers);
       await servers.close();
@@ -46,12 +46,6 @@ export const test = base.extend<Journey, { servers: Servers }>({
   },
 });
 
-/** Looks for what keeps people with disabilities out: contrast, missing names, wrong roles. */
-export const expectNoBarriers = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page })
-    .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
-    .analyze();
-  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-};
+export const expectNoBarriers = async (page: Page) => expect(await findBarriers(page)).toEqual([]);
 
 export { expect };

@@ -1,8 +1,8 @@
 import { globSync, readFileSync } from "node:fs";
-import AxeBuilder from "@axe-core/playwright";
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect } from "@playwright/test";
 import { buildFolder } from "../script/lib/builds.ts";
 import { servePages } from "../script/lib/servePages.ts";
+import { findBarriers } from "./findBarriers";
 
 const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit: string }>({
   kit: [
@@ -20,38 +20,6 @@ const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit
     });
   },
 });
-
-/** The brand's own colours that stand out less than 4.5 to 1, as text on ground. */
-const FAINT_COLOURS = [
-  "#8d95a1 on #ffffff",
-  "#8d95a1 on #f5f5f5",
-  "#939aa4 on #ffffff",
-  "#939aa4 on #faf3f3",
-  "#939aa4 on #dddddd",
-  "#dddddd on #ffffff",
-  "#929292 on #ffffff",
-  "#7c7c7c on #ffffff",
-  "#918770 on #fdeabc",
-  "#a4b5ae on #ffffff",
-  "#ff0000 on #ffffff",
-  "#f3e5e6 on #be7573",
-  "#ffffff on #be7573",
-  "#ffffff on #8d95a1",
-  "#ffffff on #fbbb21",
-];
-
-const findBarriers = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page })
-    .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
-    .analyze();
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.flatMap(({ any, html }) => {
-      const { fgColor, bgColor } = any[0]?.data ?? {};
-      const colours = `${fgColor} on ${bgColor}`;
-      return id === "color-contrast" && FAINT_COLOURS.includes(colours) ? [] : [`${id} (${colours}): ${html}`];
-    }),
-  );
-};
 
 for (const name of ["Basics", "Content", "Inputs", "Overlays"]) {
   test(`the components of the page ${name} keep nobody out`, async ({ page, openKit }) => {
