@@ -33,6 +33,8 @@ export const startBackend = async ({ port = 0 }: { port?: number } = {}): Promis
       response.destroy();
     });
   });
+  // A browser quietly repeats a request when a connection that it has used before is cut.
+  server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
     server.listen(port, "127.0.0.1", resolve);
@@ -69,7 +71,7 @@ const serve = async (backend: Backend, request: IncomingMessage, response: Serve
     return;
   }
   const entry = backend.requests.add(describe(request, url, rawBody));
-  const fault = backend.faults.take(method, url.pathname);
+  const fault = backend.faults.take(method, url.pathname + url.search);
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.cut) {
     response.destroy();

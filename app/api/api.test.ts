@@ -136,6 +136,16 @@ describe("a 401", () => {
     expect(await search).toBe("unauthorized");
     expect(session.token).not.toBe("");
   });
+
+  test.each([
+    ["a guest", true, [true]],
+    ["somebody already signed out", false, []],
+  ])("to %s", async (_, isGuestAccount, logouts) => {
+    session.isGuestAccount = isGuestAccount;
+    server.backend.faults.add({ path: "/Bookings", status: 401 });
+    await raw.get(api.mainClient, "/Bookings", asIs);
+    expect(session.logouts).toEqual(logouts);
+  });
 });
 
 test("a sign-out for safety cancels what is under way, but not the searches", async () => {

@@ -135,10 +135,11 @@ export class Api {
     else this.handleLogout();
   }
 
-  /** A late refusal of an earlier token says nothing about the session that there is now. */
+  /** A late refusal says nothing about the session that there is now, and without one there is nothing to end. */
   private endRefusedSession({ path, sessionToken }: OutgoingRequest, status: number) {
+    const { token, isGuestAccount = false } = this.session ?? {};
     const isRefused = status === ERROR_CODE_UNAUTHORIZED && this.isBoundToSession(path);
-    if (isRefused && sessionToken === this.session?.token) this.handleLogout();
+    if (isRefused && sessionToken === token && (token || isGuestAccount)) this.handleLogout();
   }
 }
 

@@ -5,8 +5,12 @@ const slot = {
   slotStart: "2027-03-01T08:00:00Z",
   slotEnd: "2027-03-01T08:15:00Z",
   subClinicId: 12,
-  facility: { id: 3, name: "Centrum", address: { city: "Łódź", street: "Piotrkowska", local1: "5", latitude: 51.7 } },
-} as ScheduleSlotDto;
+  facility: {
+    id: 3,
+    name: "Centrum",
+    address: { city: "Łódź", street: "Piotrkowska", local1: "5", local2: null, latitude: 51.7 },
+  },
+} as object as ScheduleSlotDto;
 
 test("a slot gets a key of its own for each service, and an address without gaps", () => {
   const forHeart = convertSchedule(slot, 7);

@@ -37,13 +37,20 @@ export const convertDocument = (document: DocumentDto): DocumentFile => ({
 });
 
 export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => {
-  const { city = "", local1 = "", local2 = "", postal = "", street = "" } = slot.facility.address;
+  const { city, local1, local2, postal, street } = slot.facility.address;
   return {
     ...slot,
     localId: `${slot.slotStart}${slot.slotEnd}${slot.subClinicId}${serviceId}`,
     facility: {
       ...slot.facility,
-      address: { ...slot.facility.address, city, local1, local2, postal, street },
+      address: {
+        ...slot.facility.address,
+        city: city ?? "",
+        local1: local1 ?? "",
+        local2: local2 ?? "",
+        postal: postal ?? "",
+        street: street ?? "",
+      },
     },
   };
 };

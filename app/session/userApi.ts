@@ -39,7 +39,7 @@ export const userApi = {
   /** A mailed link: it must work before anyone has signed in, and never carries a session's token. */
   getHtml: (address: string) =>
     raw.get(apiNoAuth.mainClient, address, asIs<string>, undefined, {
-      headers: { [EHttpHeaders.ACCEPT]: "text/html" },
+      headers: { [EHttpHeaders.ACCEPT]: "text/html", "Accept-Encoding": "identity" },
       reads: "text",
     }),
   getUser: (id: number, accessToken?: string) =>

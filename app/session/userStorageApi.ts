@@ -1,5 +1,6 @@
 import { api } from "app/api/api";
 import { asIs, post, raw } from "app/api/calls";
+import { EHttpHeaders } from "app/api/http";
 
 /** What the app remembers for the user on the server, read and written whole. */
 export type UserStorage = { ratedFacilitiesOnGoogle?: string[] } & Record<string, unknown>;
@@ -7,9 +8,9 @@ export type UserStorage = { ratedFacilitiesOnGoogle?: string[] } & Record<string
 export const userStorageApi = {
   /** A patient for whom nothing has been remembered yet has no record, which is no reason to alert developers. */
   getUserStorage: async (id: number) => {
-    const { ok, data, problem } = await raw.get(api.mainClient, "/UsersStorage", asIs<{ jsonData: UserStorage }>, {
-      id,
-    });
+    const read = asIs<{ jsonData: UserStorage }>;
+    const headers = { [EHttpHeaders.ACCEPT]: "text/plain" };
+    const { ok, data, problem } = await raw.get(api.mainClient, "/UsersStorage", read, { id }, { headers });
     if (!ok || !data) throw new Error(problem ?? "bad-data");
     return data.jsonData;
   },

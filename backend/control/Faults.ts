@@ -1,31 +1,24 @@
-import { checkRequest, flag, integer, number, optional, text } from "../http/checks.ts";
+import { type Checked, flag, integer, number, optional, text } from "../http/checks.ts";
 
-export type Fault = {
-  method?: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  contentType?: string;
-  delayMs?: number;
-  cut?: boolean;
-  times?: number;
+export const faultShape = {
+  method: optional(text),
+  path: text,
+  status: optional(integer),
+  body: (value: unknown) => value,
+  contentType: optional(text),
+  delayMs: optional(number),
+  cut: optional(flag),
+  times: optional(integer),
 };
+
+export type Fault = Partial<Checked<typeof faultShape>> & { path: string };
 
 /** Failures that a test has ordered; the newest that fits a request is used. */
 export class Faults {
   private faults: Fault[] = [];
 
-  add(given: unknown) {
-    const fault = checkRequest(given, {
-      method: optional(text),
-      path: text,
-      status: optional(integer),
-      contentType: optional(text),
-      delayMs: optional(number),
-      cut: optional(flag),
-      times: optional(integer),
-    });
-    this.faults.unshift({ ...fault, body: (given as Fault).body });
+  add(fault: Fault) {
+    this.faults.unshift({ ...fault });
   }
 
   clear() {

@@ -23,6 +23,10 @@ test.each([
   expect(await version()).toMatchObject({ status, text });
 });
 
+test("browsers get no used connection, on which they would quietly repeat a call that was cut", async () => {
+  expect((await version()).headers.connection).toBe("close");
+});
+
 test("a fault ends after its number of times, or when faults are cleared", async () => {
   await order({ cut: true, times: 2 });
   await expect(version()).rejects.toThrow();

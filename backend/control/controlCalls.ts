@@ -1,9 +1,8 @@
 import { nothing } from "../http/answers.ts";
-import { checkRequest, filledText, integer, optional } from "../http/checks.ts";
+import { anyRecord, filledText, integer, optional } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
-import { type Call, openCall } from "../http/route.ts";
-
-const readBody = ({ rawBody }: Call<undefined>) => JSON.parse(rawBody.toString() || "{}");
+import { openCall } from "../http/route.ts";
+import { faultShape } from "./Faults.ts";
 
 /** Helps tests and developers; no app calls these. */
 export const controlCalls = [
@@ -12,8 +11,8 @@ export const controlCalls = [
     return nothing();
   }),
 
-  openCall("POST", "/control/faults", (call) => {
-    call.backend.faults.add(readBody(call));
+  openCall("POST", "/control/faults", ({ backend, body }) => {
+    backend.faults.add(body(faultShape));
     return nothing();
   }),
 
@@ -26,16 +25,13 @@ export const controlCalls = [
 
   openCall("GET", "/control/mail", ({ backend }) => backend.mailbox.mails),
 
-  openCall("POST", "/control/push", (call) => {
-    const { data } = readBody(call);
-    if (typeof data !== "object" || data === null) throw new Refusal(400, "Podaj data: treść powiadomienia");
-    return { devices: call.backend.push.send(data) };
-  }),
+  openCall("POST", "/control/push", ({ backend, body }) => ({
+    devices: backend.push.send(body({ data: anyRecord }).data),
+  })),
 
   /** Sets how long new tokens live, and with `revoke` ends every session of that e-mail. */
-  openCall("POST", "/control/tokens", (call) => {
-    const { backend } = call;
-    const given = checkRequest(readBody(call), {
+  openCall("POST", "/control/tokens", ({ backend, body }) => {
+    const given = body({
       lifetimeSeconds: optional(integer),
       refreshLifetimeSeconds: optional(integer),
       revoke: optional(filledText),
