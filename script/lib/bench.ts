@@ -22,7 +22,7 @@ const measure = async (browser: Browser, address: string, text: string): Promise
   const patience = setTimeout(() => context.close(), PATIENCE);
   const result = await page.evaluate(async (wanted) => {
     const nextFrame = () => new Promise(requestAnimationFrame);
-    while (!document.body?.innerText.includes(wanted)) await nextFrame();
+    while (!document.getElementById("root")?.textContent.includes(wanted)) await nextFrame();
     await nextFrame();
     const milliseconds = performance.now();
     const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];

@@ -21,8 +21,12 @@ const hashSources = () => {
 
 export const buildFolder = (build: BrowserBuild) => `dist/${build}`;
 
-/** Leaves out what the app imports from but never uses. */
-const SHAKE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
+/** Leaves out what the app imports from but never uses, and the getters that only import circles need. */
+const SHAKE = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1",
+  EXPO_UNSTABLE_TREE_SHAKING: "1",
+  EXPO_UNSTABLE_LIVE_BINDINGS: "0",
+};
 
 /** Builds only what has changed since the last time. */
 export const buildForBrowser = async (build: BrowserBuild) => {
