@@ -23,6 +23,7 @@ export type OutlinedInputProps = TextInputProps & {
   /** Stands in the empty field, and on its outline as soon as there is something to read. */
   floatingLabel?: string;
   isError?: boolean;
+  isPassword?: boolean;
   outlineColor?: string;
   frameStyle?: StyleProp<ViewStyle>;
   /** Shown inside the outline, before and after the text. */
@@ -36,12 +37,16 @@ const END_WIDTH = 48;
 /** Of the first line of a field with several. */
 const LINE_HEIGHT = 52;
 
+/** Nothing may change a password, and some browsers send what they check to their maker. */
+const asTyped = { autoCapitalize: "none", autoCorrect: false, spellCheck: false } as const;
+
 /** The outline that all text fields share, with the input in it. */
 export const OutlinedInput = ({
   ref,
   height,
   floatingLabel,
   isError = false,
+  isPassword = false,
   outlineColor = palette.lightGrey,
   frameStyle,
   start,
@@ -78,6 +83,7 @@ export const OutlinedInput = ({
           accessibilityLabel={floatingLabel || placeholder}
           underlineColorAndroid="transparent"
           {...{ "aria-invalid": isError }}
+          {...(isPassword && asTyped)}
           {...input}
           ref={inputRef}
           placeholder={floatingLabel && !isFloating ? undefined : placeholder}

@@ -110,6 +110,8 @@ export const PinCodeField = observer(function PinCodeField({
             autoFocus={autoFocus}
             submitBehavior={blurOnSubmit ? "blurAndSubmit" : "submit"}
             autoComplete="off"
+            autoCorrect={false}
+            spellCheck={false}
             importantForAutofill="no"
             textContentType="none"
             contextMenuHidden

@@ -136,6 +136,7 @@ export const TextField = ({
         placeholderTextColor={palette.lightGrey}
         editable={!isDisabled}
         isError={isError}
+        isPassword={isSecure}
         secureTextEntry={isHidden}
         frameStyle={inputWrapperStyle}
         start={LeftAccessory && <LeftAccessory {...accessory} style={[styles.accessory, styles.atStart]} />}

@@ -56,9 +56,6 @@ export type TextFieldFormProps = Omit<TextInputProps, "style" | "value" | "defau
 const HEIGHT = 56;
 const HIDE_PASSWORD_DELAY = 1000;
 
-/** Some browsers send what they check to their maker, also a password that is shown. */
-const withoutSpelling = { autoCorrect: false, spellCheck: false };
-
 class LocalStore {
   showPassword = false;
 
@@ -150,9 +147,9 @@ const FieldOfForm = observer(function FieldOfForm({
   return (
     <View style={[styles.field, style]}>
       <OutlinedInput
-        {...(isPassword && withoutSpelling)}
         {...input}
         ref={ref}
+        isPassword={isPassword}
         height={HEIGHT}
         frameStyle={styles.frame}
         floatingLabel={(labelTx && translate(labelTx)) || label}
