@@ -37,9 +37,12 @@ resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-/** A module runs when something in it is first used, so the first screen doesn't wait for all of them. */
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+/**
+ * A module runs when something in it is first used, so the first screen doesn't wait for all of them. The development
+ * server can't do this: what it loads on demand would then look for modules that it hasn't got.
+ */
+config.transformer.getTransformOptions = async (_, { dev }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: !dev },
 });
 
 module.exports = config;
