@@ -1,21 +1,33 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { Loading } from "app/components/Loading";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { LoadFailure } from "app/core/navigation/LoadFailure";
+import { isConnected } from "app/platform/network";
+import { getPageAddress, goToPage } from "app/platform/page";
 
 type Source<Props> = { load: () => Promise<ComponentType<Props>>; Loaded?: ComponentType<Props> };
 
 const useSource = <Props,>(source: Source<Props>) => {
-  const [outcome, setOutcome] = useState<{ Screen?: ComponentType<Props>; error?: unknown }>({ Screen: source.Loaded });
-  const isLoaded = outcome.Screen !== undefined;
+  const [outcome, setOutcome] = useState({ Screen: source.Loaded, hasFailed: false, failures: 0 });
+  const { Screen, hasFailed, failures } = outcome;
   useEffect(() => {
-    if (isLoaded) return;
-    const keep = (Screen: ComponentType<Props>) => {
-      source.Loaded = Screen;
-      setOutcome({ Screen });
+    if (Screen || hasFailed) return;
+    const keep = (Loaded: ComponentType<Props>) => {
+      source.Loaded = Loaded;
+      setOutcome({ Screen: Loaded, hasFailed: false, failures: 0 });
     };
-    source.load().then(keep, (error) => setOutcome({ error }));
-  }, [source, isLoaded]);
-  if (outcome.error) throw outcome.error;
-  return outcome.Screen;
+    source.load().then(keep, (error) => {
+      consoleDev("Load a screen", error);
+      setOutcome({ Screen: undefined, hasFailed: true, failures: failures + 1 });
+    });
+  }, [source, Screen, hasFailed, failures]);
+
+  const retry = async () => {
+    // Once a new version of the web app is out, the files of the old one are gone.
+    if (failures > 1 && (await isConnected())) goToPage(getPageAddress() ?? "");
+    setOutcome({ ...outcome, hasFailed: false });
+  };
+  return { Screen, retry: hasFailed && retry };
 };
 
 /**
@@ -25,7 +37,8 @@ const useSource = <Props,>(source: Source<Props>) => {
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> => {
   const source: Source<Props> = { load };
   return (props) => {
-    const Screen = useSource(source);
+    const { Screen, retry } = useSource(source);
+    if (retry) return <LoadFailure onRetry={retry} />;
     return Screen ? <Screen {...props} /> : <Loading isLoading />;
   };
 };

@@ -1,6 +1,7 @@
-/** What screen readers say of dialogs, lists and the calendar. */
+/** What dialogs, lists, the calendar and waiting say, mostly to screen readers. */
 export const overlays = {
   loading: "Trwa ładowanie",
+  loadingFailed: "Nie udało się wczytać tej strony. Sprawdź połączenie z internetem i spróbuj ponownie.",
   progress: "Postęp",
   previousMonth: "Poprzedni miesiąc",
   nextMonth: "Następny miesiąc",
