@@ -61,7 +61,7 @@ export const HomeMenu = observer(function HomeMenu() {
         <Text role="heading" aria-level={2} preset="smallBold" tx="menu.account" style={styles.title} />
         {account.map(toRow)}
       </View>
-      <View style={styles.line} />
+      <View style={[styles.line, isSideColumn && styles.sideLine]} />
       <View style={section}>
         {help.map(toRow)}
         {isGuestAccount ? (
@@ -90,12 +90,13 @@ const HomeLogo = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  logo: { alignSelf: "center", padding: spacing.s },
+  logo: { alignSelf: "flex-start", paddingHorizontal: spacing.l, paddingVertical: spacing.xs },
   section: { paddingHorizontal: spacing.ml, paddingVertical: spacing.xxs },
   features: { backgroundColor: palette.lightPink },
-  sideSection: { paddingHorizontal: spacing.xs },
-  sideFeatures: { marginRight: spacing.xs, borderRadius: rounding.s },
+  sideSection: { marginHorizontal: spacing.xs, paddingHorizontal: spacing.xxs },
+  sideFeatures: { borderRadius: rounding.s },
   title: { paddingHorizontal: spacing.xs, paddingTop: spacing.xxs },
-  line: { height: 1, alignSelf: "center", width: metrics.isWeb ? 180 : "81%", backgroundColor: color.dim },
+  line: { height: 1, marginHorizontal: 35, backgroundColor: color.dim },
+  sideLine: { width: 180, alignSelf: "center" },
   version: { padding: spacing.xs },
 });

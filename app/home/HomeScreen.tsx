@@ -9,6 +9,7 @@ import { Screen } from "app/components/Screen";
 import { Text } from "app/components/Text";
 import { requestNotificationsPermissions } from "app/core/helpers/permissions";
 import { Icons } from "app/core/icons/Icons";
+import { bookVisitPress } from "app/core/navigation/navigationGate";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -54,15 +55,18 @@ export const HomeScreen = observer(function HomeScreen() {
           accessibilityRole="header"
           tx={user?.firstName ? "dashboard.welcomeByName" : "dashboard.welcome"}
           txOptions={{ firstName: user?.firstName }}
+          style={styles.greeting}
         />
-        <Button
-          preset="border"
-          tx={isGuestAccount ? "guest.signIn" : "menu.logout"}
-          onPress={() => (isGuestAccount ? authStore.setGuestAccount(false, false, true) : authStore.logout())}
-        />
+        <Button tx="schedule.bookRegistration" onPress={() => bookVisitPress(navigation)} />
+        {isGuestAccount && (
+          <Button preset="border" tx="guest.signIn" onPress={() => authStore.setGuestAccount(false, false, true)} />
+        )}
       </View>
     </Screen>
   );
 });
 
-const styles = StyleSheet.create({ content: { padding: spacing.xl, gap: spacing.xl } });
+const styles = StyleSheet.create({
+  greeting: { textAlign: "left" },
+  content: { paddingHorizontal: spacing.xl, paddingVertical: spacing.l, gap: spacing.s, maxWidth: 500 },
+});

@@ -29,7 +29,7 @@ export const MenuRow = ({ tx, icon, isCurrent = false, onPress }: MenuRowProps) 
 };
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, paddingVertical: spacing.xxs, paddingHorizontal: spacing.xs, borderRadius: rounding.xxs },
+  row: { minHeight: 44, paddingVertical: spacing.xxs, paddingHorizontal: spacing.xs, borderRadius: rounding.xxs },
   underPointer: { backgroundColor: palette.brown05 },
   current: { color: color.primary },
 });

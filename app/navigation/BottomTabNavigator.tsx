@@ -5,7 +5,7 @@ import { Icon } from "app/components/Icon";
 import type { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import {
-  handleNavigationPress,
+  bookVisitPress,
   myBookingPress,
   type Navigation,
   prescriptionsPress,
@@ -32,13 +32,10 @@ type Press = (navigation: Navigation, isGuest: boolean, level?: Level) => void;
 
 const Tab = createBottomTabNavigator();
 
-const bookVisit: Press = (navigation) =>
-  handleNavigationPress(navigation, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" });
-
 const tabs: { name: TabName; icon?: Icons; press: Press }[] = [
   { name: BottomTabScreenName.MockHistory, icon: Icons.HISTORY, press: myBookingPress },
   { name: BottomTabScreenName.MockResults, icon: Icons.RESULTS, press: resultsPress },
-  { name: BottomTabScreenName.MockBook, press: bookVisit },
+  { name: BottomTabScreenName.MockBook, press: bookVisitPress },
   { name: BottomTabScreenName.MockReferrals, icon: Icons.REFERRALS, press: referralsPress },
   { name: BottomTabScreenName.MockPrescriptions, icon: Icons.PRESCRIPTION_TAB, press: prescriptionsPress },
 ];

@@ -1,6 +1,6 @@
 import {
   accountSettingsPress,
-  handleNavigationPress,
+  bookVisitPress,
   myBookingPress,
   myDataPress,
   prescriptionsPress,
@@ -66,13 +66,7 @@ test.each<[string, Press, string, object | undefined, string]>([
     { infoTx: "guest.settingsInfo" },
     "menu_account_settings",
   ],
-  [
-    "anybody, booking",
-    (to) => handleNavigationPress(to, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" }),
-    "FiltersSearch",
-    undefined,
-    "dashboard_book_appointment",
-  ],
+  ["anybody, booking", (to) => bookVisitPress(to), "FiltersSearch", undefined, "dashboard_book_appointment"],
 ])("%s", (_, press, route, params, event) => {
   const navigation = { navigate: jest.fn() };
   press(navigation);

@@ -49,6 +49,10 @@ const referralSwitch = {
   rightSwitchButtonTx: "referrals.eReferralTitle",
 } as const;
 
+/** Open to everybody. */
+export const bookVisitPress = (navigation: Navigation) =>
+  handleNavigationPress(navigation, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" });
+
 export const myBookingPress = (navigation: Navigation, isGuestAccount: boolean) =>
   handleNavigationPress(navigation, {
     analyticsEvent: "menu_my_appointments",

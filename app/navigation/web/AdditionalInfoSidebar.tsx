@@ -4,7 +4,6 @@ import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
-import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { Footer } from "app/navigation/web/Footer";
 import { MobileApp } from "app/navigation/web/MobileApp";
@@ -36,8 +35,6 @@ const styles = StyleSheet.create({
     maxWidth: 415,
     flexShrink: 1,
     zIndex: 1,
-    borderBottomLeftRadius: rounding.s,
-    borderBottomRightRadius: rounding.s,
     backgroundColor: palette.darkerWhite,
   },
   content: { flexGrow: 1, gap: spacing.s, paddingHorizontal: spacing.ml, paddingVertical: spacing.l },

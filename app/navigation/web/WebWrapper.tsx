@@ -9,14 +9,12 @@ import { AdditionalInfoSidebar } from "app/navigation/web/AdditionalInfoSidebar"
 /** The frame of the page. Visitors with a large window read beside the sign-in what the portal is for. */
 export const WebWrapper = observer(function WebWrapper({ children }: PropsWithChildren) {
   const { authStore, layoutStore } = useStores().stores;
-  const { phoneMode, disableAdditionalInfoSidebarForGuest } = layoutStore.mediaQueries;
-  const isSignedIn = authStore.token !== "";
-  const isCompact = isSignedIn ? phoneMode : disableAdditionalInfoSidebarForGuest;
-  const isSidebarShown = !isCompact && !isSignedIn && !authStore.isGuestAccount;
+  const isVisitor = authStore.token === "" && !authStore.isGuestAccount;
+  const isSidebarShown = isVisitor && !layoutStore.mediaQueries.disableAdditionalInfoSidebarForGuest;
   return (
-    <View style={[styles.page, !isCompact && styles.roomy]}>
+    <View style={styles.page}>
       {isSidebarShown && <AdditionalInfoSidebar />}
-      <View role="main" style={styles.content}>
+      <View role="main" style={[styles.content, isSidebarShown && styles.roomy]}>
         {children}
       </View>
     </View>
