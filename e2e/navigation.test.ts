@@ -55,6 +55,7 @@ test("a guest and a basic account learn what a closed feature needs", async ({ p
 
 test("a link that starts the app waits for the sign-in and the patient's data", async ({ phone, servers }) => {
   await enterHome(phone);
+  await phone.getByRole("button", { name: "Menu" }).click();
   await phone.getByRole("button", { name: "Wyloguj się" }).click();
   await phone.goto(`${servers.phone}/FiltersSearchServices?utm_source=sms&name=okulista`);
   await signIn(phone);
@@ -75,6 +76,12 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
   await phone.getByText("Zmienił się regulamin.").click();
   await expectScreen(phone, "Ustawienia konta");
   await expect(phone.getByText("Skierowanie", { exact: true })).toHaveCount(0);
+
+  await control("push", { data: { type: "DOCTORS_INSTRUCTIONS", title: "Zalecenia", description: "Od doktor Nowak" } });
+  await phone.getByText("Od doktor Nowak").click();
+  await expectScreen(phone, "Moje wizyty");
+  await goBack(phone);
+  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
 });
 
 test("on the web every main screen has an address", async ({ web, servers }) => {
@@ -120,4 +127,15 @@ test("the page frame follows the size of the window", async ({ web }) => {
   await web.getByRole("button", { name: "Menu" }).click();
   await web.getByRole("button", { name: "Recepty" }).click();
   await expectScreen(web, "Recepty");
+});
+
+test("the browser's back doesn't lead to the last patient's screens", async ({ web }) => {
+  await enterHome(web, demoAccounts.basic);
+  const menu = web.getByRole("navigation");
+  await menu.getByRole("button", { name: "Moje dane" }).click();
+  await menu.getByRole("button", { name: "Wyloguj się" }).click();
+  await signIn(web);
+  await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
+  await web.goBack();
+  await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
 });

@@ -1,18 +1,19 @@
 import { NavigationContainer, type NavigationState } from "@react-navigation/native";
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { appConfig } from "app/core/config/appConfig";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { lazyScreen } from "app/core/navigation/lazyScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
 import { themeNavigation } from "app/core/theme/themeNavigation";
 import { useStores } from "app/core/useStores";
-import { getFirstRoute } from "app/navigation/getFirstRoute";
+import { isHomeOpen } from "app/navigation/isHomeOpen";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { withPageAddresses } from "app/navigation/web/pageAddresses";
 import { WebWrapper } from "app/navigation/web/WebWrapper";
 import { isWeb } from "app/platform/flags";
+import { clearPageAddress } from "app/platform/page";
 import { AuthNavigator } from "app/session/AuthNavigator";
 
 type AppNavigatorProps = {
@@ -29,18 +30,21 @@ export const AppNavigator = observer(function AppNavigator({ initialState, onSta
   const { appStore, authStore, dashboardStore } = useStores().stores;
   const linking = useMemo(() => {
     const links = navigationDeeplinkConfig(authStore.activateAccountWithLink, dashboardStore.setDeeplinkForGuest);
-    const isHomeOpen = () => authStore.shouldShowHomeNavigator && getFirstRoute(authStore) === HOME_DEFAULT_PATH;
-    return isWeb ? withPageAddresses(links, isHomeOpen, dashboardStore.setDeeplinkForGuest) : links;
+    return isWeb ? withPageAddresses(links, () => isHomeOpen(authStore), dashboardStore.setDeeplinkForGuest) : links;
   }, [authStore, dashboardStore]);
   useBackButtonHandler(canExit);
+  useEffect(() => reaction(() => authStore.shouldShowHomeNavigator, clearPageAddress), [authStore]);
 
   /** The page frame shows itself by it. */
   const reportRoute = () => {
     if (isWeb) appStore.setCurrentRouteName(navigationRef.getCurrentRoute()?.name ?? "");
   };
-  const tree = authStore.shouldShowHomeNavigator ? <HomeNavigator /> : <AuthNavigator />;
+  const isHome = authStore.shouldShowHomeNavigator;
+  const tree = isHome ? <HomeNavigator /> : <AuthNavigator />;
   return (
     <NavigationContainer
+      // On the web it remembers every screen for the browser's "back", which must not lead to the last patient's records.
+      key={isWeb ? String(isHome) : undefined}
       ref={navigationRef}
       initialState={initialState}
       linking={linking}

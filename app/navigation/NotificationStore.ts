@@ -8,10 +8,11 @@ import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { navigate, navigationRef, resetRoot } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { RootStore } from "app/core/RootStore";
 import { metrics } from "app/core/theme/metrics";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
+import { isHomeOpen } from "app/navigation/isHomeOpen";
 import { notificationsApi } from "app/navigation/notificationsApi";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import {
@@ -61,7 +62,7 @@ export class NotificationStore extends BaseStore {
 
   messagingListener = () =>
     onForegroundMessage(({ data }) => {
-      if (this.notificationConfig[data.type as NotificationsType]) {
+      if (this.findRoute(data)) {
         this.setVisibleNotification(true);
         this.setNotification(data);
       }
@@ -136,15 +137,18 @@ export class NotificationStore extends BaseStore {
 
   onNotificationPress = () => {
     this.setVisibleNotification(false);
-    this.notificationConfig[this.notification?.type as NotificationsType]?.onPress();
+    this.findRoute(this.notification)?.onPress();
   };
 
   handleNotification = ({ data }: PushMessage) => {
-    const route = this.notificationConfig[data.type as NotificationsType];
+    const route = this.findRoute(data);
     if (!route) return;
     this.setNotification(data);
     route.handleBackground();
   };
+
+  private findRoute = (data: PushNotificationData | null) =>
+    Object.entries(this.notificationConfig).find(([type]) => type === data?.type)?.[1];
 
   /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
   navigateTo = ({ shouldNavigateImmediately, ...target }: Target & { shouldNavigateImmediately: boolean }) => {
@@ -168,21 +172,19 @@ export class NotificationStore extends BaseStore {
 
   private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
 
-  /** While the app is still starting or nobody is signed in there is no screen to open it above. */
-  private resetTo = (routeName: string, params?: Record<string, unknown>) => {
-    const { authStore, dashboardStore } = this.rootStore.stores;
-    if (navigationRef.isReady() && authStore.shouldShowHomeNavigator) {
-      resetRoot();
-      navigate(routeName, params);
-    } else if (routeName !== HOME_DEFAULT_PATH) {
-      dashboardStore.setDeeplinkForGuest({ routeName, params });
-    }
+  private goHome = () => {
+    if (isHomeOpen(this.rootStore.stores.authStore)) navigate(HOME_DEFAULT_PATH);
     this.setVisibleNotification(false);
   };
 
-  private goHome = () => this.resetTo(HOME_DEFAULT_PATH);
-
-  private openUpcomingVisits = () => this.resetTo("HomeMyBooking", { archivalTypeKey: 1 });
+  /** The home screen leads on to them, at once or when the sign-in and the onboarding are done. */
+  private openUpcomingVisits = () => {
+    this.goHome();
+    this.rootStore.stores.dashboardStore.setDeeplinkForGuest({
+      routeName: "HomeMyBooking",
+      params: { archivalTypeKey: 1 },
+    });
+  };
 
   private promptForArrival = () => {
     const { modalStore } = this.rootStore.stores;

@@ -1,6 +1,6 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 
-type Session = {
+export type Session = {
   isOnboardingDone: boolean;
   confirmApprovalsAgain: boolean;
   isGuestAccount: boolean;

@@ -5,6 +5,9 @@ export const getPageAddress: Page["getPageAddress"] = () => window.location.href
 export const getPageParameter: Page["getPageParameter"] = (name) =>
   new URLSearchParams(window.location.search).get(name);
 
+/** Leads the address back to the start of the app, without loading anything. */
+export const clearPageAddress: Page["clearPageAddress"] = () => window.history.replaceState(null, "", "/");
+
 /** Leaves the app for another page in the same tab. Only a real page may take its place, never a script. */
 export const goToPage: Page["goToPage"] = (address) => {
   if (/^https?:\/\//i.test(address)) window.location.assign(address);

@@ -66,11 +66,18 @@ const toQuery = (params: object = {}) => {
   return values.length ? `?${new URLSearchParams(values.map(([name, value]) => [name, String(value)]))}` : "";
 };
 
-/** The names of the routes on the way to the shown screen, and the plain values among its parameters. */
+const getShownRoute = ({ routes, index = routes.length - 1 }: State): { path: string; params?: object } => {
+  const { name, params, state } = routes[index];
+  if (!state) return { path: `/${name}`, params };
+  const inner = getShownRoute(state);
+  return { path: `/${name}${inner.path}`, params: inner.params };
+};
+
+/** The names of the routes on the way to the shown screen and, where they bring it back, its plain parameters. */
 export const getPageAddress = (state: State): string => {
-  const route = state.routes[state.index ?? state.routes.length - 1];
-  if (route.name === HOME_DEFAULT_PATH) return "/";
-  return `/${route.name}${route.state ? getPageAddress(route.state) : toQuery(route.params)}`;
+  const { path, params } = getShownRoute(state);
+  if (path === `/${HOME_DEFAULT_PATH}`) return "/";
+  return REOPENED_PATHS.includes(path) ? path + toQuery(params) : path;
 };
 
 const toRoute = ([name, ...inner]: string[], params: object): PartialRoute =>

@@ -1,0 +1,6 @@
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { getFirstRoute, type Session } from "app/navigation/getFirstRoute";
+
+/** Signed in or a guest, and past the onboarding. */
+export const isHomeOpen = (session: Session & { shouldShowHomeNavigator: boolean }) =>
+  session.shouldShowHomeNavigator && getFirstRoute(session) === HOME_DEFAULT_PATH;
