@@ -127,14 +127,16 @@ export const Header = (props: HeaderProps) => {
           />
         )}
         <View style={styles.title}>
-          <Text
-            accessibilityRole="header"
-            aria-level={1}
-            preset={presetText}
-            text={words}
-            numberOfLines={numberOfLines}
-            style={titleStyle}
-          />
+          {words !== "" && (
+            <Text
+              accessibilityRole="header"
+              aria-level={1}
+              preset={presetText}
+              text={words}
+              numberOfLines={numberOfLines}
+              style={titleStyle}
+            />
+          )}
         </View>
         <RightPart {...props} />
       </View>

@@ -129,18 +129,20 @@ export const PinCodeField = observer(function PinCodeField({
                 key={index}
                 aria-hidden
                 importantForAccessibility="no-hide-descendants"
-                style={[styles.cell, isNext && styles.nextCell]}
+                style={styles.touchArea}
                 onStartShouldSetResponder={() => true}
                 onResponderRelease={() => editFrom(index)}
               >
-                {isNext && <BlinkingCursor />}
-                {digit && (
-                  <Text
-                    allowFontScaling={false}
-                    style={[styles.digit, !isReadable(index) && styles.masked]}
-                    text={isReadable(index) ? digit : "*"}
-                  />
-                )}
+                <View style={[styles.cell, isNext && styles.nextCell]}>
+                  {isNext && <BlinkingCursor />}
+                  {digit && (
+                    <Text
+                      allowFontScaling={false}
+                      style={[styles.digit, !isReadable(index) && styles.masked]}
+                      text={isReadable(index) ? digit : "*"}
+                    />
+                  )}
+                </View>
               </View>
             );
           })}
@@ -162,7 +164,7 @@ export const PinCodeField = observer(function PinCodeField({
 const styles = StyleSheet.create({
   field: { alignItems: "center", gap: spacing.xxs },
   withEye: { maxWidth: "100%", paddingHorizontal: EYE_SIZE + spacing.xxs },
-  cells: { flexDirection: "row", gap: spacing.xxs },
+  cells: { flexDirection: "row", marginStart: -spacing.xxs },
   /** Lies unseen under the cells, where screen readers and the keyboard find it. */
   input: {
     position: "absolute",
@@ -173,10 +175,12 @@ const styles = StyleSheet.create({
     color: color.transparent,
     outlineStyle: "none" as "solid",
   },
-  /** On the narrowest phones the cells make room for the eye. */
+  /**
+   * Takes in the gap beside its cell: a touch there would set the unseen input's cursor between two digits. On the
+   * narrowest phones the cells make room for the eye.
+   */
+  touchArea: { flexShrink: 1, width: CELL_SIZE + spacing.xxs, paddingStart: spacing.xxs },
   cell: {
-    flexShrink: 1,
-    width: CELL_SIZE,
     height: CELL_SIZE,
     alignItems: "center",
     justifyContent: "center",

@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/Button";
 import { FormEmail } from "app/components/FormEmail";
-import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { defaultDev } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { Illustration } from "app/session/Illustration";
 
 type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit: (email: string) => unknown };
 
@@ -17,7 +17,7 @@ export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestP
   const submit = form.handleSubmit(({ email }) => onSubmit(email));
   return (
     <>
-      <Icon icon={icon} style={styles.picture} containerStyle={styles.pictureRow} />
+      <Illustration icon={icon} height={180} />
       <Text preset="header" accessibilityRole="header" tx="auth.enterEmailTitle" />
       <Text preset="description" tx={infoTx} style={styles.info} />
       <FormEmail form={form} onSubmit={submit} />
@@ -27,8 +27,6 @@ export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestP
 };
 
 const styles = StyleSheet.create({
-  pictureRow: { alignItems: "center", marginBottom: spacing.l },
-  picture: { height: 180, width: 260 },
   info: { textAlign: "center", marginTop: spacing.xxs, marginBottom: spacing.l },
   button: { marginTop: spacing.s },
 });

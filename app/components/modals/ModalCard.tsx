@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     maxHeight: "90%",
     borderRadius: 13,
     backgroundColor: color.background,
-    outlineWidth: 0,
+    // Its "none" is missing from the types, and a width of 0 doesn't end the browser's own outline.
+    outlineStyle: "none" as "solid",
   },
 });

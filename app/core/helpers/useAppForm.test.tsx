@@ -16,3 +16,22 @@ test("tells whether a field is empty while the user types", async () => {
   await change(() => result.current.reset({ nip: "5260001246", position: "kierowca" }));
   expect(states).toEqual([true, true, false, true, false]);
 });
+
+test("sends a form once, however often it is asked to while it is being sent", async () => {
+  const { result } = await renderHook(() => useAppForm({ defaultValues: { email: "a@b.pl" } }));
+  let end = () => {};
+  const answer = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  const send = jest.fn(() => answer);
+  const submit = () => result.current.handleSubmit(send)();
+  await act(async () => {
+    const first = submit();
+    await submit();
+    end();
+    await first;
+  });
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(submit);
+  expect(send).toHaveBeenCalledTimes(2);
+});

@@ -1,14 +1,31 @@
-import { useEffect, useState } from "react";
-import { type FieldValues, type UseFormProps, useForm } from "react-hook-form";
+import { useEffect, useRef, useState } from "react";
+import { type FieldValues, type UseFormHandleSubmit, type UseFormProps, useForm } from "react-hook-form";
 
 const hasEmptyField = (values: object = {}) =>
   Object.values(values).some((value) => value === "" || value === null || value === undefined);
+
+/** A form is sent once at a time, whether by its button or by the keyboard's return key. */
+const useSubmitOnce = <Fields extends FieldValues>(
+  handleSubmit: UseFormHandleSubmit<Fields>,
+): UseFormHandleSubmit<Fields> => {
+  const isSubmitting = useRef(false);
+  return (onValid, onInvalid) => async (event) => {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    try {
+      await handleSubmit(onValid, onInvalid)(event);
+    } finally {
+      isSubmitting.current = false;
+    }
+  };
+};
 
 /** The form of a screen: everything that the form library offers, and whether a field is still empty. */
 export const useAppForm = <Fields extends FieldValues>(options: UseFormProps<Fields>) => {
   const form = useForm<Fields>(options);
   const [isEmptyFields, setIsEmptyFields] = useState(() => hasEmptyField(form.getValues()));
   const { subscribe } = form;
+  const handleSubmit = useSubmitOnce(form.handleSubmit);
   useEffect(
     () =>
       subscribe({
@@ -17,5 +34,5 @@ export const useAppForm = <Fields extends FieldValues>(options: UseFormProps<Fie
       }),
     [subscribe],
   );
-  return { ...form, isEmptyFields };
+  return { ...form, handleSubmit, isEmptyFields };
 };

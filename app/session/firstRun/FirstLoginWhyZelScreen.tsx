@@ -5,6 +5,7 @@ import { AnimatedCarousel } from "app/components/AnimatedCarousel";
 import { Button } from "app/components/Button";
 import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
+import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -14,6 +15,9 @@ import { FirstLoginScreenName } from "app/session/screenNames";
 
 /** The tree that a guest leaves takes a moment to give way to this one. */
 const FORWARDING_DELAY = 100;
+
+/** Slow pictures keep nobody from signing in. */
+const PATIENCE_WITH_PICTURES = 2000;
 
 /** A guest who wants an account, or has one, is led on from here. */
 const useForwardGuest = () => {
@@ -32,11 +36,13 @@ const useForwardGuest = () => {
 };
 
 export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen() {
-  const { authStore, startGraphicStore } = useStores().stores;
+  const { appStore, authStore, startGraphicStore } = useStores().stores;
   useForwardGuest();
   useEffect(() => {
     startGraphicStore.getStartGraphics();
-  }, [startGraphicStore]);
+    const timer = setTimeout(() => appStore.setLoading(false, Loadings.APP), PATIENCE_WITH_PICTURES);
+    return () => clearTimeout(timer);
+  }, [appStore, startGraphicStore]);
 
   const signUp = () => {
     trackEvent("auth_create_account");

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { Button } from "app/components/Button";
 import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
@@ -30,6 +30,9 @@ class LoginScreenLocalStore {
   }
 }
 
+/** Here the room above the logo would push the ways in out of sight. */
+const LOW_WINDOW = 700;
+
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
@@ -37,6 +40,7 @@ export const LoginScreen = observer(function LoginScreen() {
     defaultValues: { login: "", password: "" },
   });
   const openNationalLogin = useNationalLogin();
+  const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
 
   const onSuccess = () => {
     local.setLoginError(false);
@@ -49,7 +53,7 @@ export const LoginScreen = observer(function LoginScreen() {
 
   return (
     <SecureLogoutModalWrapper>
-      <AuthScreen style={styles.content} testID="LoginScreen">
+      <AuthScreen style={!isWindowLow && styles.content} testID="LoginScreen">
         <AuthLogo />
         <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" style={styles.title} />
         <FormEmailPassword control={control} setFocus={setFocus} onSubmit={signIn} />

@@ -3,13 +3,13 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/Button";
 import { FormNewPassword } from "app/components/FormNewPassword";
-import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
+import { Illustration } from "app/session/Illustration";
 import { LoginScreenName } from "app/session/screenNames";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
@@ -29,7 +29,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen() {
   return (
     <AuthScreen testID="ResetPasswordScreen">
       <AuthHeaderWithBack onPress={showLogin} />
-      <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
+      <Illustration icon={Icons.WELCOME} height={140} />
       <Text preset="header" accessibilityRole="header" tx="auth.reset.title" style={styles.title} />
       <FormNewPassword withEmail form={form} onSubmit={submit} />
       <Button tx="auth.reset.button" style={styles.button} onPress={submit} />
@@ -38,8 +38,6 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen() {
 });
 
 const styles = StyleSheet.create({
-  pictureRow: { alignItems: "center", marginBottom: spacing.s },
-  picture: { height: 140, width: 220 },
   title: { marginBottom: spacing.l },
   button: { marginTop: spacing.s },
 });

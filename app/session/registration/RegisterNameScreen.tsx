@@ -4,7 +4,6 @@ import { FormProvider } from "react-hook-form";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/Button";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
-import { Icon } from "app/components/Icon";
 import {
   firstNameValidationRules,
   lastNameValidationRules,
@@ -20,6 +19,7 @@ import { goBack, navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { Illustration } from "app/session/Illustration";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
 import { RegisterScreenName } from "app/session/screenNames";
@@ -71,12 +71,14 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
     navigate(RegisterScreenName.RegisterEnterEmail);
   });
 
-  const groupDigits = (text: string) =>
-    setValue("phone", formatPhoneNumber(text), { shouldValidate: getFieldState("phone").isTouched });
+  const groupDigits = (text: string) => {
+    const { invalid, isTouched } = getFieldState("phone");
+    setValue("phone", formatPhoneNumber(text), { shouldValidate: invalid || isTouched });
+  };
 
   return (
     <RegistrationStep step={1} titleTx="auth.typeYourData" testID="RegisterNameScreen">
-      <Icon icon={Icons.WELCOME_EMAIL} style={styles.picture} containerStyle={styles.pictureRow} />
+      <Illustration icon={Icons.WELCOME_EMAIL} height={140} />
       <FormProvider {...form}>
         <FormRowTwoColumn
           name="firstName"
@@ -128,8 +130,4 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
   );
 });
 
-const styles = StyleSheet.create({
-  pictureRow: { alignItems: "center", marginBottom: spacing.s },
-  picture: { height: 140, width: 220 },
-  button: { marginTop: spacing.s },
-});
+const styles = StyleSheet.create({ button: { marginTop: spacing.s } });

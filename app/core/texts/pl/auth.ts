@@ -18,7 +18,7 @@ export const auth = {
   firstLoginMessage: `Zmieniliśmy zasady logowania, ze względów bezpieczeństwa zostaniesz poproszony o podanie adresu email i hasła.\n\nW przypadku problemów z logowaniem prosimy o kontakt : ${deployment.supportEmail}`,
   signIn_1: "Zaloguj",
   signIn_2: "Zaloguj się",
-  signInPZ: `Zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany)`,
+  signInPZ: `Zaloguj się przez ${deployment.nationalLoginHost} (Profil\u00a0Zaufany)`,
   loginByPIN: "Zaloguj się PINem",
   loginByPassword: "Zaloguj się hasłem",
   loginByBio: "Zaloguj się danymi biometrycznym",
