@@ -7,11 +7,20 @@ const WEB_PAGE = /^https?:/i;
 
 export const canOpenAddress: Links["canOpenAddress"] = async (address) => isAllowedAddress(address);
 
+/** A place's name stands in its address as it is, also one with a lone "%". */
+const toReadable = (address: string) => {
+  try {
+    return decodeURI(address);
+  } catch {
+    return address;
+  }
+};
+
 /** The simulated phone has no other apps: it tells which address one of them would get. */
 export const openAddress: Links["openAddress"] = async (address) => {
   if (!isAllowedAddress(address)) return false;
   if (WEB_PAGE.test(address)) window.open(address, "_blank", "noopener,noreferrer");
   else
-    askOnDevice({ title: "Telefon otwiera inną aplikację", text: decodeURI(address), buttons: ["Wróć do aplikacji"] });
+    askOnDevice({ title: "Telefon otwiera inną aplikację", text: toReadable(address), buttons: ["Wróć do aplikacji"] });
   return true;
 };

@@ -48,7 +48,7 @@ export const addTitleRightIconToFilterBadges = <Item extends FilterBadge>(
 ): Item[] => items.map((item) => ({ ...item, titleRightIcon: icon }));
 
 export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) =>
-  items.filter(({ title }) => title?.toUpperCase().includes(text.toUpperCase()));
+  items.filter(({ title }) => (title ?? "").toUpperCase().includes(text.toUpperCase()));
 
 /** Selected items first, disabled ones last. */
 export const sortBySelectedAndDisabledProps = <Item extends Badge>(items: readonly Item[]) =>

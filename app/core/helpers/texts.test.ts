@@ -7,6 +7,9 @@ import {
   labelWithCounting,
 } from "app/core/helpers/texts";
 
+/** The test flavour writes addresses shorter. */
+jest.mock("app/core/constants", () => ({ ...jest.requireActual("app/core/constants"), IS_TEST_APP: false }));
+
 test.each([
   ["600-100-200", "600 100 200"],
   ["+48600100200", "486 001 002 00"],

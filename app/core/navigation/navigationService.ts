@@ -24,9 +24,7 @@ export const resetRoot = (state: PartialState<NavigationState> = { index: 0, rou
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 };
 
-export const resetRoute = (index: number, routes: RouteToOpen[]) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index, routes }));
-};
+export const resetRoute = (index: number, routes: RouteToOpen[]) => resetRoot({ index, routes });
 
 export const getPreviousRoute = (): Route<string> | null => {
   const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;

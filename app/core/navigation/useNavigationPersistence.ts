@@ -7,10 +7,11 @@ import { useIsMounted } from "app/core/helpers/useIsMounted";
 const restores = ["always", "prod"].includes(appConfig.persistNavigation);
 
 // One-time tokens of mailed links: whoever reads the saved state must not be able to set a password with them.
-const SECRET_PARAMS = ["resetToken", "verifyToken"];
+// A screen that a link has opened also keeps the link's whole path.
+const SECRET_MEMBERS = ["resetToken", "verifyToken", "path"];
 
 const withoutSecrets = (state: NavigationState) =>
-  JSON.parse(JSON.stringify(state, (name, value) => (SECRET_PARAMS.includes(name) ? undefined : value)));
+  JSON.parse(JSON.stringify(state, (name, value) => (SECRET_MEMBERS.includes(name) ? undefined : value)));
 
 export const useNavigationPersistence = (storageKey: string) => {
   const [initialNavigationState, setInitialNavigationState] = useState<NavigationState>();

@@ -54,4 +54,9 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 // Views that the device draws; a test looks at what they are given.
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-pdf", () => "Pdf");
-jest.mock("react-native-maps", () => ({ __esModule: true, default: "Map", Marker: "Marker", PROVIDER_GOOGLE: "google" }));
+jest.mock("react-native-maps", () => ({
+  __esModule: true,
+  default: "Map",
+  Marker: "Marker",
+  PROVIDER_GOOGLE: "google",
+}));

@@ -1,0 +1,58 @@
+import { flowResult } from "mobx";
+import { Loadings } from "app/core/enums";
+import { startTestApp } from "app/core/startTestApp";
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+
+test.each([
+  ["demands an update", { body: { forceUpdate: true } }, true],
+  ["demands none", { body: {} }, false],
+  ["answers with a page", { body: "<p>Przerwa</p>", contentType: "text/html" }, false],
+  ["can't be reached", { cut: true }, false],
+])("the app gives way to its update only when the backend says so: it %s", async (_, fault, isDemanded) => {
+  const { appStore } = app.stores;
+  const { faults, requests } = app.server.backend;
+  appStore.setForceUpdate(!isDemanded);
+  faults.add({ path: "/CheckVersion", ...fault });
+  await flowResult(appStore.checkIfAppNeedsUpdate());
+  expect(appStore.forceUpdate).toBe(isDemanded);
+  expect(requests.entries.at(-1)?.body).toMatchObject({ platform: "android" });
+});
+
+test("tells the stores when the app leaves the screen and when it is back", () => {
+  const { appStore } = app.stores;
+  const told: string[] = [];
+  jest.spyOn(app.rootStore, "onAppWillGoToBackground").mockImplementation(() => {
+    told.push(`away from ${appStore.appState}`);
+  });
+  jest.spyOn(app.rootStore, "onAppWillGoToForeground").mockImplementation(() => {
+    told.push(`back from ${appStore.appState}`);
+  });
+  for (const state of ["background", "active", "inactive", "active", "active"] as const) {
+    appStore.onAppStateChanged(state);
+  }
+  expect(told).toEqual(["away from active", "back from background", "back from inactive"]);
+});
+
+test("a failure ends the waiting before its caller hears of it", () => {
+  const { appStore, modalStore } = app.stores;
+  appStore.setLoading(true, Loadings.LIST);
+  const tell = jest.fn(() => appStore.listLoading);
+  appStore.errorHandler(new Error("timeout"), tell, { loading: Loadings.LIST });
+  expect(tell).toHaveReturnedWith(false);
+  expect(modalStore.isVisibleModal).toBe(false);
+});
+
+test.each([
+  ["told of a failure", "timeout", true],
+  ["spared a request that the app itself called off", "canceled", false],
+])("the patient is %s", (_, message, isTold) => {
+  const { appStore, modalStore } = app.stores;
+  modalStore.setVisibleModal(false);
+  appStore.errorHandler(new Error(message), undefined, { showAlert: true });
+  expect(modalStore.isVisibleModal).toBe(isTold);
+});

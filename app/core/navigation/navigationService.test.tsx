@@ -1,0 +1,109 @@
+import { NavigationContainer, type NavigationState } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render } from "@testing-library/react-native";
+import { BackHandler } from "react-native";
+import {
+  getActiveRouteName,
+  getPreviousRoute,
+  goBack,
+  navigate,
+  navigationRef,
+  resetRoot,
+  resetRoute,
+} from "app/core/navigation/navigationService";
+import { stackRouter } from "app/core/navigation/stackRouter";
+import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+/** Knows a route of the stack around it, so that a reset could end here by mistake. */
+const Documents = () => (
+  <Stack.Navigator UNSTABLE_router={stackRouter}>
+    <Stack.Screen name="List" component={Nothing} />
+    <Stack.Screen name="Home" component={Nothing} />
+  </Stack.Navigator>
+);
+
+const App = ({ exitRoute }: { exitRoute?: string }) => {
+  useBackButtonHandler((routeName) => routeName === exitRoute);
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator UNSTABLE_router={stackRouter}>
+        <Stack.Screen name="Home" component={Nothing} />
+        <Stack.Screen name="Search" component={Nothing} />
+        <Stack.Screen name="Documents" component={Documents} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
+
+const rootState = () => navigationRef.getRootState() as NavigationState;
+const routes = () => rootState().routes.map(({ name }) => name);
+const shown = () => getActiveRouteName(rootState());
+
+test("what is asked before there are screens is dropped", async () => {
+  const complain = jest.spyOn(console, "error");
+  navigate("Search");
+  goBack();
+  resetRoot();
+  resetRoute(0, [{ name: "Search" }]);
+  expect(getPreviousRoute()).toBeNull();
+  await render(<App />);
+  expect(routes()).toEqual(["Home"]);
+  expect(complain).not.toHaveBeenCalled();
+});
+
+test("leads through the tree and back to where it began", async () => {
+  await render(<App />);
+  await act(async () => navigate("Search", { city: "Łódź" }));
+  await act(async () => navigate("Documents"));
+  expect([shown(), getPreviousRoute()]).toMatchObject(["List", { name: "Search", params: { city: "Łódź" } }]);
+  await act(async () => navigate("Search"));
+  expect(routes()).toEqual(["Home", "Search"]);
+  await act(async () => goBack());
+  await act(async () => goBack());
+  expect([routes(), getPreviousRoute()]).toEqual([["Home"], null]);
+});
+
+test("a flow rebuilds the outermost stack, whichever screen is open", async () => {
+  await render(<App />);
+  await act(async () => navigate("Documents"));
+  await act(async () => resetRoute(0, [{ name: "Home" }]));
+  expect(routes()).toEqual(["Home"]);
+  await act(async () => resetRoute(1, [{ name: "Home" }, { name: "Search" }]));
+  await act(async () => resetRoot());
+  expect(routes()).toEqual(["Home"]);
+});
+
+describe("the hardware back button", () => {
+  const press = async () => {
+    const [, handle] = jest.mocked(BackHandler.addEventListener).mock.lastCall ?? [];
+    let isHandled: unknown;
+    await act(async () => {
+      isHandled = (handle as () => boolean)();
+    });
+    return isHandled;
+  };
+
+  beforeEach(() => {
+    jest.spyOn(BackHandler, "addEventListener").mockReturnValue({ remove: () => {} });
+    jest.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
+  });
+
+  test("goes back while it can, and is left to the system on the first screen", async () => {
+    await render(<App />);
+    await act(async () => navigate("Search"));
+    expect(await press()).toBe(true);
+    expect([routes(), await press()]).toEqual([["Home"], false]);
+    expect(BackHandler.exitApp).not.toHaveBeenCalled();
+  });
+
+  test("closes the app on the screens named for it", async () => {
+    const { rerender } = await render(<App />);
+    await act(async () => navigate("Search"));
+    await rerender(<App exitRoute="Search" />);
+    expect([await press(), shown()]).toEqual([true, "Search"]);
+    expect(BackHandler.exitApp).toHaveBeenCalledTimes(1);
+  });
+});
