@@ -12,9 +12,18 @@ const font = (weight) => {
 const bold = font(700);
 const regular = font(400);
 
+/** The font library's own writer makes "NaN" of numbers a hair above a whole one. */
+const toPathData = ({ commands }) =>
+  commands
+    .map(({ type, x1, y1, x2, y2, x, y }) => {
+      const numbers = [x1, y1, x2, y2, x, y].filter((number) => number !== undefined);
+      return type + numbers.map((number) => number.toFixed(2)).join(" ");
+    })
+    .join("");
+
 /** Text as outlines, since a picture can't load the app's fonts. */
 const text = (value, x, y, size, fill, face = bold) =>
-  `<path fill="${fill}" d="${face.getPath(value, x, y, size).toPathData(2)}"/>`;
+  `<path fill="${fill}" d="${toPathData(face.getPath(value, x, y, size))}"/>`;
 
 /** A store's badge, 168 by 50 like its neighbour. */
 const badge = (mark, small, large) =>
