@@ -19,6 +19,7 @@ export const Footer = ({ openLink }: FooterProps) => (
     <Text
       preset="webPhoneColored"
       text={CALL_CENTER_PHONE_NUMBER}
+      style={styles.phone}
       onPress={() => openLink(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
     />
     <View style={styles.links}>
@@ -32,6 +33,7 @@ export const Footer = ({ openLink }: FooterProps) => (
 
 const styles = StyleSheet.create({
   footer: { marginTop: "auto", gap: spacing.xxs },
+  phone: { alignSelf: "flex-start" },
   links: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", marginVertical: spacing.xxs },
   legalLine: { color: palette.grey2 },
 });
