@@ -129,11 +129,14 @@ test("the page frame follows the size of the window", async ({ web }) => {
   await expectScreen(web, "Recepty");
 });
 
-test("the browser's back doesn't lead to the last patient's screens", async ({ web }) => {
+test("after signing out, neither the browser's back nor its storage holds the last patient's records", async ({
+  web,
+}) => {
   await enterHome(web, demoAccounts.basic);
   const menu = web.getByRole("navigation");
   await menu.getByRole("button", { name: "Moje dane" }).click();
   await menu.getByRole("button", { name: "Wyloguj się" }).click();
+  expect(await web.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/nowak/i);
   await signIn(web);
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
   await web.goBack();

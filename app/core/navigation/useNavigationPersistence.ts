@@ -8,7 +8,8 @@ const restores = ["always", "prod"].includes(appConfig.persistNavigation);
 
 // One-time tokens of mailed links: whoever reads the saved state must not be able to set a password with them.
 // A screen that a link has opened also keeps the link's whole path.
-const SECRET_MEMBERS = ["resetToken", "verifyToken", "path"];
+// Parameters also hold patients' records, which stay out of the plain storage unless the next start needs them.
+const SECRET_MEMBERS = restores ? ["resetToken", "verifyToken", "path"] : ["params", "path"];
 
 const withoutSecrets = (state: NavigationState) =>
   JSON.parse(JSON.stringify(state, (name, value) => (SECRET_MEMBERS.includes(name) ? undefined : value)));
