@@ -22,7 +22,7 @@ export class BaseStore {
     this.rootStore = rootStore;
   }
 
-  /** Remembers the fields as they are now, for `reset`. The last step of a constructor. */
+  /** Remembers the observable fields as they are now, for `reset`. The last step of a constructor. */
   protected setInitialState() {
     this.initialState = deepCopy(this.dataFields());
   }

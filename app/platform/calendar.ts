@@ -1,9 +1,10 @@
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from "expo-calendar/legacy";
+import { type DateValue, toDate } from "app/core/helpers/dates";
 import { CALENDAR_APP_ADDRESSES } from "app/platform/allowedAddress";
 import { isIOS } from "app/platform/flags";
 import { openAddress } from "app/platform/links";
 
-export type CalendarEvent = { title: string; location?: string; startDate: Date | string; endDate: Date | string };
+export type CalendarEvent = { title: string; location?: string; startDate: DateValue; endDate: DateValue };
 
 export const openCalendarApp = (): Promise<boolean> =>
   openAddress(isIOS ? CALENDAR_APP_ADDRESSES.ios : CALENDAR_APP_ADDRESSES.android);
@@ -15,8 +16,8 @@ export const addCalendarEvent = async ({ title, location, startDate, endDate }: 
     createEventInCalendarAsync({
       title,
       location,
-      startDate: new Date(startDate),
-      endDate: new Date(endDate),
+      startDate: toDate(startDate),
+      endDate: toDate(endDate),
     }).catch(() => undefined);
     return true;
   } catch {

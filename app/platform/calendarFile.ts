@@ -1,6 +1,7 @@
+import { type DateValue, toDate } from "app/core/helpers/dates";
 import type { CalendarEvent } from "app/platform/calendar";
 
-const toStamp = (date: Date | string) => `${new Date(date).toISOString().replace(/[-:]/g, "").slice(0, 15)}Z`;
+const toStamp = (date: DateValue) => `${toDate(date).toISOString().replace(/[-:]/g, "").slice(0, 15)}Z`;
 
 const escapeText = (text: string) => text.replace(/[\\;,]/g, "\\$&").replace(/\r?\n/g, "\\n");
 

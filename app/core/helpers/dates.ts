@@ -52,7 +52,7 @@ export const parseISODate = (text: string) => {
   return zone.toUpperCase() === "Z" ? clock : new Date(clock.getTime() - readOffset(zone));
 };
 
-const toDate = (value: DateValue) => (typeof value === "string" ? parseISODate(value) : value);
+export const toDate = (value: DateValue) => (typeof value === "string" ? parseISODate(value) : value);
 const toClock = (value: DateValue) => toPolishClock(toDate(value));
 
 const formatField = (symbols: string, clock: Date) => {
