@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from "react";
 import type { appConfig } from "app/core/config/appConfig";
 import { ErrorDetails } from "app/core/ErrorDetails";
+import { forgetPageAddress } from "app/platform/page";
 
 type ErrorBoundaryProps = PropsWithChildren<{ catchErrors: (typeof appConfig)["catchErrors"] }>;
 type ErrorBoundaryState = { error: Error | null; errorInfo: ErrorInfo | null };
@@ -17,7 +18,11 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     this.setState({ errorInfo });
   }
 
-  resetError = () => this.setState({ error: null, errorInfo: null });
+  resetError = () => {
+    // Else a browser would open the screen that failed again.
+    forgetPageAddress();
+    this.setState({ error: null, errorInfo: null });
+  };
 
   render() {
     const { error, errorInfo } = this.state;

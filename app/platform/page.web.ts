@@ -13,6 +13,9 @@ export const goToPage: Page["goToPage"] = (address) => {
   if (/^https?:\/\//i.test(address)) window.location.assign(address);
 };
 
+/** Whatever starts next starts at home; this page goes out of the tab's history. */
+export const forgetPageAddress: Page["forgetPageAddress"] = () => window.history.replaceState(null, "", "/");
+
 /** Puts a page that came as text in the place of the app. */
 export const showPageText: Page["showPageText"] = (html) => {
   document.open();
