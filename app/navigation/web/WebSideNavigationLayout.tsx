@@ -34,7 +34,9 @@ export const WebSideNavigationLayout = observer(function WebSideNavigationLayout
       <View role="navigation" style={[styles.menu, !isMenuShown && styles.hidden]}>
         <HomeMenu />
       </View>
-      <View style={styles.content}>{children}</View>
+      <View role="main" style={styles.content}>
+        {children}
+      </View>
     </View>
   );
 });

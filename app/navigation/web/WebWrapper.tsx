@@ -14,7 +14,7 @@ export const WebWrapper = observer(function WebWrapper({ children }: PropsWithCh
   return (
     <View style={styles.page}>
       {isSidebarShown && <AdditionalInfoSidebar />}
-      <View role="main" style={[styles.content, isSidebarShown && styles.roomy]}>
+      <View role={isVisitor ? "main" : undefined} style={[styles.content, isSidebarShown && styles.roomy]}>
         {children}
       </View>
     </View>
