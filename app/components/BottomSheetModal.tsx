@@ -56,7 +56,7 @@ export const BottomSheetModal = ({
   const { height: screenHeight } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const heights = snapPoints?.map((snapPoint) => toHeight(snapPoint, screenHeight)) ?? [screenHeight - top - GAP_ABOVE];
-  const [highest] = useState(() => getHighestSnapPoint(heights, screenHeight));
+  const [highest, setHighest] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const { visibleHeight, moveTo, dragHandlers, closeOnPress } = useSheetMotion({ heights, onDismiss: dismissed });
 
@@ -66,6 +66,7 @@ export const BottomSheetModal = ({
   }
 
   const present = () => {
+    setHighest(getHighestSnapPoint(heights, screenHeight));
     setIsOpen(true);
     moveTo(heights[0]);
   };
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: rounding.s,
     borderTopRightRadius: rounding.s,
     backgroundColor: color.background,
-    outlineWidth: 0,
+    outlineStyle: "none" as "solid",
   },
   content: { flex: 1, paddingHorizontal: spacing.l },
 });

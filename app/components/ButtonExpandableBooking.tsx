@@ -85,7 +85,12 @@ const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGr
     <View style={styles.marks}>
       {facility.parkingAvailable && (
         <View style={[styles.parking, isGrey && styles.greyParking]}>
-          <Text preset="smallWhite" text="P" style={[styles.parkingLetter, isGrey && styles.greyParkingLetter]} />
+          <Text
+            allowFontScaling={false}
+            preset="smallWhite"
+            text="P"
+            style={[styles.parkingLetter, isGrey && styles.greyParkingLetter]}
+          />
         </View>
       )}
       {Boolean(latitude && longitude) && (

@@ -52,7 +52,11 @@ export const CheckableAccordion = <Fields extends FieldValues>({
   const [textHeight, setTextHeight] = useState(0);
   const unfolding = useAnimatedFlag(isUnfolded, { duration, changesLayout: true });
 
-  const checkbox = { ...rest, accessibilityLabel: toPlainText(label) + (isRequired ? " *" : "") };
+  const checkbox = {
+    ...rest,
+    accessibilityLabel: toPlainText(label) + (isRequired ? " *" : ""),
+    style: styles.checkbox,
+  };
   return (
     <View>
       {withSeparator && <View style={styles.separator} />}
@@ -132,6 +136,7 @@ const styles = StyleSheet.create({
     marginVertical: spacing.xxs,
   },
   choice: { flex: 1, flexDirection: "row", alignItems: "center", gap: 7, minHeight: 40 },
+  checkbox: { alignSelf: "center" },
   marker: { minWidth: 7, color: color.error },
   label: { flex: 1 },
   arrow: { tintColor: palette.black },

@@ -7,7 +7,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
-import { openAddress } from "app/platform/links";
+import { openTextLink } from "app/platform/openTextLink";
 
 export type CheckboxProps = {
   value?: boolean;
@@ -78,7 +78,7 @@ export const Checkbox = ({
   return (
     <View>
       {row}
-      <Text preset="linkSmallColored" style={styles.link} text={linkText} onPress={() => openAddress(link)} />
+      <Text preset="linkSmallColored" style={styles.link} text={linkText} onPress={() => openTextLink(link)} />
     </View>
   );
 };

@@ -8,13 +8,17 @@ const years = [
   { id: 5, label: "Rok 2026" },
 ];
 
-test("hands back the chosen record, one without an id by its value", async () => {
+test.each([
+  ["one without an id", years[0]],
+  ["one whose id is another's value", years[1]],
+])("hands back the chosen record: %s", async (_, chosen) => {
+  const current = { id: 7, value: 5, label: "Wszystkie lata" };
   const onChange = jest.fn();
-  await render(<ListDropdown list={years} value={years[1]} onChange={onChange} />);
-  await fireEvent.press(screen.getByText("Rok 2026"));
-  await fireEvent.press(screen.getByText("Rok 2027"));
-  expect(onChange.mock.calls).toEqual([[years[0]]]);
-  expect(screen.queryByText("Rok 2027")).toBeNull();
+  await render(<ListDropdown list={[current, ...years]} value={current} onChange={onChange} />);
+  await fireEvent.press(screen.getByText("Wszystkie lata"));
+  await fireEvent.press(screen.getByText(chosen.label));
+  expect(onChange.mock.calls).toEqual([[chosen]]);
+  expect(screen.queryByText(chosen.label)).toBeNull();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Icon } from "app/components/Icon";
+import { RowAction } from "app/components/RowAction";
 import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
 import type { Icons } from "app/core/icons/Icons";
@@ -29,7 +29,7 @@ type DropDownListItemProps = {
 
 /** One row of a drop-down's menu. */
 export const DropDownListItem = (props: DropDownListItemProps) => {
-  const { label, isValueCorrect = true, descriptionTx, descriptionExtraTx, rightIcon, rightIconTx } = props;
+  const { label, isValueCorrect = true, descriptionTx, descriptionExtraTx } = props;
   const isDisabled = Boolean(props.checkCoordinatedCareEligibility && !props.coordinatedCareServiceId);
   const isCurrent = !isValueCorrect;
   return (
@@ -62,16 +62,7 @@ export const DropDownListItem = (props: DropDownListItemProps) => {
           </Text>
         )}
       </Touchable>
-      {(rightIcon || rightIconTx) && (
-        <Touchable
-          accessibilityLabel={`${translate(rightIconTx) || translate("common.see")}: ${label}`}
-          style={styles.rightAction}
-          onPress={props.onPressRightIcon}
-        >
-          <Icon icon={rightIcon} size={20} />
-          {rightIconTx && <Text preset="smaller" tx={rightIconTx} />}
-        </Touchable>
-      )}
+      <RowAction icon={props.rightIcon} tx={props.rightIconTx} rowLabel={label} onPress={props.onPressRightIcon} />
     </View>
   );
 };
@@ -83,5 +74,4 @@ const styles = StyleSheet.create({
   disabled: { color: color.dim },
   description: { flex: 1, color: color.textWhite, lineHeight: 20, textAlign: "center" },
   underlined: { textDecorationLine: "underline" },
-  rightAction: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxxs, minHeight: 44 },
 });

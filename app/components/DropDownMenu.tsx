@@ -126,7 +126,7 @@ const Footer = ({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  menu: { position: "absolute", outlineWidth: 0 },
+  menu: { position: "absolute", outlineStyle: "none" as "solid" },
   unplaced: { opacity: 0 },
   panel: {
     ...SHADOW_NORMAL,

@@ -1,11 +1,15 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
+
+const GAP = 3;
+const LINE_HEIGHT = 19;
 
 /** The line under a field. Its place is kept while it is empty, so nothing moves when a message comes or goes. */
-export const FieldMessage = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <View aria-live="polite" style={[styles.line, style]}>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({ line: { minHeight: 22, paddingTop: 3 } });
+export const FieldMessage = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View aria-live="polite" style={[{ minHeight: GAP + LINE_HEIGHT * fontScale, paddingTop: GAP }, style]}>
+      {children}
+    </View>
+  );
+};

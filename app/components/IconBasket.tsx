@@ -34,7 +34,7 @@ export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerSt
         source={icons[Icons.BASKET] as AutoImageProps["source"]}
         style={[styles.picture, style, { width: pictureSize, height: pictureSize }]}
       />
-      {itemsInCart > 0 && <Text text={String(itemsInCart)} style={styles.count} />}
+      {itemsInCart > 0 && <Text maxFontSizeMultiplier={1.4} text={String(itemsInCart)} style={styles.count} />}
     </Touchable>
   );
 };

@@ -27,7 +27,7 @@ export const ListDropdown = <Item extends DropDownRecord>({
     list={list.map(toItem)}
     value={value && toItem(value)}
     onChange={({ value: chosen }) => {
-      const record = list.find((item) => item.id === chosen || item.value === chosen);
+      const record = list.find((item) => toItem(item).value === chosen);
       if (record) onChange(record);
     }}
   />

@@ -31,7 +31,7 @@ export const ListDropdownCustomer = ({
     list={options.map(toItem)}
     value={currentOption && toItem(currentOption)}
     onChange={({ value: chosen }) => {
-      const account = options.find(({ id, value }) => id === chosen || value === chosen);
+      const account = options.find((option) => toItem(option).value === chosen);
       if (account) onChangeAccount?.(account);
     }}
   />

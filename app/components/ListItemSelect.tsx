@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/Button";
 import { Icon } from "app/components/Icon";
+import { RowAction } from "app/components/RowAction";
 import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
+import type { TxKey } from "app/core/translate";
 
 export type ListItemSelectProps = {
   label: string;
@@ -27,7 +28,7 @@ export type ListItemSelectProps = {
 
 /** One choice of a list. */
 export const ListItemSelect = (props: ListItemSelectProps) => {
-  const { label, isSelected = false, onPress, icon, showSelectedIcon, rightIcon, rightIconTx } = props;
+  const { label, isSelected = false, onPress, icon, showSelectedIcon } = props;
   if (props.isButton) return <ListButton {...props} />;
 
   const isDisabled = Boolean(props.checkCoordinatedCareEligibility && !props.coordinatedCareServiceId);
@@ -45,16 +46,7 @@ export const ListItemSelect = (props: ListItemSelectProps) => {
         <Text text={label} style={[styles.label, isSelected && styles.selected, isDisabled && styles.disabled]} />
         {showSelectedIcon && isSelected && <Icon icon={Icons.CHECK} size={20} />}
       </Touchable>
-      {(rightIcon || rightIconTx) && (
-        <Touchable
-          accessibilityLabel={`${translate(rightIconTx) || translate("common.see")}: ${label}`}
-          style={styles.rightAction}
-          onPress={props.onPressRightIcon}
-        >
-          <Icon icon={rightIcon} size={20} />
-          {rightIconTx && <Text preset="smaller" tx={rightIconTx} />}
-        </Touchable>
-      )}
+      <RowAction icon={props.rightIcon} tx={props.rightIconTx} rowLabel={label} onPress={props.onPressRightIcon} />
     </View>
   );
 };
@@ -75,7 +67,6 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   selected: { color: color.primary },
   disabled: { color: color.dim },
-  rightAction: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxxs, minHeight: 44 },
   buttonLabel: { color: color.textWhite, textAlign: "center" },
   underlined: { textDecorationLine: "underline" },
 });

@@ -8,7 +8,7 @@ import { appConfig } from "app/core/config/appConfig";
 import { BULLET } from "app/core/constants";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
-import { openAddress } from "app/platform/links";
+import { openTextLink } from "app/platform/openTextLink";
 
 type MarkdownStyles = {
   body?: StyleProp<TextStyle>;
@@ -53,6 +53,18 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
       return <View style={looks.quote}>{drawBlocks(token.tokens, styles)}</View>;
     case "code":
       return <Text text={token.text} style={styles.body} />;
+    case "table":
+      return [token.header, ...token.rows].map((cells, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows stay in their places
+        <View key={row} style={looks.row}>
+          {cells.map((cell, column) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: and so do their cells
+            <Text key={column} style={[styles.body, looks.cell, cell.header && looks.bold]}>
+              {drawSpans(cell.tokens, styles)}
+            </Text>
+          ))}
+        </View>
+      ));
     default:
       return null;
   }
@@ -86,11 +98,15 @@ const drawSpans = (tokens: Token[], styles: MarkdownStyles): ReactNode =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
   tokens.map((token, index) => <Fragment key={index}>{drawSpan(token as MarkedToken, styles)}</Fragment>);
 
+/** Editors put these in to keep words together or marks apart. */
+const ENTITIES: Record<string, string> = { nbsp: "\u00a0", amp: "&", lt: "<", gt: ">", quot: '"', "#39": "'" };
+const decode = (text: string) => text.replace(/&(nbsp|amp|lt|gt|quot|#39);/g, (_, name) => ENTITIES[name]);
+
 const drawSpan = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
   switch (token.type) {
     case "link":
       return (
-        <Text style={[styles.body, styles.link]} onPress={() => openAddress(token.href)}>
+        <Text style={[styles.body, styles.link]} onPress={() => openTextLink(token.href)}>
           {drawSpans(token.tokens, styles)}
         </Text>
       );
@@ -104,7 +120,7 @@ const drawSpan = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
     case "image":
       return null;
     default:
-      return "text" in token ? token.text : null;
+      return "text" in token ? decode(token.text) : null;
   }
 };
 
@@ -112,6 +128,8 @@ const looks = StyleSheet.create({
   blocks: { rowGap: spacing.xxs },
   item: { flexDirection: "row", columnGap: spacing.xxs },
   itemText: { flex: 1, rowGap: spacing.xxs },
+  row: { flexDirection: "row", columnGap: spacing.xxs },
+  cell: { flex: 1 },
   quote: { paddingLeft: spacing.s, rowGap: spacing.xxs },
   bold: { fontFamily: typography.bold },
   italic: { fontFamily: typography.italic },

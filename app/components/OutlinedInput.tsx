@@ -5,6 +5,7 @@ import {
   TextInput,
   type TextInputInstance,
   type TextInputProps,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
@@ -36,6 +37,8 @@ export type OutlinedInputProps = TextInputProps & {
 const END_WIDTH = 48;
 /** Of the first line of a field with several. */
 const LINE_HEIGHT = 52;
+/** What a field grows by for letters of double size, so that a label of two lines still fits. */
+const GROWTH = 28;
 
 /** Nothing may change a password, and some browsers send what they check to their maker. */
 const asTyped = { autoCapitalize: "none", autoCorrect: false, spellCheck: false } as const;
@@ -43,7 +46,7 @@ const asTyped = { autoCapitalize: "none", autoCorrect: false, spellCheck: false 
 /** The outline that all text fields share, with the input in it. */
 export const OutlinedInput = ({
   ref,
-  height,
+  height: usualHeight,
   floatingLabel,
   isError = false,
   isPassword = false,
@@ -63,11 +66,16 @@ export const OutlinedInput = ({
   const inputRef = useInputRef(ref);
   useEffect(() => onAutofill(inputRef.current, () => setIsAutofilled(true)), [inputRef]);
 
+  const { fontScale } = useWindowDimensions();
+  const growth = GROWTH * Math.max(fontScale - 1, 0);
+  const height = usualHeight + growth;
+
   const isFloating = isFocused || isAutofilled || Boolean(input.value);
   const { multiline } = input;
   const labelColor = isFocused ? palette.primaryBlack : palette.grey3;
   return (
-    <View style={floatingLabel ? styles.withLabel : undefined}>
+    // The upper half of the label lies above the outline.
+    <View style={floatingLabel ? { marginTop: spacing.xxs * fontScale } : undefined}>
       <View
         style={[
           styles.frame,
@@ -110,7 +118,7 @@ export const OutlinedInput = ({
         <FloatingLabel
           text={floatingLabel}
           isFloating={isFloating}
-          fieldHeight={multiline ? LINE_HEIGHT : height}
+          fieldHeight={multiline ? LINE_HEIGHT + growth : height}
           color={isError ? palette.brown : labelColor}
           endInset={end ? END_WIDTH : 0}
         />
@@ -120,8 +128,6 @@ export const OutlinedInput = ({
 };
 
 const styles = StyleSheet.create({
-  /** Room for the upper half of the label on the outline. */
-  withLabel: { marginTop: spacing.xxs },
   frame: {
     flexDirection: "row",
     alignItems: "center",

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { type LabelSegment, parseLabel } from "app/components/parseLabel";
 import { Text } from "app/components/Text";
 import type { TextPreset } from "app/components/textPresets";
-import { openAddress } from "app/platform/links";
+import { openTextLink } from "app/platform/openTextLink";
 
 type ParsedLabelProps = { label: string; preset?: TextPreset; style?: StyleProp<TextStyle> };
 
@@ -24,7 +24,7 @@ export const ParsedLabel = ({ label, preset = "small", style }: ParsedLabelProps
 const Segment = ({ segment, preset }: { segment: LabelSegment; preset: TextPreset }) => {
   if (segment.kind === "lineBreak") return <Text preset={preset} text={"\n"} />;
   if (segment.kind === "text") return <Text preset={preset} text={segment.text} />;
-  return <Text preset="linkSmallColored" text={segment.text} onPress={() => openAddress(segment.address)} />;
+  return <Text preset="linkSmallColored" text={segment.text} onPress={() => openTextLink(segment.address)} />;
 };
 
 const styles = StyleSheet.create({ paragraph: { alignSelf: "flex-start" } });

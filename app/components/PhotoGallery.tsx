@@ -57,8 +57,13 @@ const OpenGallery = <File extends Picture>({
     return onPressSave?.(pictures[index], hideGallery);
   };
 
+  const stepWithKeys = ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+    if (nativeEvent.key === "ArrowLeft") step(-1);
+    if (nativeEvent.key === "ArrowRight") step(1);
+  };
+
   return (
-    <View style={styles.gallery}>
+    <View style={styles.gallery} onKeyDown={stepWithKeys}>
       <Suspense fallback={<ActivityIndicator size="large" color={palette.white} style={styles.pages} />}>
         <GalleryPages ref={pages} pictures={pictures} initialIndex={initialIndex} onIndexChange={setIndex} />
       </Suspense>

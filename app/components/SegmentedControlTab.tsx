@@ -4,6 +4,7 @@ import {
   type TextStyle,
   TouchableOpacity,
   useColorScheme,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
@@ -40,6 +41,7 @@ export const SegmentedControlTab = ({
   tabStyle,
   accessibilityHint,
 }: SegmentedControlTabProps) => {
+  const { fontScale } = useWindowDimensions();
   const systemAppearance = useColorScheme();
   const plainColor = (appearance ?? systemAppearance) === "dark" ? "#FFF" : "#000";
   const { color = tintColor ? "white" : plainColor, fontSize, fontFamily, fontWeight } = fontStyle;
@@ -56,6 +58,9 @@ export const SegmentedControlTab = ({
     >
       <View style={styles.content}>
         <Text
+          // Enlarged letters shrink as far as it takes to keep words whole.
+          adjustsFontSizeToFit={fontScale > 1}
+          numberOfLines={fontScale > 1 ? value.label.split(" ").length : undefined}
           style={[
             styles.label,
             { color, fontSize, fontFamily, fontWeight },
@@ -71,6 +76,6 @@ export const SegmentedControlTab = ({
 const styles = StyleSheet.create({
   tab: { flex: 1, borderRadius: 5 },
   content: { flex: 1, alignItems: "center", justifyContent: "center", margin: 2, borderRadius: 5 },
-  label: { textAlign: "center", lineHeight: 18 },
+  label: { maxWidth: "100%", textAlign: "center", lineHeight: 18 },
   active: { fontFamily: typography.bold },
 });

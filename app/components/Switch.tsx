@@ -1,5 +1,6 @@
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAnimatedFlag } from "app/components/useAnimatedFlag";
+import { usePressOnce } from "app/components/usePressOnce";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
@@ -32,7 +33,7 @@ export const Switch = ({
 }: SwitchProps) => {
   const position = useAnimatedFlag(value, MOTION);
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [-0.5, 24] });
-  const toggle = () => onToggle(!value);
+  const { press: toggle } = usePressOnce(() => onToggle(!value));
   return (
     <Pressable
       accessibilityRole="switch"

@@ -21,6 +21,7 @@ export const TextFieldSearch = ({ clearOnPress, ...field }: TextFieldSearchProps
       <TextField
         inputWrapperStyle={styles.content}
         style={styles.content}
+        containerStyle={styles.field}
         LeftAccessory={SearchIcon}
         RightAccessory={field.value ? ClearIcon : undefined}
         {...field}
@@ -30,7 +31,8 @@ export const TextFieldSearch = ({ clearOnPress, ...field }: TextFieldSearchProps
 };
 
 const styles = StyleSheet.create({
-  block: { height: 56 },
+  block: { minHeight: 56 },
+  field: { marginBottom: spacing.xxxs },
   content: { alignItems: "center", backgroundColor: palette.lighterGrey3 },
   start: { marginStart: spacing.s },
   end: { alignSelf: "stretch", justifyContent: "center", paddingHorizontal: spacing.s },

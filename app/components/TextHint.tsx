@@ -28,7 +28,7 @@ import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import { openAddress } from "app/platform/links";
+import { openTextLink } from "app/platform/openTextLink";
 
 export type TextHintProps = {
   title?: string;
@@ -134,7 +134,7 @@ const textWithLinks = (text: string): ReactNode[] =>
       piece
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: an address may stand in a text twice
-      <Link key={index} text={piece} onPress={() => openAddress(piece)} />
+      <Link key={index} text={piece} onPress={() => openTextLink(piece)} />
     ),
   );
 

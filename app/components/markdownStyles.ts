@@ -5,7 +5,13 @@ import { spacing } from "app/core/theme/spacing";
 
 export const imagePresets = StyleSheet.create({
   markdownImageInTextOnMobile: { marginHorizontal: -spacing.s },
-  markdownImageInTextOnWeb: { height: 200, width: 355.56, marginHorizontal: -spacing.s },
+  markdownImageInTextOnWeb: {
+    height: 200,
+    width: 355.56,
+    // A narrow window has less room than that.
+    maxWidth: `calc(100% + ${2 * spacing.s}px)` as "100%",
+    marginHorizontal: -spacing.s,
+  },
 });
 
 /** Styles by the names of the Markdown elements. */

@@ -8,5 +8,8 @@ const OPEN_TO_ALL = /^(https?:\/\/|mailto:|tel:)/i;
 /** Addresses that the app builds itself to reach another app of the phone. */
 const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), MOBYWATEL_APP_HOST];
 
+/** The app's own links lead to its neighbours on the phone too, those in texts from outside don't. */
+export const isAllowedInText = (address: string) => OPEN_TO_ALL.test(address);
+
 export const isAllowedAddress = (address: string) =>
-  OPEN_TO_ALL.test(address) || OWN_STARTS.some((start) => address.startsWith(start));
+  isAllowedInText(address) || OWN_STARTS.some((start) => address.startsWith(start));

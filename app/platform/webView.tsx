@@ -1,11 +1,12 @@
 import { type Ref, useRef } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
-import { openAddress } from "app/platform/links";
+import { openTextLink } from "app/platform/openTextLink";
 import type { WebViewProps } from "app/platform/webViewProps";
 
 export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webViewProps";
 
-const isWebPage = (url: string) => /^https?:/i.test(url);
+/** Under these a phone loads a page that came as text. */
+const isTextItself = (url: string) => /^(about|file):/i.test(url);
 
 export function WebView({
   uri = "",
@@ -26,8 +27,8 @@ export function WebView({
 
   const decide = (url: string) => {
     if (allowScripts) return shouldLoad(toRequest(url));
-    if (!isWebPage(url)) return true;
-    openAddress(url);
+    if (isTextItself(url)) return true;
+    openTextLink(url);
     return false;
   };
 

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { isAllowedInText } from "app/platform/allowedAddress";
 import { PageFrame } from "app/platform/browser/PageFrame";
 import type { WebViewProps } from "app/platform/webViewProps";
 
@@ -9,7 +10,16 @@ const READING_ONLY = "allow-popups allow-popups-to-escape-sandbox";
 /** A page that came as text gets no part in the app's origin, where the session is kept. */
 const OWN_ORIGIN = "allow-scripts allow-forms allow-popups allow-modals";
 
-const openLinksOutside = (html: string) => `<base target="_blank">${html}`;
+/** Unlike a phone, a browser doesn't ask about an address before it follows a link. */
+const openLinksOutside = (html: string) => {
+  const page = new DOMParser().parseFromString(`<base target="_blank">${html}`, "text/html");
+  for (const link of page.querySelectorAll("[*|href]")) {
+    for (const { name, value } of [...link.attributes]) {
+      if (name.endsWith("href") && !isAllowedInText(value.trim())) link.removeAttribute(name);
+    }
+  }
+  return page.documentElement.outerHTML;
+};
 
 /** A browser shows pages of others in a frame, but tells nobody where they lead. */
 export function WebView({

@@ -86,6 +86,14 @@ const pictures = [
   { url: drawPicture(color.secondary, 600, 900) },
   { url: drawPicture("#496B5C", 900, 900) },
 ];
+const pdf = `data:application/pdf;base64,${btoa(`%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>>>>>>>endobj
+4 0 obj<</Length 46>>stream
+BT /F 24 Tf 70 100 Td (Wynik badania) Tj ET
+endstream endobj
+trailer<</Root 1 0 R>>`)}`;
 const slides: CmsEntry[] = ["start-visits", "start-results", "start-family"].map((name, id) => ({
   id,
   attributes: { image: { data: { attributes: { url: `/uploads/${name}.svg` } } } },
@@ -140,7 +148,7 @@ const Blocks = () => (
       <FormattedTextItemWeb text={HINT} />
       <Markdown
         styles={markdownStyles}
-        text={`# Szczepienia\n\nPrzyjdź **bez skierowania**, a [terminy](https://portal.zel.test) sprawdź tutaj.\n\n## Co zabrać\n\n- dowód\n- książeczkę *zdrowia*\n\n1. Pierwszy\n2. Drugi\n\n![Zdjęcie](${pictures[0].url})`}
+        text={`# Szczepienia\n\nPrzyjdź **bez skierowania**, a [terminy](https://portal.zel.test) sprawdź tutaj.\n\n## Co zabrać\n\n- dowód\n- książeczkę *zdrowia*\n\n1. Pierwszy\n2. Drugi\n\n| Badanie | Czas |\n|---|---|\n| Morfologia | 1&nbsp;dzień |\n\n![Zdjęcie](${pictures[0].url})`}
       />
     </KitSection>
   </>
@@ -217,17 +225,17 @@ const Media = () => {
         uploadDocument={nothing}
       />
       <View style={styles.document}>
-        <PdfView url="data:application/pdf;base64,JVBERi0xLjAKMSAwIG9iajw8L1BhZ2VzIDIgMCBSPj5lbmRvYmogMiAwIG9iajw8L0tpZHNbMyAwIFJdL0NvdW50IDE+PmVuZG9iaiAzIDAgb2JqPDwvTWVkaWFCb3hbMCAwIDMgM10+PmVuZG9iagp0cmFpbGVyPDwvUm9vdCAxIDAgUj4+" />
+        <PdfView url={pdf} />
       </View>
     </KitSection>
   );
 };
 
 const steps = [
-  { id: 1, tx: "declaration.patientDataBreak", checked: true },
+  { id: 1, tx: "declaration.patientDataBreak", checked: true, style: { alignItems: "flex-start" } },
   { id: 2, tx: "declaration.doctorDataBreak", checked: true },
   { id: 3, tx: "declaration.nurseDataBreak", checked: false },
-  { id: 4, tx: "declaration.midwifeDataBreak", checked: false },
+  { id: 4, tx: "declaration.midwifeDataBreak", checked: false, style: { alignItems: "flex-end" } },
 ] as const;
 
 const Visits = () => (
@@ -297,7 +305,7 @@ const Maps = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.l },
-  hintButtons: { height: 200 },
+  hintButtons: { minHeight: 200 },
   document: { height: 200 },
   map: { height: 560 },
 });

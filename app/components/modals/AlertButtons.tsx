@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/Button";
 import type { AlertButton, AlertModalConfig } from "app/core/AlertModalConfig";
 import { rounding } from "app/core/theme/rounding";
@@ -8,26 +8,36 @@ type AlertButtonsProps = Pick<AlertModalConfig, "buttonsVertical" | "buttonsCont
   buttons: AlertButton[];
 };
 
-export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, buttonStyle }: AlertButtonsProps) => (
-  <View
-    style={[
-      styles.row,
-      (buttonsVertical || buttons.length < 2) && styles.indented,
-      buttonsVertical && styles.column,
-      buttonsContainerStyle,
-    ]}
-  >
-    {buttons.map(({ title, preset, onPress }) => (
-      <Button
-        key={title}
-        text={title}
-        preset={preset}
-        style={[styles.button, buttonsVertical ? styles.fullWidth : styles.sharedWidth, buttonStyle]}
-        onPress={onPress}
-      />
-    ))}
-  </View>
-);
+/** Two long labels wrap into two lines of buttons rather than into one word a line. */
+const LEAST_WIDTH = 110;
+
+export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, buttonStyle }: AlertButtonsProps) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View
+      style={[
+        styles.row,
+        (buttonsVertical || buttons.length < 2) && styles.indented,
+        buttonsVertical && styles.column,
+        buttonsContainerStyle,
+      ]}
+    >
+      {buttons.map(({ title, preset, onPress }) => (
+        <Button
+          key={title}
+          text={title}
+          preset={preset}
+          style={[
+            styles.button,
+            buttonsVertical ? styles.fullWidth : [styles.sharedWidth, { minWidth: LEAST_WIDTH * fontScale }],
+            buttonStyle,
+          ]}
+          onPress={onPress}
+        />
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", padding: spacing.xs },
@@ -41,6 +51,5 @@ const styles = StyleSheet.create({
     maxWidth: 300,
   },
   fullWidth: { width: "100%" },
-  // Two long labels wrap into two lines of buttons rather than into one word a line.
-  sharedWidth: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 110 },
+  sharedWidth: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 });

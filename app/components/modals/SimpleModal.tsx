@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     padding: spacing.l,
     backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }),
-    outlineWidth: 0,
+    outlineStyle: "none" as "solid",
   },
   picture: { marginBottom: spacing.xl },
 });
