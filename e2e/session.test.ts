@@ -83,6 +83,9 @@ test("a guest looks around and then registers", async ({ phone }) => {
   await press(phone, "Załóż konto");
   await press(phone, "Dalej");
   await expect(field(phone, "Imię")).toBeFocused();
+  await expect(phone.getByText("Wymagany numer telefonu")).toBeVisible();
+  await field(phone, "Numer telefonu").fill("700-800-900");
+  await expect(phone.getByText("Wymagany numer telefonu")).toBeHidden();
   await press(phone, "Wróć");
   await expect(phone.getByRole("button", { name: "Zaloguj", exact: true })).toBeVisible();
 });
@@ -148,6 +151,19 @@ test("the national login node lets in who confirms, and nobody else", async ({ p
   await node.getByText("Anna Kowalska").click();
   await node.getByRole("button", { name: "Potwierdzam" }).click();
   await expect(phone.getByText("Rozpocznij")).toBeVisible();
+});
+
+test("a login node that can't be reached leaves the patient at the form, with what was typed", async ({
+  phone,
+  control,
+}) => {
+  await passFirstRun(phone);
+  await field(phone, "Adres e-mail").fill(demoAccounts.full.email);
+  await control("faults", { path: "/wk/v1/sso/authn", status: 503, times: 1 });
+  await press(phone, /Profil Zaufany/);
+  await expect(phone.getByText("Ups, coś poszło nie tak")).toBeVisible();
+  await press(phone, "OK");
+  await expect(field(phone, "Adres e-mail")).toHaveValue(demoAccounts.full.email);
 });
 
 test("on the web, a registration survives the way to the login node and back", async ({ web }) => {

@@ -41,9 +41,10 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
     if (pin === local.pin) return;
     local.setPin(pin);
     local.setIsWrongPin(false);
-    if (pin.length === PIN_LENGTH) {
-      authStore.loginByPin(pin, () => trackEvent("auth_login_by_pin"), local.setIsWrongPin);
-    }
+    if (pin.length !== PIN_LENGTH) return;
+    // By the time of the answer, another PIN may have been typed.
+    const onWrongPin = () => local.setIsWrongPin(local.pin === pin);
+    authStore.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
   };
   const forgetPin = () => {
     authStore.setForgotPIN(true);

@@ -1,6 +1,7 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Header } from "app/components/Header";
 import { Loading } from "app/components/Loading";
@@ -9,6 +10,7 @@ import { MOBYWATEL_APP_HOST } from "app/core/constants";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { openAddress } from "app/platform/links";
 import { showPageText } from "app/platform/page";
@@ -59,21 +61,37 @@ const handToIdentityApp = ({ url }: PageRequest) => {
 
 /** The national login node's own page. On the web it takes the place of the app, which it opens again at the end. */
 export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
+  const { modalStore } = useStores().stores;
   const [local] = useState(() => new NodePageLocalStore());
 
   useEffect(() => {
+    // Whoever has gone back while the page was on its way stays where they are.
+    let isShown = true;
     const getWkHTML = async () => {
       try {
         const { data } = await wkProxyApi.authenticate(sourcePath);
+        if (!isShown) return;
         if (isWeb) showPageText(data);
         else local.show(data);
       } catch (error) {
         consoleDev("Get the login node's page", error);
+        if (!isShown) return;
         goBack();
+        modalStore.handleErrorMessage();
       }
     };
     getWkHTML();
-  }, [local, sourcePath]);
+    return () => {
+      isShown = false;
+    };
+  }, [local, modalStore, sourcePath]);
+
+  // The node's last page is no place to stay for somebody who comes back from the result.
+  useFocusEffect(
+    useCallback(() => {
+      if (local.isRequestHandled) goBack();
+    }, [local]),
+  );
 
   const followAddress = ({ url }: PageRequest) => {
     if (sourcePath && url.includes(START_PAGE)) {

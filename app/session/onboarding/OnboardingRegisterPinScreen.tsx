@@ -58,7 +58,7 @@ export const OnboardingRegisterPinScreen = observer(function OnboardingRegisterP
     local.setShowModal(false);
   };
   const save = () => {
-    if (newPin === confirmPin) return authStore.savePin(newPin, celebrate);
+    if (newPin === confirmPin) return authStore.savePin(newPin, celebrate, () => modalStore.handleErrorMessage());
     modalStore.openSimpleInfoModal("settings.pinMismatchError");
     return undefined;
   };
