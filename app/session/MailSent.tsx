@@ -34,6 +34,12 @@ export const MailSent = ({ tx, onSendAgain, onSignIn }: MailSentProps) => (
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: spacing.l },
   button: { alignSelf: "stretch" },
-  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xxs },
-  link: { lineHeight: 24 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    alignItems: "center",
+    columnGap: spacing.xxs,
+  },
+  link: { lineHeight: 24, paddingVertical: spacing.xs, marginVertical: -spacing.xs },
 });

@@ -66,6 +66,13 @@ test("a patient with a file is sent to the login node, any other refusal is told
   expect([known, taken].flatMap(({ onSuccess }) => onSuccess.mock.calls)).toEqual([]);
 });
 
+test("an answer without the new account is no success", async () => {
+  app.backend.faults.add({ path: "/Accounts", status: 200, body: {} });
+  const { onSuccess } = await register();
+  expect(app.shownAlert()).toBe(translate("error.somethingWentWrong"));
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
 test.each([
   ["/verify?token=1", "https://portal.example:8443/verify?token=1"],
   ["@stranger.example/verify", null],

@@ -60,7 +60,7 @@ export class Registration extends SignIn {
       else this.showMessage(answer.errorMessage);
       return;
     }
-    this.setRegisterUserId(answer.data.results.id);
+    this.setRegisterUserId(answer.data);
     if (this.createAccountByGuestPath) {
       trackEvent("auth_sign_up_from", { value: this.createAccountByGuestPath });
       this.setCreateAccountByGuestPath(null);

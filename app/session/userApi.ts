@@ -29,8 +29,9 @@ const toUser = (user: UserRecord): UserRecord => ({
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
 export const userApi = {
+  /** Answers with the new account's id. */
   registerNewUser: (data: RegistrationData) =>
-    orMessage.post(api.mainClient, "/Accounts", data, asIs<{ results: { id: number } }>),
+    orMessage.post(api.mainClient, "/Accounts", data, ({ results }: { results: { id: number } }) => results.id),
   sendRegisterLinkAgain: (id: number) => patch(api.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
   sendPasswordResetEmail: (email: string) => orMessage.options(api.mainClient, "/Accounts", { email }),
   peselNumberVerification: (pesel: string) => raw.post(api.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),

@@ -76,6 +76,11 @@ const styles = StyleSheet.create({
   // Not in the middle: the form would jump whenever a message comes.
   content: { paddingTop: spacing.xlPlus },
   title: { marginTop: spacing.l, marginBottom: spacing.l },
-  forgotPassword: { alignSelf: "flex-end", marginBottom: spacing.s },
+  forgotPassword: {
+    alignSelf: "flex-end",
+    paddingVertical: spacing.xxs,
+    marginTop: -spacing.xxs,
+    marginBottom: spacing.xxs,
+  },
   nationalLogin: { marginTop: spacing.xs },
 });

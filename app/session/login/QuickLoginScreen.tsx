@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   // Kept free, so that nothing moves when the message comes.
   message: { minHeight: 38, justifyContent: "center", marginTop: spacing.xs },
   centred: { textAlign: "center" },
-  forgotPin: { alignSelf: "center", marginBottom: spacing.l },
+  forgotPin: { alignSelf: "center", paddingVertical: spacing.xxs, marginTop: -spacing.xxs, marginBottom: spacing.s },
   ways: { gap: spacing.xs },
 });
