@@ -69,6 +69,14 @@ test("the loading overlay stops a second press at once and goes with the work", 
   await expect(page.getByRole("dialog")).toBeVisible();
 });
 
+test("a double click that closes a dialog presses nothing under it", async ({ page, openKit }) => {
+  await page.setViewportSize({ width: 375, height: 800 });
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Alert z listą" }).click();
+  await page.getByRole("button", { name: "Rozumiem" }).dblclick({ delay: 50 });
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
 test("a choice in a drop-down shows on its button", async ({ page, openKit }) => {
   await openKit("Overlays");
   await page.getByRole("button", { name: "Anna Kowalska" }).click();

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps, type TextInstance } from "react-native";
 import { type TextPreset, textPresets } from "app/components/textPresets";
+import { usePressOnce } from "app/components/usePressOnce";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 
 export type TextProps = NativeTextProps & {
@@ -13,22 +14,24 @@ export type TextProps = NativeTextProps & {
 };
 
 /** Browsers press a link that is no anchor with the mouse only. */
-const pressWithEnter = (press: () => void) => ({
+const pressWithEnter = (press?: (event: never) => void) => ({
   onKeyDown: (event: { key: string; preventDefault: () => void }) => {
     if (event.key !== "Enter") return;
     event.preventDefault();
-    press();
+    press?.(event as never);
   },
 });
 
-/** The one text element of the app. With a press handler it is an inline link. */
-export const Text = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => {
-  const words = (tx && translate(tx, txOptions)) || text || children;
-  const { onPress } = rest;
-  const link = onPress && { accessibilityRole: "link" as const, ...pressWithEnter(onPress as () => void) };
-  return (
-    <NativeText {...link} {...rest} style={[textPresets[preset] ?? textPresets.regular, style]}>
-      {words}
-    </NativeText>
-  );
+const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => (
+  <NativeText {...rest} style={[textPresets[preset] ?? textPresets.regular, style]}>
+    {(tx && translate(tx, txOptions)) || text || children}
+  </NativeText>
+);
+
+const Link = (props: TextProps) => {
+  const { press } = usePressOnce(props.onPress);
+  return draw({ accessibilityRole: "link", ...pressWithEnter(press), ...props, onPress: press });
 };
+
+/** The one text element of the app. With a press handler it is an inline link. */
+export const Text = (props: TextProps) => (props.onPress ? <Link {...props} /> : draw(props));

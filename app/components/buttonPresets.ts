@@ -1,5 +1,6 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import type { TextStyle, ViewStyle } from "react-native";
 import { color } from "app/core/theme/color";
+import { createOnUse } from "app/core/theme/createOnUse";
 import { fontSize } from "app/core/theme/fontSize";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
@@ -29,7 +30,7 @@ const third: ViewStyle = { ...box, borderRadius: 6, paddingHorizontal: 0, paddin
 const booking: ViewStyle = { ...box, borderRadius: 8, marginTop: spacing.xxs };
 const small: ViewStyle = { borderRadius: 8, marginTop: spacing.xxs, padding: spacing.xxs };
 
-export const viewPresets = StyleSheet.create({
+export const viewPresets = createOnUse({
   primary: { ...box, ...fill(color.primary) },
   secondary: { ...box, ...fill(color.secondary) },
   secondaryBorder: { ...box, ...fill(palette.white), ...border(color.secondary), paddingVertical: 11 },
@@ -84,7 +85,7 @@ const label: TextStyle = {
 const white: TextStyle = { color: color.textWhite };
 const dense: TextStyle = { fontFamily: typography.regular, lineHeight: 15 };
 
-export const textPresets: Record<ButtonPreset, TextStyle> = StyleSheet.create({
+export const textPresets: Record<ButtonPreset, TextStyle> = createOnUse({
   primary: { ...label, ...white },
   secondary: label,
   secondaryBorder: label,

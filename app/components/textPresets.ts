@@ -1,5 +1,6 @@
-import { StyleSheet, type TextStyle } from "react-native";
+import type { TextStyle } from "react-native";
 import { color } from "app/core/theme/color";
+import { createOnUse } from "app/core/theme/createOnUse";
 import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { typography } from "app/core/theme/typography";
@@ -20,7 +21,7 @@ const brown: TextStyle = { color: palette.brown };
 const underlined: TextStyle = { textDecorationLine: "underline" };
 
 /** The app's typographic vocabulary. */
-export const textPresets = StyleSheet.create({
+export const textPresets = createOnUse({
   regular: style(),
   regularItalic: style({ fontFamily: typography.italic }),
   regularGrey: style({ ...grey, lineHeight: 19 }),

@@ -1,8 +1,9 @@
 import "app/platform/focusReturn";
 import type { ReactNode } from "react";
-import { Modal } from "react-native";
+import { Modal, StyleSheet, View } from "react-native";
 import { motionDuration } from "app/components/reducedMotion";
 import { useLateEnd } from "app/components/useLateEnd";
+import { metrics } from "app/core/theme/metrics";
 
 export type ModalWindowProps = {
   visible: boolean;
@@ -19,23 +20,33 @@ const ignore = () => {};
 
 /** Longer than the window takes to fade. */
 const FADE_END = 400;
+const DOUBLE_TAP = 250;
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
 export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFade, children }: ModalWindowProps) => {
+  const isFading = !withoutFade && motionDuration(1) > 0;
+  // An iPhone shows no other window as long as this one is there.
+  const staysAsShield = !isFading && !metrics.isIOS;
   // Drawn only while it is needed: of two open windows, the one that came last then lies on top.
-  const isDrawn = useLateEnd(visible, FADE_END);
+  const isDrawn = useLateEnd(visible, isFading ? FADE_END : DOUBLE_TAP);
   if (!isDrawn) return null;
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={!withoutFade && motionDuration(1) ? "fade" : "none"}
-      visible={visible}
+      animationType={isFading ? "fade" : "none"}
+      visible={visible || staysAsShield}
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      {children}
+      {(visible || isFading) && children}
+      {!visible && <View style={styles.shield} />}
     </Modal>
   );
 };
+
+const styles = StyleSheet.create({
+  // Who closes the window with a double tap doesn't mean what lies under it.
+  shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto" },
+});

@@ -45,7 +45,9 @@ const Head = ({ title, showMore, onPress }: HeadProps) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={translate(showMore ? "common.showLess" : "common.showMore")}
+      accessibilityLabel={[title, translate(showMore ? "common.showLess" : "common.showMore")]
+        .filter(Boolean)
+        .join(", ")}
       accessibilityState={{ expanded: showMore }}
       style={[styles.head, { paddingTop: top + spacing.s }]}
       onPress={onPress}
