@@ -59,7 +59,10 @@ export const StepIndicatorVertical = ({
       </View>
       <View style={styles.facility}>
         <Text preset="regularBold" text={facility.name} />
-        <Text preset="small" text={`${city}, ${street} ${localAddressText(local1, local2)}`} />
+        <Text
+          preset="small"
+          text={[city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ")}
+        />
       </View>
       {schedules.map(({ name, time, price, personnel }, index) => (
         <StepEvent
