@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { useWindowDimensions } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Modals } from "app/components/modals/Modals";
 import { appConfig } from "app/core/config/appConfig";
 import { NAVIGATION_PERSISTENCE_KEY, SHORT_LOADING_DELAY } from "app/core/constants";
@@ -9,6 +9,7 @@ import { ErrorBoundary } from "app/core/ErrorBoundary";
 import { useNavigationPersistence } from "app/core/navigation/useNavigationPersistence";
 import { useStores } from "app/core/useStores";
 import { AppNavigator } from "app/navigation/AppNavigator";
+import { initialWindowMetrics } from "app/platform/windowMetrics";
 
 type AppProps = { hideSplashScreen: () => void };
 
@@ -31,15 +32,16 @@ export const App = observer(function App({ hideSplashScreen }: AppProps) {
 
   useEffect(() => notificationStore.messagingListener(), [notificationStore]);
 
-  useEffect(() => setWindowWidth(width), [width, setWindowWidth]);
-  useEffect(() => setWindowHeight(height), [height, setWindowHeight]);
+  useLayoutEffect(() => setWindowWidth(width), [width, setWindowWidth]);
+  useLayoutEffect(() => setWindowHeight(height), [height, setWindowHeight]);
 
   useEffect(() => {
     const timer = setTimeout(hideSplashScreen, SHORT_LOADING_DELAY);
     return () => clearTimeout(timer);
   }, [hideSplashScreen]);
 
-  if (!isRestored || !isAppHydrated) return null;
+  // Without the window's size the screens would be drawn for a phone first, and then again.
+  if (!isRestored || !isAppHydrated || !layoutStore.windowWidth) return null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

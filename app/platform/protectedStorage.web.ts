@@ -8,6 +8,9 @@ const inOrder = createQueue();
 const keys = createStore("zel-key", "keys");
 const entries = createStore("zel-protected", "entries");
 
+/** Tells without waiting for the database that it holds something, so that a first visit needn't wait at all. */
+const IS_IN_USE = "zel.protected";
+
 /** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
 const makeKey = async () => {
   const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
@@ -24,6 +27,7 @@ const getKey = async () => {
 export const protectedStorage: typeof import("./protectedStorage").protectedStorage = {
   setItem: (name, text) =>
     inOrder(async () => {
+      localStorage.setItem(IS_IN_USE, "true");
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const content = await crypto.subtle.encrypt(
         { name: "AES-GCM", iv },
@@ -35,7 +39,7 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
 
   getItem: (name) =>
     inOrder(async () => {
-      const sealed = await get<Sealed>(name, entries);
+      const sealed = localStorage.getItem(IS_IN_USE) ? await get<Sealed>(name, entries) : undefined;
       if (!sealed) return null;
       const content = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.content);
       return new TextDecoder().decode(content);

@@ -17,6 +17,7 @@ export type CheckedVariants = [
   Fits<typeof import("./camera"), typeof import("./camera.web")>,
   Fits<typeof import("./clipboard"), typeof import("./clipboard.web")>,
   Fits<typeof import("./device"), typeof import("./device.preview")>,
+  Fits<typeof import("./device"), typeof import("./device.web")>,
   Fits<typeof import("./files"), typeof import("./files.web")>,
   Fits<typeof import("./files"), typeof import("./files.preview")>,
   Fits<typeof import("./flags"), typeof import("./flags.web")>,
@@ -50,4 +51,5 @@ export type CheckedVariants = [
   Fits<typeof import("./systemAlert"), typeof import("./systemAlert.preview")>,
   Fits<typeof import("./webView"), typeof import("./webView.web")>,
   Fits<typeof import("./webView"), typeof import("./webView.preview")>,
+  Fits<typeof import("./windowMetrics"), typeof import("./windowMetrics.web")>,
 ];

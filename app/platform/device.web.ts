@@ -1,0 +1,4 @@
+import { protectedStorage } from "app/platform/protectedStorage";
+
+// The browser opens its database while the rest of the app is still being loaded.
+protectedStorage.getItem("");
