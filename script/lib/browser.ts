@@ -26,7 +26,8 @@ export const needBrowser = () => {
     throw new Error("Install Chromium or name a browser in the variable CHROMIUM.");
   }
   console.log("Installing Chromium (once) …");
-  const options = { stdio: ["ignore", "ignore", "inherit"] as ["ignore", "ignore", "inherit"] };
+  const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
+  const options = { env, stdio: ["ignore", "ignore", "inherit"] as ["ignore", "ignore", "inherit"] };
   execFileSync("apt-get", ["update", "-qq"], options);
   execFileSync("apt-get", ["install", "-y", "-qq", "chromium"], options);
 };
