@@ -39,6 +39,7 @@ const config: ExpoConfig = {
   version: "1.0.0",
   orientation: "portrait",
   icon: "./native/pictures/icon.png",
+  primaryColor: brown,
   android: {
     package: "pl.zel.patient",
     versionCode: 1,
@@ -81,8 +82,12 @@ const config: ExpoConfig = {
     ],
     ["expo-splash-screen", { image: "./native/pictures/splash.png", backgroundColor: "#ffffff", imageWidth: 240 }],
     ["expo-font", { fonts: [fonts] }],
-    ["expo-notifications", { icon: "./native/pictures/message.png", color: brown }],
-    ["expo-camera", { cameraPermission: reasons.camera, microphonePermission: reasons.microphone }],
+    // The app makes the channel when it asks for the permission; else messages would come in one with an English name.
+    ["expo-notifications", { icon: "./native/pictures/message.png", color: brown, defaultChannel: "default" }],
+    [
+      "expo-camera",
+      { cameraPermission: reasons.camera, microphonePermission: reasons.microphone, barcodeScannerEnabled: false },
+    ],
     [
       "expo-image-picker",
       { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone },

@@ -33,6 +33,8 @@ test("the manifest names the app, keeps its data in and takes the portal's links
   expect(read("src/main/res/values/strings.xml")).toContain('name="app_name">ZEL<');
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
   expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:dataExtractionRules="@xml/data_rules"');
+  expect(read("src/main/res/xml/data_rules.xml")).toContain('<device-transfer><exclude domain="root" path="."/>');
   expect(manifest).toContain('android:scheme="https" android:host="portal.example.com"');
   expect(manifest).toContain('android:host="konto.example.com" android:pathPrefix="/start"');
   expect(manifest).toContain("@style/Theme.App.SplashScreen");

@@ -3,8 +3,10 @@ const {
   withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
   withMainActivity,
 } = require("expo/config-plugins");
+const { mkdirSync, writeFileSync } = require("node:fs");
 
 /** Fails loudly when a new template no longer has the text that should give way. */
 const replace = (contents, from, to) => {
@@ -59,6 +61,33 @@ const withReleaseKey = (config) =>
     return mod;
   });
 
+const STORAGE_PLACES = ["root", "file", "database", "sharedpref", "external"];
+
+/** Without such rules, newer phones copy an app's data to the owner's next phone even where no backup is allowed. */
+const keepAllData = (way) =>
+  `<${way}>${STORAGE_PLACES.map((place) => `<exclude domain="${place}" path="."/>`).join("")}</${way}>`;
+
+/** What patients keep in the app stays on this phone, and travels to the backends only encrypted. */
+const withPrivateData = (config) => {
+  const withRules = withDangerousMod(config, [
+    "android",
+    (mod) => {
+      const folder = `${mod.modRequest.platformProjectRoot}/app/src/main/res/xml`;
+      const rules = ["cloud-backup", "device-transfer"].map(keepAllData).join("");
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(`${folder}/data_rules.xml`, `<data-extraction-rules>${rules}</data-extraction-rules>\n`);
+      return mod;
+    },
+  ]);
+  return withAndroidManifest(withRules, (mod) => {
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$, {
+      "android:dataExtractionRules": "@xml/data_rules",
+      "android:usesCleartextTraffic": "false",
+    });
+    return mod;
+  });
+};
+
 /** Android tells an app about other apps only when the manifest names what it will ask for. */
 const withQueries = (config, schemes) =>
   withAndroidManifest(config, (mod) => {
@@ -69,9 +98,8 @@ const withQueries = (config, schemes) =>
         data: [{ $: { "android:scheme": scheme } }],
       })),
     );
-    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$["android:usesCleartextTraffic"] = "false";
     return mod;
   });
 
 module.exports = (config, { componentName, queriedSchemes }) =>
-  withQueries(withReleaseKey(withComponentName(config, componentName)), queriedSchemes);
+  withQueries(withPrivateData(withReleaseKey(withComponentName(config, componentName))), queriedSchemes);
