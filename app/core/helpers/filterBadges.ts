@@ -1,5 +1,5 @@
 import type { FilterBadge } from "app/core/entities/search";
-import { isIncluded, sortByProperty, uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import { sortByProperty, uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
 import type { Icons } from "app/core/icons/Icons";
 
 // All of these give new items and leave the lists that they are given as they are.
@@ -17,17 +17,22 @@ export const newAndMatchingSelectedArray = <Item extends Badge>(
   items: readonly Item[],
   selected: readonly Item[],
   key: keyof Item,
-): Item[] => items.map((item) => ({ ...item, isDisabled: false, isSelected: isIncluded(selected, item, key) }));
+): Item[] => {
+  const chosen = valuesOf(selected, key);
+  return items.map((item) => ({ ...item, isDisabled: false, isSelected: chosen.has(item[key]) }));
+};
 
 /** Disables what the reference list lacks; a disabled item can't stay selected. */
 export const newAndDisabledIfNotMatchingArray = <Item extends Badge>(
   reference: readonly Badge[],
   items: readonly Item[],
-): Item[] =>
-  items.map((item) => {
-    const isDisabled = !isIncluded(reference, item, "id");
+): Item[] => {
+  const offered = valuesOf(reference, "id");
+  return items.map((item) => {
+    const isDisabled = !offered.has(item.id);
     return { ...item, isDisabled, isSelected: isDisabled ? false : item.isSelected };
   });
+};
 
 /**
  * Merges the backend's new list into the shown one: the user's choices stay on top, items no longer
@@ -47,8 +52,10 @@ export const addTitleRightIconToFilterBadges = <Item extends FilterBadge>(
   icon: Icons,
 ): Item[] => items.map((item) => ({ ...item, titleRightIcon: icon }));
 
-export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) =>
-  items.filter(({ title }) => (title ?? "").toUpperCase().includes(text.toUpperCase()));
+export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) => {
+  const wanted = text.toUpperCase();
+  return items.filter(({ title }) => (title ?? "").toUpperCase().includes(wanted));
+};
 
 /** Selected items first, disabled ones last. */
 export const sortBySelectedAndDisabledProps = <Item extends Badge>(items: readonly Item[]) =>

@@ -10,6 +10,10 @@ export const arrayToMap = <Value>(pairs: { key: string; value: Value }[]): Recor
 export const isIncluded = <Item>(items: readonly Item[] | null | undefined, item: Item, key: keyof Item) =>
   Boolean(items?.some((other) => other[key] === item[key]));
 
+/** For comparing whole lists, some of which hold thousands of items. */
+export const valuesOf = <Item, Key extends keyof Item>(items: readonly Item[], key: Key) =>
+  new Set(items.map((item) => item[key]));
+
 export const areArraysSameById = (a: readonly { id: unknown }[], b: readonly { id: unknown }[]) =>
   a.length === b.length && a.every((item) => isIncluded(b, item, "id"));
 
@@ -18,16 +22,20 @@ export const uniqueArrayWithPrevious = <Item>(
   newItems: readonly Item[],
   previous: readonly Item[],
   key: keyof Item,
-) => [...previous, ...newItems.filter((item) => !isIncluded(previous, item, key))];
+) => {
+  const known = valuesOf(previous, key);
+  return [...previous, ...newItems.filter((item) => !known.has(item[key]))];
+};
 
 /** Sorts in place: the items without the member first, or last when descending. */
 export const sortByProperty = <Item>(items: Item[], member: keyof Item, isDescending = false) =>
   items.sort((a, b) => (Number(Boolean(a[member])) - Number(Boolean(b[member]))) * (isDescending ? -1 : 1));
 
+/** Made once: the comparison of each pair would otherwise set up the language anew. */
+const polishOrder = new Intl.Collator("pl");
+
 const compareTexts = (a: unknown, b: unknown) =>
-  String(a ?? "")
-    .toUpperCase()
-    .localeCompare(String(b ?? "").toUpperCase(), "pl");
+  polishOrder.compare(String(a ?? "").toUpperCase(), String(b ?? "").toUpperCase());
 
 /** Sorts in place. */
 export const sortByKeyText = <Item>(items: Item[], member: keyof Item) =>
