@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from "react";
 import type { appConfig } from "app/core/config/appConfig";
 import { ErrorDetails } from "app/core/ErrorDetails";
-import { forgetPageAddress } from "app/platform/page";
+import { clearPageAddress } from "app/platform/page";
 
 type ErrorBoundaryProps = PropsWithChildren<{ catchErrors: (typeof appConfig)["catchErrors"] }>;
 type ErrorBoundaryState = { error: Error | null; errorInfo: ErrorInfo | null };
@@ -20,7 +20,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   resetError = () => {
     // Else a browser would open the screen that failed again.
-    forgetPageAddress();
+    clearPageAddress();
     this.setState({ error: null, errorInfo: null });
   };
 

@@ -8,5 +8,5 @@ export const requestMicrophonePermission: Permissions["requestMicrophonePermissi
   !isDenied("microphone");
 export const requestNotificationsPermission: Permissions["requestNotificationsPermission"] = async () =>
   !isDenied("notifications");
-export const requestStoragePermissions: Permissions["requestStoragePermissions"] = async () => true;
+export const requestStoragePermissions: Permissions["requestStoragePermissions"] = async () => {};
 export const openAppSettings: Permissions["openAppSettings"] = () => openSettingsApp();

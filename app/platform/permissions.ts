@@ -20,13 +20,10 @@ export const requestMicrophonePermission = (): Promise<boolean> =>
 export const requestNotificationsPermission = async (): Promise<boolean> =>
   !isAndroid || (await PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS)) === RESULTS.GRANTED;
 
-export const requestStoragePermissions = async (): Promise<boolean> => {
-  if (!isAndroid) return true;
-  const answers = await PermissionsAndroid.requestMultiple([
-    PERMISSIONS.READ_EXTERNAL_STORAGE,
-    PERMISSIONS.WRITE_EXTERNAL_STORAGE,
-  ]);
-  return Object.values(answers).every((answer) => answer === RESULTS.GRANTED);
+/** Gives no answer to go by: newer systems refuse both, and let the app save its files all the same. */
+export const requestStoragePermissions = async (): Promise<void> => {
+  if (!isAndroid) return;
+  await PermissionsAndroid.requestMultiple([PERMISSIONS.READ_EXTERNAL_STORAGE, PERMISSIONS.WRITE_EXTERNAL_STORAGE]);
 };
 
 /** The app's own page in the system settings. */

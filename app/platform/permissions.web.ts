@@ -4,5 +4,5 @@ type Permissions = typeof import("./permissions");
 export const requestCameraPermission: Permissions["requestCameraPermission"] = async () => true;
 export const requestMicrophonePermission: Permissions["requestMicrophonePermission"] = async () => true;
 export const requestNotificationsPermission: Permissions["requestNotificationsPermission"] = async () => true;
-export const requestStoragePermissions: Permissions["requestStoragePermissions"] = async () => true;
+export const requestStoragePermissions: Permissions["requestStoragePermissions"] = async () => {};
 export const openAppSettings: Permissions["openAppSettings"] = async () => {};

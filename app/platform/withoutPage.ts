@@ -3,5 +3,4 @@ export const getPageAddress = (): string | null => null;
 export const getPageParameter = (_name: string): string | null => null;
 export const clearPageAddress = (): void => {};
 export const goToPage = (_address: string): void => {};
-export const forgetPageAddress = (): void => {};
 export const showPageText = (_html: string): void => {};
