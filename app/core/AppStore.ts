@@ -1,5 +1,5 @@
 import { actionBound, computed, flowBound, makeObservable, observable } from "mobx";
-import { BaseStore } from "app/core/BaseStore";
+import { BaseStore, type RequestOptions } from "app/core/BaseStore";
 import { checkVersionApi } from "app/core/checkVersionApi";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Loadings } from "app/core/enums";
@@ -11,8 +11,6 @@ import { translate } from "app/core/translate";
 import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
 import { getAppVersion, getBuildNumber } from "app/platform/deviceInfo";
 import { isAndroid, isWeb } from "app/platform/flags";
-
-type ErrorOptions = { log?: string; loading?: Loadings; showAlert?: boolean };
 
 type LoadingFlags = Record<Loadings, boolean>;
 
@@ -26,7 +24,7 @@ export class AppStore extends BaseStore {
   appState: AppStateName = getAppState();
   forceUpdate = false;
   currentRouteName = "";
-  private endAppStateSubscription?: () => void;
+  private appStateSubscription?: () => void;
 
   constructor(rootStore: RootStore) {
     super(rootStore);
@@ -70,7 +68,7 @@ export class AppStore extends BaseStore {
 
   *appDidMount() {
     const { authStore, notificationStore } = this.rootStore.stores;
-    this.endAppStateSubscription = onAppStateChange(this.onAppStateChanged);
+    this.appStateSubscription = onAppStateChange(this.onAppStateChanged);
     yield authStore.getFromAsyncStorage();
     yield authStore.checkIfSensorAvailable();
     yield notificationStore.registerToPush();
@@ -79,7 +77,7 @@ export class AppStore extends BaseStore {
 
   appWillUnmount() {
     this.rootStore.onAppFinished();
-    this.endAppStateSubscription?.();
+    this.appStateSubscription?.();
   }
 
   onAppStateChanged(next: AppStateName) {
@@ -104,7 +102,7 @@ export class AppStore extends BaseStore {
     }
   }
 
-  errorHandler(error: unknown, callback?: (error: unknown) => void, options: ErrorOptions = {}) {
+  errorHandler(error: unknown, callback?: (error: unknown) => void, options: Omit<RequestOptions, "onFailure"> = {}) {
     const { log = "", loading, showAlert } = options;
     if (loading) this.setLoading(false, loading);
     const isCanceled = error instanceof Error && error.message === "canceled";

@@ -16,7 +16,7 @@ export type RequestOptions = {
 
 export class BaseStore {
   readonly rootStore: RootStore;
-  private initialState?: Record<string, unknown>;
+  private _superInitialState?: Record<string, unknown>;
 
   constructor(rootStore: RootStore) {
     this.rootStore = rootStore;
@@ -24,13 +24,13 @@ export class BaseStore {
 
   /** Remembers the observable fields as they are now, for `reset`. The last step of a constructor. */
   protected setInitialState() {
-    this.initialState = deepCopy(this.dataFields());
+    this._superInitialState = deepCopy(this.dataFields());
   }
 
   reset() {
-    if (!this.initialState) return;
+    if (!this._superInitialState) return;
     // A fresh copy each time: what a screen changes after one logout must not reach the next.
-    const state = deepCopy(this.initialState);
+    const state = deepCopy(this._superInitialState);
     runInAction(() => Object.assign(this, state));
   }
 

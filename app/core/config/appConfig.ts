@@ -1,11 +1,10 @@
 import { LogBox } from "react-native";
 import { getEnv } from "app/core/config/getEnv";
+import { IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
 
 type When = "always" | "dev" | "prod" | "never";
 
 LogBox.ignoreLogs(["Require cycle:", "Overriding previous layout animation with new one before the first began:"]);
-
-const flavour = getEnv("ENV");
 
 export const appConfig = {
   /** Whether the screens of the last run are shown again at start. */
@@ -17,6 +16,6 @@ export const appConfig = {
   API_URL: getEnv("API_URL"),
   API_PROXY_URL: getEnv("API_PROXY_URL"),
   API_STRAPI_URL: getEnv("API_STRAPI_URL"),
-  isDEV: flavour === "DEV",
-  isTest: flavour === "QUARNEVO-TEST",
+  isDEV: IS_DEV_APP,
+  isTest: IS_TEST_APP,
 } as const;
