@@ -8,8 +8,7 @@ const scenes: Record<string, string> = {
 };
 
 const drawScene = (illustration: string) => {
-  const file = new URL(`../../app/core/icons/illustrations/${illustration}.svg`, import.meta.url);
-  const people = readFileSync(file, "utf8")
+  const people = readFileSync(`app/core/icons/illustrations/${illustration}.svg`, "utf8")
     .replace("<svg ", '<svg x="40" y="12" ')
     .replace(/width="\d+" height="\d+"/, 'width="240" height="168"');
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 192" width="960" height="576">
