@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { PageFrame } from "app/platform/browser/PageFrame";
+import { openTextLink } from "app/platform/openTextLink";
 import { type LoadedPage, loadPage, type PageCall, type PageReport, watch } from "app/platform/simulated/watchedPage";
 import { WebView as ReadingView } from "app/platform/webView.web";
 import type { WebViewProps } from "app/platform/webViewProps";
@@ -20,7 +21,11 @@ function WatchedView({ uri, html, viewRef, renderLoading, style, testID, ...app 
 
   const open = useEffectEvent(async (call: PageCall, earlier: LoadedPage[]) => {
     const canGoBack = earlier.length > 0;
-    if (!isWanted(call.url, canGoBack) || !/^https?:/i.test(call.url)) return;
+    if (!isWanted(call.url, canGoBack)) return;
+    if (!/^https?:/i.test(call.url)) {
+      openTextLink(call.url);
+      return;
+    }
     latestCall.current = call;
     app.onLoadStart?.();
     const loaded = await loadPage(call);

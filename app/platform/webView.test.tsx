@@ -5,15 +5,21 @@ import { WebView } from "app/platform/webView";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
 
+const text = <WebView html="<p>Badania</p>" allowScripts={false} />;
+const page = <WebView uri="https://zel.test/platnosc" shouldLoad={({ url }) => !url.includes("wynik")} />;
+
 test.each([
-  ["the text itself", "about:blank", { isShown: true, isOpened: false }],
-  ["a page", "https://zel.test/badania", { isShown: false, isOpened: true }],
-  ["a phone number", "tel:+48220000000", { isShown: false, isOpened: true }],
-  ["another app", "mobywatel://login?id=1", { isShown: false, isOpened: false }],
-])("a backend's text leads out of the app, and only to harmless places: %s", async (_, url, expected) => {
+  ["a text shows itself", text, "about:blank", { isShown: true, isOpened: false }],
+  ["a text leads to a page", text, "https://zel.test/badania", { isShown: false, isOpened: true }],
+  ["a text leads to a phone number", text, "tel:+48220000000", { isShown: false, isOpened: true }],
+  ["a text can't reach another app", text, "mobywatel://login?id=1", { isShown: false, isOpened: false }],
+  ["a page leads to the next", page, "https://bank.test", { isShown: true, isOpened: false }],
+  ["a page ends where the app says", page, "https://zel.test/wynik", { isShown: false, isOpened: false }],
+  ["a page stays while its phone number is called", page, "tel:+48220000000", { isShown: false, isOpened: true }],
+])("%s", async (_, view, url, expected) => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue();
   openURL.mockClear();
-  await render(<WebView html="<p>Badania</p>" allowScripts={false} />);
+  await render(view);
   const [props] = jest.mocked(NativeWebView).mock.lastCall as unknown as [
     { onShouldStartLoadWithRequest: (request: { url: string }) => boolean },
   ];

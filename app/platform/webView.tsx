@@ -7,6 +7,8 @@ export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webV
 
 /** Under these a phone loads a page that came as text. */
 const isTextItself = (url: string) => /^(about|file):/i.test(url);
+/** A phone's web view has no page for these, and would show an error in place of the one that is open. */
+const isCallOrMail = (url: string) => /^(tel|mailto):/i.test(url);
 
 export function WebView({
   uri = "",
@@ -26,8 +28,8 @@ export function WebView({
   const toRequest = (url: string) => ({ url, canGoBack: shown.current.hasPage });
 
   const decide = (url: string) => {
-    if (allowScripts) return shouldLoad(toRequest(url));
-    if (isTextItself(url)) return true;
+    if (allowScripts && !shouldLoad(toRequest(url))) return false;
+    if (allowScripts ? !isCallOrMail(url) : isTextItself(url)) return true;
     openTextLink(url);
     return false;
   };
