@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
-import { enterHome, signIn } from "./enterHome";
+import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
+import { signIn } from "./signIn";
 
 const expectScreen = (page: Page, title: string) =>
   expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();

@@ -1,19 +1,6 @@
 import type { Page } from "@playwright/test";
-import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { expect, test } from "./journey";
-
-const signIn = async (page: Page) => {
-  const { email, password } = demoAccounts.full;
-  await page.getByText("Zaloguj", { exact: true }).click();
-  await page.getByText("Przejdź dalej").click();
-  await page.getByRole("textbox", { name: "Adres e-mail" }).fill(email);
-  await page.getByLabel("Wprowadź hasło").fill(password);
-  const [answer] = await Promise.all([
-    page.waitForResponse((response) => response.url().endsWith("/auth/login")),
-    page.getByLabel("Wprowadź hasło").press("Enter"),
-  ]);
-  return answer.json();
-};
+import { passFirstRun, signIn } from "./signIn";
 
 /** Everything that the browser keeps for the page, as somebody with a copy of its files would read it. */
 const readKeptText = (page: Page) =>
@@ -32,7 +19,12 @@ const readKeptText = (page: Page) =>
   });
 
 test("a session survives a reload and is never kept in clear", async ({ phone }) => {
-  const { accessToken, refreshToken } = await signIn(phone);
+  await passFirstRun(phone);
+  const [answer] = await Promise.all([
+    phone.waitForResponse((response) => response.url().endsWith("/auth/login")),
+    signIn(phone),
+  ]);
+  const { accessToken, refreshToken } = await answer.json();
   await expect(phone.getByText("Rozpocznij")).toBeVisible();
   await phone.reload();
   await expect(phone.getByText("Rozpocznij")).toBeVisible();

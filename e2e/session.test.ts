@@ -3,6 +3,7 @@ import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { makePesel } from "../backend/data/identityNumbers.ts";
 import { patientsOnFile } from "../backend/data/patientFiles.ts";
 import { expect, test } from "./journey";
+import { passFirstRun, signIn } from "./signIn";
 
 const PASSWORD = "Spokojnie.2028";
 const PIN = "2580";
@@ -10,17 +11,6 @@ const PIN = "2580";
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
 const follow = (page: Page, name: string) => page.getByRole("link", { name }).click();
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
-
-const signIn = async (page: Page, { email, password }: { email: string; password: string }) => {
-  await field(page, "Adres e-mail").fill(email);
-  await field(page, "Wprowadź hasło").fill(password);
-  await page.keyboard.press("Enter");
-};
-
-const passFirstRun = async (page: Page) => {
-  await press(page, "Zaloguj");
-  await press(page, "Przejdź dalej");
-};
 
 /** Fills in the registration up to its last button. */
 const fillInRegistration = async (page: Page, person: Record<"firstName" | "lastName" | "pesel" | "email", string>) => {

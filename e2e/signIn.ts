@@ -1,0 +1,16 @@
+import type { Page } from "playwright-core";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
+
+export type Account = { email: string; password: string };
+
+/** From the first start to the sign-in form. */
+export const passFirstRun = async (page: Page) => {
+  await page.getByRole("button", { name: "Zaloguj", exact: true }).click();
+  await page.getByRole("button", { name: "Przejdź dalej" }).click();
+};
+
+export const signIn = async (page: Page, { email, password }: Account = demoAccounts.full) => {
+  await page.getByRole("textbox", { name: "Adres e-mail" }).fill(email);
+  await page.getByRole("textbox", { name: "Wprowadź hasło" }).fill(password);
+  await page.keyboard.press("Enter");
+};
