@@ -126,8 +126,6 @@ const answer = async (backend: Backend, request: IncomingMessage, url: URL, rawB
       bearer,
       origin: request.headers.origin ?? "",
       params,
-      rawBody,
-      contentType: request.headers["content-type"] ?? "",
       query: (shape) => checkRequest(parseQuery(url.searchParams), shape),
       body: (shape) => checkRequest(parseJson(rawBody), shape),
     };

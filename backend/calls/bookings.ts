@@ -10,7 +10,7 @@ import { patientCall } from "../http/route.ts";
 const HALF_A_YEAR = 182 * 24 * 3600 * 1000;
 
 /** The visits of the user and the children: the planned ones earliest first, past ones newest first. */
-export const bookingsOf = ({ data }: Backend, user: Account): Booking[] => {
+const bookingsOf = ({ data }: Backend, user: Account): Booking[] => {
   data.bookings = settleBookings(data.bookings);
   const ids = profilesOf(user).map(({ id }) => id);
   const isPast = ({ bookingStatus }: Booking) => Number(bookingStatus === "Archived");

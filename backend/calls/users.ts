@@ -47,7 +47,7 @@ const toUserRecord = (profile: Profile, children: Profile[] = []): Record<string
 });
 
 /** The user's own profile or a child's; nobody else's can be reached. */
-export const ownProfile = (user: Account, id: number) => {
+const ownProfile = (user: Account, id: number) => {
   const profile = profilesOf(user).find((candidate) => candidate.id === id);
   if (!profile) throw new Refusal(403, "To nie jest Twoje konto.");
   return profile;

@@ -1,3 +1,4 @@
+import { endSessions } from "../calls/session.ts";
 import { nothing } from "../http/answers.ts";
 import { anyRecord, filledText, integer, optional } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
@@ -40,7 +41,7 @@ export const controlCalls = [
     if (given.refreshLifetimeSeconds !== undefined) backend.tokens.lifetimes.refresh = given.refreshLifetimeSeconds;
     const account = backend.data.accounts.find(({ profile }) => profile.email === given.revoke);
     if (given.revoke && !account) throw new Refusal(404, "Nie ma takiego konta");
-    if (account) account.sessionEpoch += 1;
+    if (account) endSessions(account);
     return nothing();
   }),
 ];

@@ -1,6 +1,6 @@
 const isSecret = (name: string) => /password|token/i.test(name);
 
-export const maskText = (value: string) => (value.length > 4 ? `***${value.slice(-4)}` : "***");
+const maskText = (value: string) => (value.length > 4 ? `***${value.slice(-4)}` : "***");
 
 /** A copy in which passwords and tokens show their last 4 characters only. */
 export const maskSecrets = (value: unknown, name = ""): unknown => {

@@ -61,7 +61,7 @@ export type Account = {
   storage: Record<string, unknown> | null;
 };
 
-export const emptyTerritory = (): Territory => {
+const emptyTerritory = (): Territory => {
   const nowhere = () => ({ id: "", name: "" });
   return {
     voivodeship: nowhere(),

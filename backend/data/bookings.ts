@@ -50,16 +50,7 @@ type NewBooking = {
 };
 
 /** A planned visit with nothing left to pay; callers change what differs. */
-export const createBooking = ({
-  id,
-  service,
-  doctor,
-  facility,
-  start,
-  personId,
-  phone,
-  contract,
-}: NewBooking): Booking => {
+const createBooking = ({ id, service, doctor, facility, start, personId, phone, contract }: NewBooking): Booking => {
   const startTime = start.toISOString();
   const { name, info, isActive, serviceMethod, serviceGroup, description } = service;
   const price = contract.type === "Prv" ? service.price : 0;

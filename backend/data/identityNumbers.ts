@@ -4,9 +4,6 @@ const checkDigit = (digits: string, weights: number[]) =>
 export const isPeselValid = (pesel: string) =>
   /^\d{11}$/.test(pesel) && checkDigit(pesel, [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1]) % 10 === 0;
 
-export const isNipValid = (nip: string) =>
-  /^\d{10}$/.test(nip) && checkDigit(nip, [6, 5, 7, 2, 3, 4, 5, 6, 7]) % 11 === Number(nip[9]);
-
 /** The valid PESEL of a person born that day; `serial` 0 to 9999, its last digit odd for men. */
 export const makePesel = (birthDate: Date, serial: number) => {
   const year = birthDate.getUTCFullYear();
@@ -21,11 +18,4 @@ export const birthDateOfPesel = (pesel: string) => {
   const month = Number(pesel.slice(2, 4));
   const century = [1900, 2000, 2100, 2200, 1800][Math.floor(month / 20)] ?? 1900;
   return new Date(Date.UTC(century + Number(pesel.slice(0, 2)), (month % 20) - 1, Number(pesel.slice(4, 6))));
-};
-
-/** A valid NIP that begins with the given 9 digits, or with the next ones that have a check digit. */
-export const makeNip = (start: number): string => {
-  const digits = String(start).padStart(9, "0");
-  const check = checkDigit(digits, [6, 5, 7, 2, 3, 4, 5, 6, 7]) % 11;
-  return check === 10 ? makeNip(start + 1) : digits + check;
 };

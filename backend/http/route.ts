@@ -15,8 +15,6 @@ export type Call<User = Account | undefined> = {
   /** Address of the app that asks from a browser; empty for a phone. */
   origin: string;
   params: Record<string, string>;
-  rawBody: Buffer;
-  contentType: string;
   query: <S extends Shape>(shape: S) => Checked<S>;
   body: <S extends Shape>(shape: S) => Checked<S>;
 };

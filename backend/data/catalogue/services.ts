@@ -34,7 +34,7 @@ export type Service = {
 };
 
 export const LAB_SERVICE_ID = 5905;
-export const OCCUPATIONAL_SERVICE_ID = 920;
+const OCCUPATIONAL_SERVICE_ID = 920;
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 
 const GENERAL = "Medycyna rodzinna";
