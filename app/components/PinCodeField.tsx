@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, TextInput, type TextInputInstance, View } from "r
 import { BlinkingCursor } from "app/components/BlinkingCursor";
 import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
+import { PIN_LENGTH } from "app/core/constants";
 import { digitsOnlyRegex } from "app/core/helpers/patterns";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -24,8 +25,7 @@ type PinCodeFieldProps = {
   blurOnSubmit?: boolean;
 };
 
-const CELL_COUNT = 4;
-const CELLS = Array.from({ length: CELL_COUNT }, (_, index) => index);
+const CELLS = Array.from({ length: PIN_LENGTH }, (_, index) => index);
 const CELL_SIZE = 60;
 const EYE_SIZE = 28;
 const FOCUS_DELAY = 200;
@@ -79,11 +79,11 @@ export const PinCodeField = observer(function PinCodeField({
 
   const change = (text: string) => {
     // A keyboard with letters can be connected to a phone.
-    const digits = text.replace(digitsOnlyRegex, "").slice(0, CELL_COUNT);
+    const digits = text.replace(digitsOnlyRegex, "").slice(0, PIN_LENGTH);
     if (digits === value) return;
     if (digits.length > value.length) setFreshValue(digits);
     setValue(digits);
-    if (withBlurOnFulfill && digits.length === CELL_COUNT) input.current?.blur();
+    if (withBlurOnFulfill && digits.length === PIN_LENGTH) input.current?.blur();
   };
 
   const editFrom = (index: number) => {
@@ -106,7 +106,7 @@ export const PinCodeField = observer(function PinCodeField({
             value={value}
             onChangeText={change}
             keyboardType="number-pad"
-            maxLength={CELL_COUNT}
+            maxLength={PIN_LENGTH}
             autoFocus={autoFocus}
             submitBehavior={blurOnSubmit ? "blurAndSubmit" : "submit"}
             autoComplete="off"

@@ -128,6 +128,7 @@ export const CURRENT_DATE = new Date();
 // Forms
 
 export const MIN_PASSWORD_LENGTH = 12;
+export const PIN_LENGTH = 4;
 export const MAX_TEXT_LENGTH = 50;
 export const MAX_TEXT_LENGTH_LONG = 500;
 

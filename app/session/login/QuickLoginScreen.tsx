@@ -6,6 +6,7 @@ import { Button } from "app/components/Button";
 import { PinCodeField } from "app/components/PinCodeField";
 import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
+import { PIN_LENGTH } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -13,7 +14,6 @@ import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
 import { SignUpRow } from "app/session/login/SignUpRow";
-import { PIN_LENGTH } from "app/session/pinLength";
 import { LoginScreenName } from "app/session/screenNames";
 
 class QuickLoginScreenLocalStore {

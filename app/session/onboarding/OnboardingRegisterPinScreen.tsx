@@ -6,14 +6,13 @@ import { Button } from "app/components/Button";
 import { SimpleModal } from "app/components/modals/SimpleModal";
 import { PinCodeField } from "app/components/PinCodeField";
 import { trackEvent } from "app/core/analytics";
-import { MODAL_DELAY } from "app/core/constants";
+import { MODAL_DELAY, PIN_LENGTH } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
-import { PIN_LENGTH } from "app/session/pinLength";
 
 class OnboardingRegisterPinScreenLocalStore {
   showModal = false;
