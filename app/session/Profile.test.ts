@@ -114,5 +114,6 @@ test("a deleted account leaves nothing for the next person on the device", async
 
   await flowResult(authStore.deleteAccount(() => authStore.logout()));
   expect(authStore).toMatchObject({ lastLogin: "", token: "", biometricToken: "", pinExists: false, user: null });
+  expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
   expect(dashboardStore).toMatchObject({ deeplinkForGuest: null, dashboardItems: [] });
 });

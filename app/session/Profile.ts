@@ -156,15 +156,11 @@ export class Profile extends Registration {
       onFailure,
     });
     if (!answer) return;
-    yield this.forgetSignInShortcuts();
+    yield this.removePin();
+    // The next sign-in on this device can't tell that it is somebody else's.
+    this.forgetPerson();
     this.lastLogin = "";
     this.lastUserId = null;
-    this.refreshToken = "";
-    this.biometricToken = "";
-    this.isOnboardingDone = false;
-    // Both outlive a logout, and the next sign-in on this device can't tell that it is somebody else's.
-    this.rootStore.resetDashboardStore();
-    this.rootStore.resetDeclarationStore();
     onSuccess?.();
   }
 

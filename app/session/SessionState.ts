@@ -1,7 +1,7 @@
 import { actionBound, computed, makeObservable, observable, observableRef } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, NEW_USER, TOKEN_SECONDS_MARGIN } from "app/core/constants";
+import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app/core/constants";
 import type { AccountOption, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund } from "app/core/enums";
 import { decodeToken } from "app/core/helpers/decodeToken";
@@ -170,11 +170,6 @@ export class SessionState extends BaseStore {
 
   get shouldShowHomeNavigator() {
     return this.token !== "" || this.isGuestAccount;
-  }
-
-  /** The first sign-in on a device, or the same person again: nothing of anybody else is there to be wiped. */
-  isAnotherUser(isLastLogin: boolean) {
-    return !isLastLogin && this.lastLogin !== "" && this.lastLogin !== NEW_USER;
   }
 
   isTokenValid(token?: string) {

@@ -1,8 +1,9 @@
-import { actionBound, flowBound, makeObservable } from "mobx";
+import { actionBound, flowBound, flowResult, makeObservable } from "mobx";
 import { api } from "app/api/api";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
+import { NEW_USER } from "app/core/constants";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
@@ -62,7 +63,7 @@ export class SignIn extends SessionState {
 
   async getFromAsyncStorage() {
     this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
-    this.pinCheck = Promise.resolve(this.checkIfPinExists(this.lastLogin) as unknown as Promise<void>);
+    this.pinCheck = flowResult(this.checkIfPinExists(this.lastLogin));
     this.rootStore.onAppStarted();
   }
 
@@ -105,7 +106,8 @@ export class SignIn extends SessionState {
     try {
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = yield* toGenerator(userApi.getUser(session.userId, session.accessToken));
-      if (this.isAnotherUser(isLastLogin)) yield this.deleteCurrentUserData(session.email);
+      const isFirstLogin = this.lastLogin === "" || this.lastLogin === NEW_USER;
+      if (!isLastLogin && !isFirstLogin) yield this.deleteCurrentUserData(session.email);
       // What a registration has collected, its password above all, has served its purpose.
       this.clearUser();
       this.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
@@ -218,12 +220,9 @@ export class SignIn extends SessionState {
     }
   }
 
-  /** Renews the session for screens that stay open long. A failure doesn't end it. */
+  /** Renews the session for screens that stay open long, unseen. A failure doesn't end it. */
   *updateToken(refreshToken: string) {
-    const answer = yield* this.request(authApi.refreshToken(refreshToken), {
-      log: "Update token",
-      loading: Loadings.APP,
-    });
+    const answer = yield* this.request(authApi.refreshToken(refreshToken), { log: "Update token" });
     // An answer that comes after the session has ended or changed must not bring it back.
     if (!answer?.data.accessToken || this.refreshToken !== refreshToken) return "";
     this.updateUserAccount(answer.data.accessToken, answer.data.refreshToken);
@@ -246,20 +245,26 @@ export class SignIn extends SessionState {
   *deleteCurrentUserData(login: string) {
     try {
       this.clearUser();
-      this.clearAccounts();
-      this.rootStore.resetDashboardStore();
-      this.rootStore.resetDeclarationStore();
-      this.setIsBiometricAllowed(false);
-      this.setIsOnboardingDone(false);
+      this.forgetPerson();
       this.setLastLogin(login);
       this.setLastUserId(null);
       this.token = "";
-      this.refreshToken = "";
-      this.biometricToken = "";
       yield this.removePin();
     } catch (error) {
       consoleDev("Delete current user data", error);
     }
+  }
+
+  /** Clears what outlives a logout, for the same person's next sign-in. */
+  protected forgetPerson() {
+    this.clearAccounts();
+    this.subAccounts = [];
+    this.rootStore.resetDashboardStore();
+    this.rootStore.resetDeclarationStore();
+    this.isBiometricAllowed = false;
+    this.isOnboardingDone = false;
+    this.refreshToken = "";
+    this.biometricToken = "";
   }
 
   protected showMessage(message?: string | null) {
