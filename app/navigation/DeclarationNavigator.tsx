@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { plainScreen } from "app/core/navigation/plainScreen";
 import { DeclarationScreenName } from "app/core/navigation/screenNames";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
-import { plainScreen } from "app/navigation/plainScreen";
 
 export const DeclarationStack = createNativeStackNavigator({
   initialRouteName: DeclarationScreenName.Management,

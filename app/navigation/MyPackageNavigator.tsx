@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { plainScreen } from "app/core/navigation/plainScreen";
 import { MyPackageScreenName } from "app/core/navigation/screenNames";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { palette } from "app/core/theme/palette";
-import { plainScreen } from "app/navigation/plainScreen";
 
 export const MyPackageStack = createNativeStackNavigator({
   initialRouteName: MyPackageScreenName.MyPackage,

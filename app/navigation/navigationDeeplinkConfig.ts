@@ -7,8 +7,8 @@ import { getEnv } from "app/core/config/getEnv";
 import { DEEPLINK_PARAMETER_IN_LINK } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute, ROUTE_FILTERS_SEARCH } from "app/navigation/deeplinkRoutes";
+import { openLogin } from "app/session/openLogin";
 
 /** Both roots of the sign-in tree hold the outer stack. */
 type LinkedScreens = {
@@ -40,11 +40,6 @@ const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, pa
     : { routeName, params };
 };
 
-const openSignInForm = () => {
-  const current = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-  navigate(current === "ForgotPassword" ? "Login" : "LoginNavigator");
-};
-
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
 export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkRoute: ParkRoute): Linking => ({
   prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
@@ -60,7 +55,7 @@ export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkR
     if (feature) {
       parkRoute(toPendingRoute(feature, path));
     } else if (path === "/LoginForm" || path === "LoginForm") {
-      openSignInForm();
+      openLogin();
       return undefined;
     } else if (ACTIVATION_PATH.test(path)) {
       activateAccount(path);

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
 import { lazyScreen } from "app/core/navigation/lazyScreen";
+import { plainScreen } from "app/core/navigation/plainScreen";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { useStores } from "app/core/useStores";
 import { LoginScreen } from "app/session/login/LoginScreen";
@@ -27,6 +28,7 @@ const ForgotPasswordScreen = lazyScreen(() =>
 const ResetPasswordScreen = lazyScreen(() =>
   import("app/session/passwordReset/ResetPasswordScreen").then((file) => file.ResetPasswordScreen),
 );
+const CheckTestResultsScreen = plainScreen("testResultsDownload.title");
 const WebviewLoginWkScreen = lazyScreen(() =>
   import("app/session/nationalLogin/WebviewLoginWkScreen").then((file) => file.WebviewLoginWkScreen),
 );
@@ -67,6 +69,7 @@ export const LoginNavigator = observer(function LoginNavigator() {
       <LoginStack.Screen name={LoginScreenName.EnterEmail} component={EnterEmailScreen} />
       <LoginStack.Screen name={LoginScreenName.ForgotPassword} component={ForgotPasswordScreen} />
       <LoginStack.Screen name={LoginScreenName.ResetPassword} component={ResetPasswordScreen} />
+      <LoginStack.Screen name={LoginScreenName.CheckTestResults} component={CheckTestResultsScreen} />
       <LoginStack.Screen
         name={LoginScreenName.WebviewLoginWk}
         component={WebviewLoginWkScreen}

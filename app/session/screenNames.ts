@@ -1,15 +1,14 @@
-const routes = <const Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
+import { toRouteNames } from "app/core/navigation/toRouteNames";
 
 /** The routes of the sign-in tree, by stack. */
-export const FirstLoginScreenName = routes(
+export const FirstLoginScreenName = toRouteNames(
   "FirstLoginCheck",
   "FirstLoginWhyZel",
   "LoginNavigator",
   "RegisterNavigator",
 );
 
-export const LoginScreenName = routes(
+export const LoginScreenName = toRouteNames(
   "BiometricLogin",
   "CheckTestResults",
   "EnterEmail",
@@ -22,7 +21,7 @@ export const LoginScreenName = routes(
   "WkLoginVerificationScreen",
 );
 
-export const RegisterScreenName = routes(
+export const RegisterScreenName = toRouteNames(
   "LoginNavigator",
   "RegisterEnterEmail",
   "RegisterName",

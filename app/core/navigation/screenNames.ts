@@ -1,8 +1,7 @@
-const routes = <const Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
+import { toRouteNames } from "app/core/navigation/toRouteNames";
 
 /** The routes of the signed-in tree's inner navigators. From outside they are reached as `{ screen, params }`. */
-export const BottomTabScreenName = routes(
+export const BottomTabScreenName = toRouteNames(
   "MockBook",
   "MockHistory",
   "MockHome",
@@ -12,7 +11,7 @@ export const BottomTabScreenName = routes(
 );
 export type BottomTabScreenName = keyof typeof BottomTabScreenName;
 
-export const DeclarationScreenName = routes(
+export const DeclarationScreenName = toRouteNames(
   "Management",
   "SelectPersonnel",
   "PatientForm",
@@ -28,13 +27,13 @@ export const DeclarationScreenName = routes(
   "VerifyWKDocumentSignature",
 );
 
-export const KelVoroScreenName = routes("Instructions", "Confirmation");
+export const KelVoroScreenName = toRouteNames("Instructions", "Confirmation");
 
-export const MyBenefitsScreenName = routes("MyBenefits", "Mindoria", "FitRytm");
+export const MyBenefitsScreenName = toRouteNames("MyBenefits", "Mindoria", "FitRytm");
 
-export const MyDocumentsScreenName = routes("MyDocuments", "MyDocumentDetails", "MyDocumentUpload");
+export const MyDocumentsScreenName = toRouteNames("MyDocuments", "MyDocumentDetails", "MyDocumentUpload");
 
-export const MyPackageScreenName = routes(
+export const MyPackageScreenName = toRouteNames(
   "MyPackage",
   "Teleassistance",
   "NightMedicalAssistance",
@@ -42,7 +41,7 @@ export const MyPackageScreenName = routes(
   "OrthopedicMedicalAssistance",
 );
 
-export const OccupationalMedicineScreenName = routes(
+export const OccupationalMedicineScreenName = toRouteNames(
   "OccupationalReferralList",
   "ReferralDetails",
   "ReferralEmployerDetails",
