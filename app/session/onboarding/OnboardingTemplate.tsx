@@ -4,7 +4,7 @@ import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
+import type { TxKey } from "app/core/translate";
 import { AuthScreen } from "app/session/AuthScreen";
 
 type OnboardingTemplateProps = {
@@ -26,8 +26,8 @@ export const OnboardingTemplate = ({
     <Icon icon={Icons.LOGO} style={styles.logo} containerStyle={styles.logoRow} />
     <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
     <View style={[styles.texts, textContainerStyles]}>
-      <Text preset="big" accessibilityRole="header" text={translate(mainText)} />
-      {additionalText && <Text preset="description" text={translate(additionalText)} style={styles.centred} />}
+      <Text preset="big" accessibilityRole="header" tx={mainText} />
+      {additionalText && <Text preset="description" tx={additionalText} style={styles.centred} />}
     </View>
     <View style={styles.buttons}>{children}</View>
   </AuthScreen>

@@ -11,7 +11,6 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { isWeb } from "app/platform/flags";
 import { AuthScreen } from "app/session/AuthScreen";
 import { ConsentRows } from "app/session/consents/ConsentRows";
 import { useConsentForm } from "app/session/consents/useConsentForm";
@@ -31,13 +30,9 @@ class TermsReconfirmationScreenLocalStore {
 }
 
 export const OnboardingTermsReconfirmationScreen = observer(function OnboardingTermsReconfirmationScreen() {
-  const { appStore, authStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   const [local] = useState(() => new TermsReconfirmationScreenLocalStore());
   const consentTypes = authStore.user?.consentTypes as ConsentType[] | undefined;
-
-  useEffect(() => {
-    if (isWeb) appStore.setCurrentRouteName("OnboardingTermsReconfirmation");
-  }, [appStore]);
 
   useEffect(() => {
     const loadConsents = async () => {

@@ -1,15 +1,13 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { navigate, resetRoot } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
-import { isWeb } from "app/platform/flags";
 
 /** Leads out of the onboarding, by way of the consents while the backend asks for them. */
 export const useFinishOnboarding = () => {
-  const { appStore, authStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   const finish = () => {
     authStore.setIsOnboardingDone(true);
     resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
-    if (isWeb) appStore.setCurrentRouteName(HOME_DEFAULT_PATH);
   };
   const finishWithConsents = () => {
     if (authStore.confirmApprovalsAgain) navigate("OnboardingTermsReconfirmation");

@@ -11,7 +11,6 @@ import {
   phoneValidationRules,
 } from "app/components/validationRules";
 import { defaultDev } from "app/core/constants";
-import { validatePesel, validatePeselIsAdult, validatePeselIsAfterToday } from "app/core/helpers/pesel";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
@@ -25,7 +24,7 @@ import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
 import { RegisterScreenName } from "app/session/screenNames";
 
 const isPeselAccepted = (pesel: string) =>
-  validatePesel(pesel) && validatePeselIsAdult(pesel) && !validatePeselIsAfterToday(pesel);
+  Object.values(peselAndRequireAdultValidationRules.validate).every((rule) => rule(pesel) === true);
 
 const onlyDigits = (text: string) => text.replace(/\D/g, "");
 
