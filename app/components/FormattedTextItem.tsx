@@ -3,6 +3,7 @@ import { Text } from "app/components/Text";
 import type { TextPreset } from "app/components/textPresets";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { BULLET } from "app/core/constants";
+import { color as colors } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
@@ -53,6 +54,11 @@ export const presets = {
   bullet: StyleSheet.create({
     bulletItemRow: { flexDirection: "row" },
     bullet: { marginRight: spacing.xxs },
+    bulletText: { flex: 1 },
+  }),
+  bulletWeb: StyleSheet.create({
+    bulletItemRow: { flexDirection: "row" },
+    bullet: { marginRight: spacing.xxs, fontSize: 40, lineHeight: 25, color: colors.primary },
     bulletText: { flex: 1 },
   }),
   number: StyleSheet.create({

@@ -1,7 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import { Text, type TextProps } from "app/components/Text";
-import { type TextPreset, textPresets } from "app/components/textPresets";
+import { presets, type TextPreset } from "app/components/textPresets";
 
 test.each<[string, TextProps, string]>([
   ["a key before a ready text", { tx: "common.yes", text: "gotowy", children: "dziecko" }, "Tak"],
@@ -13,8 +13,8 @@ test.each<[string, TextProps, string]>([
 });
 
 test.each<[string, TextPreset, object]>([
-  ["its preset", "tiny", textPresets.tiny],
-  ["the regular look for a name of another table", "primary" as TextPreset, textPresets.regular],
+  ["its preset", "tiny", presets.tiny],
+  ["the regular look for a name of another table", "primary" as TextPreset, presets.regular],
 ])("takes %s, under the caller's own style", async (_, preset, expected) => {
   await render(<Text preset={preset} text="a" style={{ color: "red" }} />);
   expect(StyleSheet.flatten(screen.getByText("a").props.style)).toEqual({ ...expected, color: "red" });

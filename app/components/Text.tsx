@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps, type TextInstance } from "react-native";
-import { type TextPreset, textPresets } from "app/components/textPresets";
+import { presets, type TextPreset } from "app/components/textPresets";
 import { usePressOnce } from "app/components/usePressOnce";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 
@@ -23,7 +23,7 @@ const pressWithEnter = (press?: (event: never) => void) => ({
 });
 
 const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => (
-  <NativeText {...rest} style={[textPresets[preset] ?? textPresets.regular, style]}>
+  <NativeText {...rest} style={[presets[preset] ?? presets.regular, style]}>
     {(tx && translate(tx, txOptions)) || text || children}
   </NativeText>
 );

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { textPresets } from "app/components/textPresets";
+import { presets } from "app/components/textPresets";
 import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 
@@ -16,10 +16,10 @@ export const imagePresets = StyleSheet.create({
 
 /** Styles by the names of the Markdown elements. */
 export const baseMarkdownStyles = {
-  link: textPresets.linkSmallColored,
-  body: textPresets.smallTighter,
-  heading1: textPresets.big,
-  heading2: textPresets.section,
+  link: presets.linkSmallColored,
+  body: presets.smallTighter,
+  heading1: presets.big,
+  heading2: presets.section,
 };
 
 export const markdownStyles = {

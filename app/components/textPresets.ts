@@ -21,7 +21,7 @@ const brown: TextStyle = { color: palette.brown };
 const underlined: TextStyle = { textDecorationLine: "underline" };
 
 /** The app's typographic vocabulary. */
-export const textPresets = createOnUse({
+export const presets = createOnUse({
   regular: style(),
   regularItalic: style({ fontFamily: typography.italic }),
   regularGrey: style({ ...grey, lineHeight: 19 }),
@@ -89,4 +89,4 @@ export const textPresets = createOnUse({
   webPhoneColored: { fontFamily: typography.regularWeb, fontSize: 20, lineHeight: 25, color: color.primary },
 });
 
-export type TextPreset = keyof typeof textPresets;
+export type TextPreset = keyof typeof presets;

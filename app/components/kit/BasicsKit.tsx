@@ -6,13 +6,13 @@ import { Icon } from "app/components/Icon";
 import { KitSection } from "app/components/kit/KitSection";
 import { Screen } from "app/components/Screen";
 import { Text } from "app/components/Text";
-import { type TextPreset, textPresets } from "app/components/textPresets";
+import { presets, type TextPreset } from "app/components/textPresets";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 
 const LONG = "Konsultacja otolaryngologiczna z konstantynopolitańczykowianeczką w Konstancinie-Jeziornie";
-const textNames = Object.keys(textPresets) as TextPreset[];
+const textNames = Object.keys(presets) as TextPreset[];
 const buttonNames = Object.keys(viewPresets) as ButtonPreset[];
 const nothing = () => {};
 const waitAMoment = () => new Promise((resolve) => setTimeout(resolve, 3000));
