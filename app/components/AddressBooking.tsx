@@ -4,6 +4,7 @@ import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
 import type { VisitFacility } from "app/core/entities/search";
 import { fullAddressText } from "app/core/helpers/addresses";
+import { hasPosition } from "app/core/helpers/hasPosition";
 import { startNavigation } from "app/core/helpers/startNavigation";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -28,9 +29,11 @@ export const AddressBooking = ({ facility, name, style }: AddressBookingProps) =
       <Icon icon={Icons.HOME} size={16} style={styles.icon} containerStyle={styles.iconArea} />
       <Text preset="small" style={styles.text}>
         {facility ? fullAddressText(facility) : name}
-        {Boolean(latitude && longitude) && "  "}
-        {Boolean(latitude && longitude) && (
-          <Text preset="linkSmallColored" tx="map.navigate" style={styles.link} onPress={navigate} />
+        {hasPosition(facility?.address) && (
+          <>
+            {"  "}
+            <Text preset="linkSmallColored" tx="map.navigate" style={styles.link} onPress={navigate} />
+          </>
         )}
       </Text>
     </View>

@@ -4,9 +4,9 @@ import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
 import type { Booking } from "app/core/entities/booking";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
+import { hasPosition } from "app/core/helpers/hasPosition";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -79,32 +79,23 @@ const FoldMark = ({ toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProp
   />
 );
 
-const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => {
-  const { latitude, longitude } = facility.address;
-  return (
-    <View style={styles.marks}>
-      {facility.parkingAvailable && (
-        <View style={[styles.parking, isGrey && styles.greyParking]}>
-          <Text
-            allowFontScaling={false}
-            preset="smallWhite"
-            text="P"
-            style={[styles.parkingLetter, isGrey && styles.greyParkingLetter]}
-          />
-        </View>
-      )}
-      {Boolean(latitude && longitude) && (
-        <Icon
-          icon={Icons.MAP}
-          size={20}
-          style={styles.white}
-          hitSlop={metrics.hitSlop}
-          onPress={trackAndNavigateToFacility}
+const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
+  <View style={styles.marks}>
+    {facility.parkingAvailable && (
+      <View style={[styles.parking, isGrey && styles.greyParking]}>
+        <Text
+          allowFontScaling={false}
+          preset="smallWhite"
+          text="P"
+          style={[styles.parkingLetter, isGrey && styles.greyParkingLetter]}
         />
-      )}
-    </View>
-  );
-};
+      </View>
+    )}
+    {hasPosition(facility.address) && (
+      <Icon icon={Icons.MAP} size={20} style={styles.white} onPress={trackAndNavigateToFacility} />
+    )}
+  </View>
+);
 
 const PhoneInstruction = ({ booking, isArchived, handlePhoneChangeAndNavigate }: ButtonExpandableBookingProps) => (
   <Text preset="smallWhite" style={styles.phone}>

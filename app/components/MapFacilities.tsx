@@ -2,6 +2,7 @@ import { Fragment, type ReactElement, type Ref, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PlacesWithoutMap } from "app/components/PlacesWithoutMap";
 import type { Facility } from "app/core/entities/search";
+import { hasPosition } from "app/core/helpers/hasPosition";
 import { type MapHandle, MapView, type MapViewProps } from "app/platform/map";
 
 type Place = Pick<Facility, "id" | "address">;
@@ -12,8 +13,6 @@ type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "o
   renderMarkerItem: (facility: Item) => ReactElement;
 };
 
-const hasPosition = ({ address }: Place) => Boolean(address?.latitude && address.longitude);
-
 /** A map that fills its parent, with a marker for every facility whose position is known. */
 export const MapFacilities = <Item extends Place>({
   facilities,
@@ -22,7 +21,7 @@ export const MapFacilities = <Item extends Place>({
 }: MapFacilitiesProps<Item>) => {
   const [hasStreets, setHasStreets] = useState(true);
   const markers = facilities
-    .filter(hasPosition)
+    .filter(({ address }) => hasPosition(address))
     .map((facility) => <Fragment key={facility.id}>{renderMarkerItem(facility)}</Fragment>);
   return (
     <View style={styles.fill}>

@@ -10,6 +10,7 @@ import {
 } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { hasPosition } from "app/core/helpers/hasPosition";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import type { RootStore } from "app/core/RootStore";
 import { getPosition, requestLocationPermission } from "app/platform/location";
@@ -19,8 +20,6 @@ type Point = { latitude?: number; longitude?: number };
 type Region = Required<Point> & { latitudeDelta: number; longitudeDelta: number };
 
 const DEFAULT_SPANS = { latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
-
-const isPlace = (point?: Point): point is Required<Point> => Boolean(point?.latitude && point.longitude);
 
 /** Where the patient is, and what the facility map shows. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: the store is called so wherever it is spoken of.
@@ -49,7 +48,7 @@ export class Map extends BaseStore {
   }
 
   setCurrentMapCoordinates(region?: Point & Partial<Region>) {
-    if (!isPlace(region)) return;
+    if (!hasPosition(region)) return;
     const { latitude, longitude } = region;
     this.currentMapCoordinates = { latitude, longitude, ...DEFAULT_SPANS };
     this.mapRef.current?.animateToRegion({ ...DEFAULT_SPANS, ...region });
@@ -61,7 +60,7 @@ export class Map extends BaseStore {
   }
 
   centerMapOnFacilityMarker({ address, isSelected }: Pick<Facility, "address" | "isSelected">) {
-    if (!isSelected && isPlace(address)) {
+    if (!isSelected && hasPosition(address)) {
       this.setCurrentMapCoordinates({ latitude: address.latitude, longitude: address.longitude, ...DEFAULT_SPANS });
     }
   }
