@@ -10,12 +10,17 @@ test.each<[string, HeaderOptions, string[]]>([
     { customRightComponent: <Text>własny</Text>, rightIcon: Icons.SHARE, rightText: "Zapisz" },
     ["własny"],
   ],
-  ["an icon before a text", { rightIcon: Icons.SHARE, rightText: "Zapisz" }, []],
+  [
+    "an icon before a text",
+    { rightIcon: Icons.SHARE, rightText: "Zapisz", rightButtonHidden: true },
+    ["Udostępnij plik"],
+  ],
   ["a text", { rightText: "Zapisz" }, ["Zapisz"]],
   ["no text that is hidden", { rightText: "Zapisz", rightButtonHidden: true }, []],
 ])("a screen's header shows %s", async (_, options, expected) => {
-  await render(<Screen headerOptions={options} />);
-  expect(["własny", "Zapisz"].filter((words) => screen.queryByText(words))).toEqual(expected);
+  await render(<Screen headerOptions={{ ...options, onRightPress: () => {} }} />);
+  const isShown = (words: string) => screen.queryByText(words) ?? screen.queryByLabelText(words);
+  expect(["własny", "Udostępnij plik", "Zapisz"].filter(isShown)).toEqual(expected);
 });
 
 test("the way back is there unless it is hidden", async () => {

@@ -1,13 +1,5 @@
 import type { ReactElement } from "react";
-import {
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/Button";
 import { Icon } from "app/components/Icon";
@@ -107,7 +99,7 @@ export const Header = (props: HeaderProps) => {
   if (headerType === "back") {
     return (
       <View style={rowStyle}>
-        <FloatingBackButton onPress={props.onLeftPress} />
+        <Icon icon={Icons.BACK} size={20} containerStyle={styles.floatingButton} onPress={props.onLeftPress} />
         {words !== "" && <Text accessibilityRole="header" aria-level={1} text={words} style={titleStyle} />}
         <RightPart {...props} />
       </View>
@@ -122,7 +114,6 @@ export const Header = (props: HeaderProps) => {
             size={props.leftIconSize}
             style={[styles.icon, props.leftIconStyle]}
             containerStyle={[styles.leftIcon, props.leftIconContainerStyle]}
-            hitSlop={styles.touchMargin}
             onPress={props.onLeftPress}
           />
         )}
@@ -144,18 +135,6 @@ export const Header = (props: HeaderProps) => {
   );
 };
 
-const FloatingBackButton = ({ onPress }: { onPress?: () => void }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={translate("common.back")}
-    activeOpacity={metrics.activeOpacity}
-    style={styles.floatingButton}
-    onPress={onPress}
-  >
-    <Icon icon={Icons.BACK} size={20} />
-  </TouchableOpacity>
-);
-
 const RightPart = ({
   customRightComponent,
   rightIcon,
@@ -167,15 +146,7 @@ const RightPart = ({
 }: HeaderProps) => {
   if (customRightComponent) return customRightComponent;
   if (rightIcon) {
-    return (
-      <Icon
-        icon={rightIcon}
-        size={rightIconSize}
-        style={[styles.icon, rightIconStyle]}
-        hitSlop={metrics.hitSlop}
-        onPress={onRightPress}
-      />
-    );
+    return <Icon icon={rightIcon} size={rightIconSize} style={[styles.icon, rightIconStyle]} onPress={onRightPress} />;
   }
   return rightText && !rightButtonHidden ? (
     <Button preset="transparent" text={rightText} onPress={onRightPress} />
@@ -186,8 +157,6 @@ const styles = StyleSheet.create({
   icon: { tintColor: color.text },
   leftIcon: { marginRight: spacing.s },
   title: { flex: 1, justifyContent: "center" },
-  // The icon is small and at the edge of the screen, where a thumb is least exact.
-  touchMargin: { top: 12, bottom: 12, left: 12, right: 12 },
   floatingButton: {
     ...SHADOW_LIGHT,
     width: 40,

@@ -1,9 +1,8 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { AutoImage, type AutoImageProps } from "app/components/AutoImage";
+import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
 import { Icons } from "app/core/icons/Icons";
-import { icons } from "app/core/icons/images";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
 import { typography } from "app/core/theme/typography";
@@ -21,7 +20,6 @@ const TOUCH_MARGIN = { top: 7, bottom: 7, left: 7, right: 7 };
 
 /** The cart with the number of visits in it. */
 export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerStyle }: IconBasketProps) => {
-  const pictureSize = size - 7;
   return (
     <Touchable
       accessibilityLabel={translate("content.cart", { count: itemsInCart })}
@@ -30,10 +28,7 @@ export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerSt
       style={[{ width: size, height: size }, containerStyle]}
       onPress={onPress}
     >
-      <AutoImage
-        source={icons[Icons.BASKET] as AutoImageProps["source"]}
-        style={[styles.picture, style, { width: pictureSize, height: pictureSize }]}
-      />
+      <Icon icon={Icons.BASKET} size={size - 7} style={style} containerStyle={styles.picture} />
       {itemsInCart > 0 && <Text maxFontSizeMultiplier={1.4} text={String(itemsInCart)} style={styles.count} />}
     </Touchable>
   );

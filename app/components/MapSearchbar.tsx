@@ -2,14 +2,12 @@ import type { Control, FieldValues, Path } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { ControlledTextField } from "app/components/ControlledTextField";
 import { Icon } from "app/components/Icon";
-import { Touchable } from "app/components/Touchable";
 import { useCreateMemoizedAccessory } from "app/components/useCreateMemoizedAccessory";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type MapSearchbarProps<Fields extends FieldValues> = {
   /** Of a form with the field "facilityName". */
@@ -36,9 +34,13 @@ export const MapSearchbar = <Fields extends FieldValues>({
   });
   return (
     <View style={styles.bar}>
-      <Touchable accessibilityLabel={translate("common.back")} style={styles.back} onPress={onIconPress}>
-        <Icon icon={Icons.LEFT_ARROW} size={20} style={styles.backIcon} />
-      </Touchable>
+      <Icon
+        icon={Icons.LEFT_ARROW}
+        size={20}
+        style={styles.backIcon}
+        containerStyle={styles.back}
+        onPress={onIconPress}
+      />
       <ControlledTextField
         control={control}
         name={"facilityName" as Path<Fields>}

@@ -1,11 +1,5 @@
-import {
-  type GestureResponderHandlers,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type GestureResponderHandlers, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Touchable } from "app/components/Touchable";
 import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
@@ -18,14 +12,9 @@ type SheetHandleProps = {
 /** Moves the sheet when dragged and closes it when pressed, for those who can't drag. */
 export const SheetHandle = ({ dragHandlers, indicatorStyle, onPress }: SheetHandleProps) => (
   <View {...dragHandlers}>
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={translate("alerts.close")}
-      style={styles.handle}
-      onPress={onPress}
-    >
+    <Touchable accessibilityLabel={translate("alerts.close")} style={styles.handle} onPress={onPress}>
       <View style={[styles.indicator, indicatorStyle]} />
-    </TouchableOpacity>
+    </Touchable>
   </View>
 );
 
