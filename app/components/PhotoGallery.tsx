@@ -6,6 +6,7 @@ import { HEADER_HEIGHT, HeaderGallery } from "app/components/HeaderGallery";
 import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
 import { useAnimatedFlag } from "app/components/useAnimatedFlag";
+import { useLateEnd } from "app/components/useLateEnd";
 import { trackEvent } from "app/core/analytics";
 import { SaveFileType } from "app/core/enums";
 import { palette } from "app/core/theme/palette";
@@ -49,6 +50,7 @@ const OpenGallery = <File extends Picture>({
   const pages = useRef<GalleryPagesHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   const opacity = useAnimatedFlag(infoVisible, { duration: ANIMATION_DURATION });
+  const isInfoDrawn = useLateEnd(infoVisible, ANIMATION_DURATION);
 
   const step = (by: 1 | -1) => pages.current?.goTo((index + by + pictures.length) % pictures.length, by);
   const save = () => {
@@ -69,17 +71,19 @@ const OpenGallery = <File extends Picture>({
       </Suspense>
       <View style={[styles.top, { paddingTop: top }]}>
         <HeaderGallery hideGallery={hideGallery} onSave={save} />
-        <Animated.View pointerEvents="none" style={[styles.bar, styles.counter, { opacity }]}>
-          <Text
-            preset="sectionWhite"
-            tx="video.photoGallery.of"
-            txOptions={{ currentIndex: index + 1, imagesDataLength: pictures.length }}
-            aria-live="polite"
-            style={styles.words}
-          />
-        </Animated.View>
+        {isInfoDrawn && (
+          <Animated.View pointerEvents="none" style={[styles.bar, styles.counter, { opacity }]}>
+            <Text
+              preset="sectionWhite"
+              tx="video.photoGallery.of"
+              txOptions={{ currentIndex: index + 1, imagesDataLength: pictures.length }}
+              aria-live="polite"
+              style={styles.words}
+            />
+          </Animated.View>
+        )}
       </View>
-      {infoVisible && (
+      {isInfoDrawn && (
         <Animated.View
           style={[styles.bar, styles.steps, { opacity, height: HEADER_HEIGHT + bottom, paddingBottom: bottom }]}
         >
