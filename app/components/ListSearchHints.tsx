@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ListItemSearchHint, type SearchHint } from "app/components/ListItemSearchHint";
+import { Separator } from "app/components/Separator";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
@@ -27,7 +28,7 @@ export const ListSearchHints = <Hint extends SearchHint>({ show, hints, onPressH
   );
 };
 
-const Rule = () => <View style={styles.rule} />;
+const Rule = () => <Separator color={palette.lighterGrey} />;
 
 const styles = StyleSheet.create({
   list: {
@@ -38,5 +39,4 @@ const styles = StyleSheet.create({
     right: metrics.isWeb ? 0 : 10,
     backgroundColor: palette.white,
   },
-  rule: { height: 1, backgroundColor: palette.lighterGrey },
 });

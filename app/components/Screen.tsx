@@ -33,10 +33,7 @@ export type HeaderOptions = Pick<
   | "numberOfLines"
 > & { headerPreset?: HeaderProps["preset"]; hideBackIcon?: boolean; headerStyle?: HeaderProps["style"] };
 
-export type ScreenProps = Pick<
-  ScrollViewProps,
-  "keyboardShouldPersistTaps" | "nestedScrollEnabled" | "onScroll" | "children"
-> & {
+export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "nestedScrollEnabled" | "onScroll"> & {
   preset?: "fixed" | "scroll";
   headerOptions?: HeaderOptions;
   safeAreaEdges?: SafeAreaEdge[];
@@ -52,6 +49,7 @@ export type ScreenProps = Pick<
   refreshing?: boolean;
   childContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  children?: ReactNode;
 };
 
 export const presets = {
@@ -109,7 +107,7 @@ const useTopInset = (unsafe?: boolean) => useSafeAreaInsetsStyle(unsafe ? [] : [
 
 const FixedContent = ({ unsafe, style, children }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
-  return <View style={[presets.fixed.inner, style, topInset]}>{children as ReactNode}</View>;
+  return <View style={[presets.fixed.inner, style, topInset]}>{children}</View>;
 };
 
 const ScrollingContent = ({
@@ -148,7 +146,7 @@ const ScrollingContent = ({
           )
         }
       >
-        <View style={childContainerStyle}>{children as ReactNode}</View>
+        <View style={childContainerStyle}>{children}</View>
       </ScrollView>
     </View>
   );

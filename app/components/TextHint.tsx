@@ -141,7 +141,7 @@ const textWithLinks = (text: string): ReactNode[] =>
 const HintButtons = ({
   buttonTx,
   buttonText,
-  onPressButton = () => {},
+  onPressButton,
   secondaryButtonTx,
   onPressSecondaryButton,
 }: TextHintProps) => {
