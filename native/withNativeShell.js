@@ -1,6 +1,7 @@
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
@@ -61,6 +62,14 @@ const withReleaseKey = (config) =>
     return mod;
   });
 
+/** The app is drawn on white, so the window behind it and the system's dialogs stay light on a dark phone, too. */
+const withLightTheme = (config) =>
+  withAndroidStyles(config, (mod) => {
+    const theme = mod.modResults.resources.style.find(({ $ }) => $.name === "AppTheme");
+    theme.$.parent = replace(theme.$.parent, "DayNight", "Light");
+    return mod;
+  });
+
 const STORAGE_PLACES = ["root", "file", "database", "sharedpref", "external"];
 
 /** Without such rules, newer phones copy an app's data to the owner's next phone even where no backup is allowed. */
@@ -101,5 +110,7 @@ const withQueries = (config, schemes) =>
     return mod;
   });
 
-module.exports = (config, { componentName, queriedSchemes }) =>
-  withQueries(withPrivateData(withReleaseKey(withComponentName(config, componentName))), queriedSchemes);
+module.exports = (config, { componentName, queriedSchemes }) => {
+  const withNames = withQueries(withComponentName(config, componentName), queriedSchemes);
+  return withPrivateData(withLightTheme(withReleaseKey(withNames)));
+};
