@@ -10,7 +10,7 @@ type Read<Dto, Data> = (body: Dto) => Data;
 /** For a record that is ours as it comes. */
 export const asIs = <Data>(body: Data) => body;
 
-export type RawAnswer<Data> = Pick<ApiResponse<Data>, "ok" | "status" | "data" | "text"> & {
+type RawAnswer<Data> = Pick<ApiResponse<Data>, "ok" | "status" | "data" | "text"> & {
   problem: ApiProblemKind | null;
 };
 

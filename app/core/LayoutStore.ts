@@ -3,7 +3,7 @@ import { BaseStore } from "app/core/BaseStore";
 import type { RootStore } from "app/core/RootStore";
 import { isWeb } from "app/platform/flags";
 
-export type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?: boolean };
+type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?: boolean };
 
 export class LayoutStore extends BaseStore {
   windowWidth = 0;

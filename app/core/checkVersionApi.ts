@@ -1,7 +1,7 @@
 import { api } from "app/api/api";
 import { asIs, post } from "app/api/calls";
 
-export type CheckVersionRequest = { currentUserVersion: string; platform: "android" };
+type CheckVersionRequest = { currentUserVersion: string; platform: "android" };
 
 export const checkVersionApi = {
   checkVersion: (request: CheckVersionRequest) =>
