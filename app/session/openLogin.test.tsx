@@ -1,0 +1,30 @@
+import { act, render, waitFor } from "@testing-library/react-native";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { AppNavigator } from "app/navigation/AppNavigator";
+import { openLogin } from "app/session/openLogin";
+import { startSessionTests } from "app/session/testing";
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+afterAll(() => app.server.close());
+
+test.each([
+  ["the first start", "", "FirstLoginWhyZel", undefined],
+  ["a registration begun at the first start", "", "RegisterName", "RegisterNavigator"],
+  ["the PIN", "anna@example.com", "QuickLogin", undefined],
+  ["a new password", "anna@example.com", "ForgotPassword", "ForgotPassword"],
+])("the sign-in form opens from %s", async (_, lastLogin, shown, route) => {
+  const { appStore, authStore } = app.stores;
+  await app.startAnew();
+  await authStore.checkIfSensorAvailable();
+  authStore.setLastLogin(lastLogin);
+  authStore.setPinExists(lastLogin !== "");
+  await render(<AppNavigator onStateChange={() => {}} />);
+  await waitFor(() => expect(appStore.appLoading).toBe(false));
+  if (route) await act(async () => navigate(route));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
+  await act(async () => openLogin());
+  expect(navigationRef.getCurrentRoute()?.name).toBe("Login");
+});
