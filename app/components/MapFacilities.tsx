@@ -1,15 +1,14 @@
-import { Fragment, type ReactElement, type Ref, useState } from "react";
+import { Fragment, type ReactElement, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PlacesWithoutMap } from "app/components/PlacesWithoutMap";
 import type { Facility } from "app/core/entities/search";
 import { hasPosition } from "app/core/helpers/hasPosition";
-import { type MapHandle, MapView, type MapViewProps } from "app/platform/map";
+import { MapView, type MapViewProps } from "app/platform/map";
 
 type Place = Pick<Facility, "id" | "address">;
 
 type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets"> & {
   facilities: Item[];
-  mapRef?: Ref<MapHandle>;
   renderMarkerItem: (facility: Item) => ReactElement;
 };
 
