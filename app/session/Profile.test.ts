@@ -94,9 +94,13 @@ test("the authorisation for medical records changes only when the backend says s
   expect(authStore.user?.medicalApprovals).toContainEqual({ id: 3, name: "BRAK UPOWAŻNIENIA", agree: true });
 });
 
-test("what the server remembers is added to, never replaced", async () => {
+test("what the server remembers is added to, never replaced, even when it couldn't be read at start", async () => {
   const { authStore } = app.stores;
   await flowResult(authStore.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
+  authStore.logout();
+  await app.signIn();
+  app.server.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
+  await flowResult(authStore.getUserDataPackage());
   await flowResult(authStore.updateUserStorage({ other: true }));
   await flowResult(authStore.getUserStorage());
   expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });

@@ -13,6 +13,11 @@ import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
 
 type OnSuccess = () => void;
 
+const noneYet = (error: Error) => {
+  if (error.message !== "not-found") throw error;
+  return {};
+};
+
 /** The signed-in user's own data, children and consents. */
 export class Profile extends Registration {
   constructor(rootStore: RootStore) {
@@ -68,11 +73,18 @@ export class Profile extends Registration {
   }
 
   *updateUserStorage(patch: UserStorage, onSuccess?: (storage: UserStorage) => void, onFailure?: OnFailure) {
-    const storage = { ...this.userStorage, ...patch };
-    const answer = yield* this.request(userStorageApi.updateUserStorage(this.userId, storage), { onFailure });
-    if (!answer) return;
+    const storage = yield* this.request(this.addToUserStorage(patch), { onFailure });
+    if (!storage) return;
     this.userStorage = storage;
     onSuccess?.(storage);
+  }
+
+  /** The record is written whole, so one that couldn't be read at start is read now: writing over it would empty it. */
+  private async addToUserStorage(patch: UserStorage): Promise<UserStorage> {
+    const known = this.userStorage ?? (await userStorageApi.getUserStorage(this.userId).catch(noneYet));
+    const storage = { ...known, ...patch };
+    await userStorageApi.updateUserStorage(this.userId, storage);
+    return storage;
   }
 
   /** The two loads report their own failures, so the package is ready when both have ended. */
