@@ -3,7 +3,7 @@ import { META_DATA_FOR_WEBVIEW, STYLE_FOR_WEBVIEW } from "app/core/constants";
 import { color } from "app/core/theme/color";
 import { WebView } from "app/platform/webView";
 
-export type HtmlPageProps = {
+type HtmlPageProps = {
   html: string;
   fadeInAnimation?: boolean;
   showsVerticalScrollIndicator?: boolean;

@@ -1,5 +1,5 @@
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
-import { AutoImage, type AutoImageProps } from "app/components/AutoImage";
+import { AutoImage } from "app/components/AutoImage";
 import { Touchable, type TouchableProps } from "app/components/Touchable";
 import { Icons } from "app/core/icons/Icons";
 import { icons } from "app/core/icons/images";
@@ -37,7 +37,7 @@ export const Icon = ({ icon, size, style, containerStyle, onPress, accessibility
   if (!icon) return null;
   const image = (
     <AutoImage
-      source={icons[icon] as AutoImageProps["source"]}
+      source={icons[icon]}
       resizeMode="contain"
       style={[style, size !== undefined && { width: size, height: size }]}
     />

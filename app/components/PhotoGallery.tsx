@@ -15,7 +15,7 @@ import type { TxKey } from "app/core/translate";
 
 type Picture = { url: string };
 
-export type PhotoGalleryProps<File extends Picture> = {
+type PhotoGalleryProps<File extends Picture> = {
   documentFilesImage: File[];
   initialIndex: number;
   isGalleryOpen: boolean;

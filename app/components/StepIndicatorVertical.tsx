@@ -13,7 +13,7 @@ import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 
-export type VisitPlan = {
+type VisitPlan = {
   slotStart: string;
   facility: {
     name: VisitFacility["name"];

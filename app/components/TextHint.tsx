@@ -30,7 +30,7 @@ import type { TxKey } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { openTextLink } from "app/platform/openTextLink";
 
-export type TextHintProps = {
+type TextHintProps = {
   title?: string;
   textPreset?: TextPreset;
   textStyle?: StyleProp<TextStyle>;
