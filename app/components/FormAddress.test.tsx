@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { UseFormReturn } from "react-hook-form";
 import type { AddressFields } from "app/components/useAddressFields";
-import { EMPTY_PLACE } from "app/core/entities/emptyAddress";
+import { EMPTY_ADDRESS, EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { startTestApp } from "app/core/startTestApp";
 
@@ -19,19 +19,8 @@ beforeEach(() => {
 });
 afterAll(() => app.server.close());
 
-const emptyAddress: AddressFields = {
-  code: "",
-  voivodeship: EMPTY_PLACE,
-  county: EMPTY_PLACE,
-  municipality: EMPTY_PLACE,
-  city: EMPTY_PLACE,
-  street: EMPTY_PLACE,
-  local1: "",
-  local2: "",
-};
-
 const Address = ({ values }: { values?: Partial<AddressFields> }) => {
-  form = useAppForm({ defaultValues: { ...emptyAddress, ...values } });
+  form = useAppForm({ defaultValues: { ...EMPTY_ADDRESS, ...values } });
   return <FormAddress form={form} />;
 };
 
@@ -90,6 +79,18 @@ test("another county narrows the places, and a place and a street are chosen fro
   await choose("county", "piaseczyński");
   await waitFor(() => expect(nameOf("city")).toBe("Wola Mrokowska"));
   expect(form.getValues()).toMatchObject({ municipality: { name: "Lesznowola" }, street: EMPTY_PLACE });
+});
+
+test("a list that was closed while it loaded opens again", async () => {
+  await render(<Address />);
+  await typeDigits("05830");
+  await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
+  await choose("city", "Rusiec");
+  app.server.backend.faults.add({ path: "/Dictionary/Streets", delayMs: 300, times: 1 });
+  await fireEvent.press(screen.getByTestId("street"));
+  await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
+  await choose("street", "Osiedlowa");
+  expect(form.getValues("street")).toMatchObject({ name: "Osiedlowa" });
 });
 
 test("a street that isn't listed is typed, and may be left out", async () => {

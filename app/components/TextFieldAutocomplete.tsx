@@ -70,15 +70,20 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
   const { errors } = useFormState({ name: inputName });
   const isStreet = inputName === STREET;
 
-  const open = async () => {
+  const load = async () => {
+    if (!getData) return;
     openings.current += 1;
     const opening = openings.current;
-    local.setSearchDescriptionText("");
-    sheet.current?.present();
-    if (!getData) return;
     local.setLoading(true);
     await getData();
     if (opening === openings.current) local.setLoading(false);
+  };
+
+  const open = () => {
+    local.setSearchDescriptionText("");
+    sheet.current?.present();
+    // Its end isn't waited for: a list closed while it loads can be opened again at once.
+    load();
   };
 
   const choose = (item: NamedPlace) => {
@@ -86,7 +91,7 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
     sheet.current?.dismiss();
   };
 
-  const spoken = [inputLabel && translate(inputLabel), value?.name, errors[inputName]?.message];
+  const spoken = [translate(inputLabel), value?.name, errors[inputName]?.message];
   return (
     <View>
       {/* Looks like a field, but is pressed as a whole. */}
@@ -96,7 +101,6 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
           labelTx={inputLabel}
           placeholderTx={placeholder}
           isComplexValue={isComplexValue}
-          editable={false}
           rules={{ validate: (value) => validateField(value, isStreet && noStreetInLocation) }}
         />
       </View>

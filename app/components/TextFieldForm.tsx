@@ -27,7 +27,10 @@ import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 
-export type TextFieldFormProps = Omit<TextInputProps, "style" | "value" | "defaultValue" | "onChangeText"> & {
+export type TextFieldFormProps = Omit<
+  TextInputProps,
+  "style" | "value" | "defaultValue" | "onChangeText" | "editable"
+> & {
   /** The field of the surrounding form. */
   name?: string;
   rules?: UseControllerProps<FieldValues>["rules"];
@@ -152,8 +155,8 @@ const FieldOfForm = observer(function FieldOfForm({
         isPassword={isPassword}
         height={HEIGHT}
         frameStyle={styles.frame}
-        floatingLabel={(labelTx && translate(labelTx)) || label}
-        placeholder={(placeholderTx && translate(placeholderTx)) || placeholder}
+        floatingLabel={translate(labelTx) || label}
+        placeholder={translate(placeholderTx) || placeholder}
         placeholderTextColor={palette.lighterGrey}
         outlineColor={disabled ? color.dim : inputColor}
         selectionColor={inputColor}

@@ -20,7 +20,7 @@ import {
   emailValidationRules,
   peselValidationRules,
 } from "app/components/validationRules";
-import { EMPTY_PLACE } from "app/core/entities/emptyAddress";
+import { EMPTY_ADDRESS, EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { validatePesel } from "app/core/helpers/pesel";
 import { useAppForm } from "app/core/helpers/useAppForm";
 
@@ -167,18 +167,7 @@ const NewPassword = () => (
 );
 
 const Address = () => {
-  const form = useAppForm({
-    defaultValues: {
-      code: "",
-      voivodeship: EMPTY_PLACE,
-      county: EMPTY_PLACE,
-      municipality: EMPTY_PLACE,
-      city: EMPTY_PLACE,
-      street: EMPTY_PLACE,
-      local1: "",
-      local2: "",
-    },
-  });
+  const form = useAppForm({ defaultValues: EMPTY_ADDRESS });
   return (
     <KitSection title="Adres">
       <FormAddress form={form} />
