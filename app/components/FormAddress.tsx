@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn, useWatch } from "react-hook-form";
-import { ActivityIndicator, StyleSheet, type TextInputInstance, View } from "react-native";
+import { type TextInputInstance, View } from "react-native";
 import { Checkbox } from "app/components/Checkbox";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
 import { formatPostalCode } from "app/components/formatPostalCode";
+import { Loading } from "app/components/Loading";
 import { TextFieldAutocomplete } from "app/components/TextFieldAutocomplete";
 import { type AddressFields, useAddressFields } from "app/components/useAddressFields";
 import { local1ValidationRules, local2ValidationRules, postalValidationRules } from "app/components/validationRules";
@@ -21,6 +22,8 @@ type FormAddressProps<Fields extends FieldValues> = {
   isCopyParentAddressChecked?: boolean;
 };
 
+const veilColor = color.transparentHex({ hex: color.background, alpha: 0.8 });
+
 /** Takes the place of the rule that the same field has while it is chosen from a list. */
 const unchecked = { validate: () => true };
 
@@ -32,15 +35,10 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
   const form = props.form as unknown as UseFormReturn<AddressFields>;
   const { control, setFocus } = form;
   const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
-  const fields = useAddressFields(form);
-  const { isLoadingPostalCodeRegion, noStreetInLocation, setNoStreetInLocation } = fields.local;
+  const fields = useAddressFields(form, isCopyParentAddressChecked);
+  const { isLoadingPostalCodeRegion, noStreetInLocation } = fields.local;
   const postalInput = useRef<TextInputInstance>(null);
-  const [code, municipality, city, street] = useWatch({ control, name: ["code", "municipality", "city", "street"] });
-
-  const isStreetTyped = typeof street !== "object";
-  useEffect(() => {
-    if (isCopyParentAddressChecked) setNoStreetInLocation(isStreetTyped);
-  }, [isCopyParentAddressChecked, isStreetTyped, setNoStreetInLocation]);
+  const [code, municipality, city] = useWatch({ control, name: ["code", "municipality", "city"] });
 
   const changePostalCode = (text: string) => {
     const formatted = formatPostalCode(text, code);
@@ -138,11 +136,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
           returnKeyType="done"
           rules={local2ValidationRules}
         />
-        {isLoadingPostalCodeRegion && (
-          <View style={styles.loading}>
-            <ActivityIndicator size="large" color={color.primary} />
-          </View>
-        )}
+        <Loading isLoading={isLoadingPostalCodeRegion} veilColor={veilColor} />
       </View>
     </FormProvider>
   );
@@ -182,16 +176,3 @@ const ReadOnlyPlace = ({ name, labelTx }: { name: string; labelTx: TxKey }) => (
     rules={unchecked}
   />
 );
-
-const styles = StyleSheet.create({
-  loading: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.8 }),
-  },
-});

@@ -1,6 +1,6 @@
 import { flowResult, makeAutoObservable } from "mobx";
 import { useEffect, useState } from "react";
-import type { UseFormReturn } from "react-hook-form";
+import { type UseFormReturn, useWatch } from "react-hook-form";
 import type { NamedPlace } from "app/core/entities/account";
 import { DEFAULT_POSTAL_CODE_REGION, EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { createLatestFlow } from "app/core/helpers/createLatestFlow";
@@ -46,13 +46,18 @@ class FormAddressLocalStore {
 const isTyped = (street: unknown) => typeof street !== "object";
 
 /** How the fields of an address depend on each other and on the dictionary of places. */
-export const useAddressFields = (form: UseFormReturn<AddressFields>) => {
+export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSetByCaller: boolean) => {
   const { dictionaryStore, modalStore } = useStores().stores;
-  const { setValue, getValues, clearErrors, setFocus } = form;
+  const { control, setValue, getValues, clearErrors, setFocus } = form;
   const [local] = useState(() => new FormAddressLocalStore(isTyped(getValues("street"))));
   // The fields may have moved on when an answer comes: places of one code must not end up under another.
   const [regionLookup] = useState(createLatestFlow);
   const [streetLookup] = useState(createLatestFlow);
+
+  const isStreetTyped = isTyped(useWatch({ control, name: "street" }));
+  useEffect(() => {
+    if (isStreetSetByCaller) local.setNoStreetInLocation(isStreetTyped);
+  }, [isStreetSetByCaller, isStreetTyped, local]);
 
   const dropLookups = () => {
     regionLookup.drop();
