@@ -11,7 +11,9 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getHighestSnapPoint, type SnapPoint, toHeight } from "app/components/getHighestSnapPoint";
+import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow } from "app/components/modals/ModalWindow";
+import { noOutline } from "app/components/noOutline";
 import { SheetHandle } from "app/components/SheetHandle";
 import { useSheetMotion } from "app/components/useSheetMotion";
 import { color } from "app/core/theme/color";
@@ -21,7 +23,7 @@ import { spacing } from "app/core/theme/spacing";
 
 export type BottomSheetModalHandle = { present: () => void; dismiss: () => void };
 
-export type BottomSheetModalProps = {
+type BottomSheetModalProps = {
   ref?: Ref<BottomSheetModalHandle>;
   /** The heights between which the sheet can be dragged by its handle; it opens to the first. */
   snapPoints?: SnapPoint[];
@@ -38,7 +40,6 @@ export type BottomSheetModalProps = {
 
 const DEFAULT_BACKDROP = color.transparentHex({ hex: color.greyBackground, alpha: 0.6 });
 const GAP_ABOVE = 50;
-const claimTouch = () => true;
 
 /** A sheet that rises from the bottom of the screen, opened and closed through its handle. */
 export const BottomSheetModal = ({
@@ -77,11 +78,9 @@ export const BottomSheetModal = ({
   return (
     <ModalWindow withoutFade visible={isOpen} label={label} onRequestClose={dismiss}>
       <Animated.View
-        testID="backdrop"
         style={[
           StyleSheet.absoluteFill,
           {
-            backgroundColor: backDropColor,
             // Dark before the sheet has come to rest.
             opacity: visibleHeight.interpolate({
               inputRange: [0, highest / 1.3],
@@ -90,9 +89,9 @@ export const BottomSheetModal = ({
             }),
           },
         ]}
-        onStartShouldSetResponder={claimTouch}
-        onResponderRelease={closeOnBackgroundPress ? dismiss : undefined}
-      />
+      >
+        <Backdrop color={backDropColor} onPress={closeOnBackgroundPress ? dismiss : undefined} />
+      </Animated.View>
       <KeyboardAvoidingView
         behavior={metrics.isIOS ? "padding" : "height"}
         pointerEvents="box-none"
@@ -136,7 +135,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: rounding.s,
     borderTopRightRadius: rounding.s,
     backgroundColor: color.background,
-    outlineStyle: "none" as "solid",
+    ...noOutline,
   },
   content: { flex: 1, paddingHorizontal: spacing.l },
 });

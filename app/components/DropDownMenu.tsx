@@ -3,7 +3,9 @@ import { FlatList, StyleSheet, useWindowDimensions, View, type ViewInstance } fr
 import type { Anchor, DropDownItem, DropDownProps } from "app/components/DropDown";
 import { DropDownButton } from "app/components/DropDownButton";
 import { DropDownListItem } from "app/components/DropDownListItem";
+import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow } from "app/components/modals/ModalWindow";
+import { noOutline } from "app/components/noOutline";
 import { TextHint } from "app/components/TextHint";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -24,8 +26,6 @@ const ROW_HEIGHT = 50;
 /** A menu that would get less room than this moves up over what is above its button. */
 const LEAST_HEIGHT = 230;
 
-const claimTouch = () => true;
-
 export const DropDownMenu = ({ isOpen, anchor, text, icon, onClose, ...props }: DropDownMenuProps) => {
   const { height: windowHeight } = useWindowDimensions();
   const layer = useRef<ViewInstance>(null);
@@ -38,12 +38,7 @@ export const DropDownMenu = ({ isOpen, anchor, text, icon, onClose, ...props }: 
   return (
     <ModalWindow withoutFade visible={isOpen} label={text} onRequestClose={onClose}>
       <View ref={layer} collapsable={false} style={[styles.layer, props.modalContainerStyle]} onLayout={measureLayer}>
-        <View
-          testID="backdrop"
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={claimTouch}
-          onResponderRelease={onClose}
-        />
+        <Backdrop onPress={onClose} />
         <View tabIndex={-1} style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}>
           <DropDownButton visible text={text} icon={icon} style={props.modalButtonStyle} onPress={onClose} />
           <Choices {...props} onClose={onClose} />
@@ -126,7 +121,7 @@ const Footer = ({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  menu: { position: "absolute", outlineStyle: "none" as "solid" },
+  menu: { ...noOutline, position: "absolute" },
   unplaced: { opacity: 0 },
   panel: {
     ...SHADOW_NORMAL,

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { FloatingLabel } from "app/components/FloatingLabel";
+import { noOutline } from "app/components/noOutline";
 import { useInputRef } from "app/components/useInputRef";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -151,8 +152,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: palette.primaryBlack,
     textAlignVertical: "center",
-    // The frame shows the focus in the browser too. Its "none" is missing from the types.
-    outlineStyle: "none" as "solid",
+    ...noOutline,
   },
   multiline: { alignSelf: "stretch", paddingTop: spacing.xxs, textAlignVertical: "top" },
   belowLabel: { paddingTop: spacing.s },

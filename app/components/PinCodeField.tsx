@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, TextInput, type TextInputInstance, View } from "react-native";
 import { BlinkingCursor } from "app/components/BlinkingCursor";
 import { Icon } from "app/components/Icon";
+import { noOutline } from "app/components/noOutline";
 import { Text } from "app/components/Text";
 import { PIN_LENGTH } from "app/core/constants";
 import { digitsOnlyRegex } from "app/core/helpers/patterns";
@@ -167,13 +168,9 @@ const styles = StyleSheet.create({
   cells: { flexDirection: "row", marginStart: -spacing.xxs },
   /** Lies unseen under the cells, where screen readers and the keyboard find it. */
   input: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
+    ...StyleSheet.absoluteFill,
+    ...noOutline,
     color: color.transparent,
-    outlineStyle: "none" as "solid",
   },
   /**
    * Takes in the gap beside its cell: a touch there would set the unseen input's cursor between two digits. On the

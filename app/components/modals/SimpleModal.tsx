@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { Icon } from "app/components/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
+import { noOutline } from "app/components/noOutline";
 import { Text } from "app/components/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -33,7 +34,7 @@ export const SimpleModal = ({
   containerStyle,
   textStyle,
 }: SimpleModalProps) => {
-  const words = (tx && translate(tx)) || text;
+  const words = translate(tx) || text;
   return (
     <ModalWindow visible={show} label={words} onRequestClose={onPressClose}>
       <Pressable
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     padding: spacing.l,
     backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }),
-    outlineStyle: "none" as "solid",
+    ...noOutline,
   },
   picture: { marginBottom: spacing.xl },
 });

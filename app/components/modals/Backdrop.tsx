@@ -1,0 +1,13 @@
+import { StyleSheet, View } from "react-native";
+
+const claimTouch = () => true;
+
+/** What lies behind a dialog. It takes every touch that the dialog leaves, so that none reaches the app. */
+export const Backdrop = ({ color, onPress }: { color?: string; onPress?: () => void }) => (
+  <View
+    testID="backdrop"
+    style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
+    onStartShouldSetResponder={claimTouch}
+    onResponderRelease={onPress}
+  />
+);
