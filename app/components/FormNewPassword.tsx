@@ -1,6 +1,6 @@
 import { type FieldValues, FormProvider, type UseFormReturn, useFormState, useWatch } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { EmailRow } from "app/components/FormEmail";
+import { EmailRow } from "app/components/EmailRow";
 import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
 import { PasswordChecklist } from "app/components/PasswordChecklist";
 import {

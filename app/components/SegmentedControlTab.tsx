@@ -2,13 +2,13 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   useColorScheme,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
 import { Text } from "app/components/Text";
+import { Touchable } from "app/components/Touchable";
 import { typography } from "app/core/theme/typography";
 
 /** What a tab shows, and by what its caller knows it. */
@@ -46,10 +46,9 @@ export const SegmentedControlTab = ({
   const plainColor = (appearance ?? systemAppearance) === "dark" ? "#FFF" : "#000";
   const { color = tintColor ? "white" : plainColor, fontSize, fontFamily, fontWeight } = fontStyle;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityHint={accessibilityHint}
-      accessibilityState={{ selected, disabled: !enabled }}
+      accessibilityState={{ selected }}
       // Browsers call a chosen button a pressed one.
       {...{ "aria-pressed": selected }}
       disabled={!enabled}
@@ -69,7 +68,7 @@ export const SegmentedControlTab = ({
           text={value.label}
         />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -20,11 +20,7 @@ export const SegmentsSeparators = ({ values, selectedIndex }: SegmentsSeparators
 
 const styles = StyleSheet.create({
   row: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
+    ...StyleSheet.absoluteFill,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-evenly",
