@@ -51,7 +51,7 @@ export const Checkbox = ({
   textContainerStyle,
   style,
 }: CheckboxProps) => {
-  const words = (tx && translate(tx)) || text;
+  const words = translate(tx) || text;
   const row = (
     <Touchable
       accessibilityRole="checkbox"

@@ -92,9 +92,9 @@ export const TextField = ({
   const { multiline } = input;
   const isDisabled = !editable || status === "disabled";
   const isError = status === "error";
-  const labelText = (labelTx && translate(labelTx, labelTxOptions)) || label;
-  const placeholderText = (placeholderTx && translate(placeholderTx, placeholderTxOptions)) || placeholder;
-  const helperText = (helperTx && translate(helperTx, helperTxOptions)) || helper;
+  const labelText = translate(labelTx, labelTxOptions) || label;
+  const placeholderText = translate(placeholderTx, placeholderTxOptions) || placeholder;
+  const helperText = translate(helperTx, helperTxOptions) || helper;
   const isFloating = withFloatingPlaceholder && !labelText && !LeftAccessory && !multiline;
   const accessory = { status, multiline, editable: !isDisabled };
 

@@ -2,13 +2,17 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/Button";
-import { type CalendarAnswer, CalendarModalLocalStore, getToday } from "app/components/modals/CalendarModalLocalStore";
+import {
+  type CalendarAnswer,
+  CalendarModalLocalStore,
+  getToday,
+  toDay,
+} from "app/components/modals/CalendarModalLocalStore";
 import { CalendarMonth } from "app/components/modals/CalendarMonth";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { Text } from "app/components/Text";
 import { Touchable } from "app/components/Touchable";
-import { FormatDateType } from "app/core/enums";
-import { addTimeToDate, type DateValue, formatDate } from "app/core/helpers/dates";
+import { addTimeToDate, type DateValue } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_NORMAL } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -31,7 +35,7 @@ type CalendarModalProps = {
   titleTx?: TxKey;
 };
 
-const inOneYear = () => formatDate(addTimeToDate(new Date(), { years: 1 }), FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+const inOneYear = () => toDay(addTimeToDate(new Date(), { years: 1 }));
 
 /** Asks for a range of days, or for one day. */
 export const CalendarModal = observer(function CalendarModal({
@@ -49,8 +53,8 @@ export const CalendarModal = observer(function CalendarModal({
   const { width, height } = useWindowDimensions();
   const [local] = useState(() => new CalendarModalLocalStore(multiselect, onlyMultiselect));
   const question = titleTx ? translate(titleTx) : title;
-  const start = calendarItem?.startDate && formatDate(calendarItem.startDate, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
-  const end = calendarItem?.endDate && formatDate(calendarItem.endDate, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+  const start = calendarItem?.startDate && toDay(calendarItem.startDate);
+  const end = calendarItem?.endDate && toDay(calendarItem.endDate);
 
   useEffect(() => {
     if (!show || !start) return;

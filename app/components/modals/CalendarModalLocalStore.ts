@@ -3,7 +3,7 @@ import { FormatDateType } from "app/core/enums";
 import { type DateValue, dateRange, formatDate, getDates } from "app/core/helpers/dates";
 
 /** The days are "yyyy-MM-dd" texts, whose order is that of the days. */
-const toDay = (date: DateValue) => formatDate(date, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+export const toDay = (date: DateValue) => formatDate(date, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
 
 export const getToday = () => toDay(new Date());
 
