@@ -3,7 +3,7 @@ import { type FieldPath, type FieldValues, type UseControllerProps, useControlle
 import { TextField, type TextFieldProps } from "app/components/TextField";
 import { useInputRef } from "app/components/useInputRef";
 
-export type ControlledTextFieldProps<Fields extends FieldValues> = Omit<TextFieldProps, "value"> &
+type ControlledTextFieldProps<Fields extends FieldValues> = Omit<TextFieldProps, "value"> &
   Pick<UseControllerProps<Fields, FieldPath<Fields>>, "control" | "name" | "rules"> & {
     /** What the form keeps for the typed text. */
     controlFieldValue?: (text: string) => unknown;

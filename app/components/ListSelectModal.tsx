@@ -1,9 +1,9 @@
 import { ChoiceList } from "app/components/ChoiceList";
 import { ListItemSelect, type ListItemSelectProps } from "app/components/ListItemSelect";
 
-export type SelectEntry = { value: number | string; label: string; coordinatedCareServiceId?: number | null };
+type SelectEntry = { value: number | string; label: string; coordinatedCareServiceId?: number | null };
 
-export type ListSelectModalProps<Entry extends SelectEntry> = Pick<
+type ListSelectModalProps<Entry extends SelectEntry> = Pick<
   ListItemSelectProps,
   "icon" | "rightIcon" | "rightIconTx" | "showSelectedIcon" | "checkCoordinatedCareEligibility"
 > & {

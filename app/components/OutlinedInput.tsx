@@ -19,7 +19,7 @@ import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { onAutofill } from "app/platform/autofill";
 
-export type OutlinedInputProps = TextInputProps & {
+type OutlinedInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
   height: number;
   /** Stands in the empty field, and on its outline as soon as there is something to read. */

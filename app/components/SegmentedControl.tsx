@@ -8,7 +8,7 @@ import { fontSize } from "app/core/theme/fontSize";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { translate } from "app/core/translate";
 
-export type SegmentChange<Value> = {
+type SegmentChange<Value> = {
   nativeEvent: { value: SegmentValue<Value>; selectedSegmentIndex: number };
 };
 

@@ -12,7 +12,7 @@ const GAP = 2;
 /** Lies under the chosen tab and slides when another is chosen, but jumps when the tabs change their width. */
 export const SegmentsHighlight = ({ segmentWidth, selectedIndex, color }: SegmentsHighlightProps) => {
   const [position] = useState(() => new Animated.Value(0));
-  const shownWidth = useRef(0);
+  const shownWidth = useRef<number>(undefined);
 
   useLayoutEffect(() => {
     const toValue = segmentWidth * (selectedIndex ?? 0) * (I18nManager.isRTL ? -1 : 1);

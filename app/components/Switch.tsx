@@ -1,10 +1,9 @@
-import { Animated, Easing, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Touchable } from "app/components/Touchable";
 import { useAnimatedFlag } from "app/components/useAnimatedFlag";
-import { usePressOnce } from "app/components/usePressOnce";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
-import { pressWithSpace } from "app/platform/pressWithSpace";
 
 type SwitchProps = {
   value: boolean;
@@ -33,19 +32,18 @@ export const Switch = ({
 }: SwitchProps) => {
   const position = useAnimatedFlag(value, MOTION);
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [-0.5, 24] });
-  const { press: toggle } = usePressOnce(() => onToggle(!value));
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={1}
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
       aria-checked={value}
       hitSlop={6}
       style={[styles.track, value ? [styles.on, trackOnStyle] : [styles.off, trackOffStyle], style]}
-      {...pressWithSpace("switch", toggle)}
-      onPress={toggle}
+      onPress={() => onToggle(!value)}
     >
       <Animated.View style={[styles.thumb, value ? thumbOnStyle : thumbOffStyle, { transform: [{ translateX }] }]} />
-    </Pressable>
+    </Touchable>
   );
 };
 

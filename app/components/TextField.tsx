@@ -19,9 +19,9 @@ import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 
-export type FieldStatus = "error" | "disabled";
+type FieldStatus = "error" | "disabled";
 
-export type TextFieldAccessoryProps = {
+type TextFieldAccessoryProps = {
   style: StyleProp<ViewStyle>;
   status?: FieldStatus;
   multiline?: boolean;

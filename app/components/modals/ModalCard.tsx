@@ -6,7 +6,7 @@ import { noOutline } from "app/components/noOutline";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 
-export type ModalCardProps = Omit<ModalWindowProps, "children"> & {
+type ModalCardProps = Omit<ModalWindowProps, "children"> & {
   backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
