@@ -12,20 +12,21 @@ const GAP = 2;
 /** Lies under the chosen tab and slides when another is chosen, but jumps when the tabs change their width. */
 export const SegmentsHighlight = ({ segmentWidth, selectedIndex, color }: SegmentsHighlightProps) => {
   const [position] = useState(() => new Animated.Value(0));
-  const shownWidth = useRef<number>(undefined);
+  const shownWidth = useRef(0);
+  const isShown = segmentWidth > 0 && typeof selectedIndex === "number";
 
   useLayoutEffect(() => {
     const toValue = segmentWidth * (selectedIndex ?? 0) * (I18nManager.isRTL ? -1 : 1);
     const isResized = shownWidth.current !== segmentWidth;
     shownWidth.current = segmentWidth;
-    if (isResized) position.setValue(toValue);
+    if (isResized || !isShown) position.setValue(toValue);
     else {
       const duration = motionDuration(timing.quick);
       Animated.timing(position, { toValue, duration, easing: Easing.out(Easing.quad), useNativeDriver }).start();
     }
-  }, [position, selectedIndex, segmentWidth]);
+  }, [position, selectedIndex, segmentWidth, isShown]);
 
-  if (!segmentWidth || selectedIndex === null || selectedIndex === undefined) return null;
+  if (!isShown) return null;
   return (
     <Animated.View
       testID="segmentsHighlight"
