@@ -1,8 +1,11 @@
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { DrawnLater } from "app/components/DrawnLater";
 import { Modals } from "app/components/modals/Modals";
+import type { AppStore } from "app/core/AppStore";
 import { appConfig } from "app/core/config/appConfig";
 import { NAVIGATION_PERSISTENCE_KEY, SHORT_LOADING_DELAY } from "app/core/constants";
 import { ErrorBoundary } from "app/core/ErrorBoundary";
@@ -13,13 +16,28 @@ import { initialWindowMetrics } from "app/platform/windowMetrics";
 
 type AppProps = { hideSplashScreen: () => void };
 
+/** React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before them. */
+const useIsHydrated = (appStore: AppStore) => {
+  const [isHydrated, setIsHydrated] = useState(appStore.isAppHydrated);
+  useEffect(
+    () =>
+      when(
+        () => appStore.isAppHydrated,
+        () => setIsHydrated(true),
+      ),
+    [appStore],
+  );
+  return isHydrated;
+};
+
 /**
  * Shows nothing until what the device keeps has been read back, so nobody sees a sign-in form flash by.
  * Gestures, bottom sheets and other heavy parts bring their own roots, so that the first screen need not wait for them.
  */
 export const App = observer(function App({ hideSplashScreen }: AppProps) {
   const { appStore, layoutStore, notificationStore } = useStores().stores;
-  const { appDidMount, appWillUnmount, isAppHydrated } = appStore;
+  const { appDidMount, appWillUnmount } = appStore;
+  const isAppHydrated = useIsHydrated(appStore);
   const { setWindowWidth, setWindowHeight } = layoutStore;
   const { initialNavigationState, isRestored, onNavigationStateChange } =
     useNavigationPersistence(NAVIGATION_PERSISTENCE_KEY);
@@ -47,7 +65,9 @@ export const App = observer(function App({ hideSplashScreen }: AppProps) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundary catchErrors={appConfig.catchErrors}>
         <AppNavigator initialState={initialNavigationState} onStateChange={onNavigationStateChange} />
-        <Modals />
+        <DrawnLater>
+          <Modals />
+        </DrawnLater>
       </ErrorBoundary>
     </SafeAreaProvider>
   );

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { DrawnLater } from "app/components/DrawnLater";
 import { FormattedTextItemWeb } from "app/components/FormattedTextItemWeb";
 import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
@@ -14,18 +15,20 @@ const BENEFITS = ["web.benefit1", "web.benefit2", "web.benefit3"] as const;
 /** What the portal offers, for those who aren't signed in. */
 export const AdditionalInfoSidebar = () => (
   <View role="complementary" style={styles.column}>
-    <ScrollView contentContainerStyle={styles.content}>
-      <Icon icon={Icons.LOGO} style={styles.logo} />
-      <Text accessibilityRole="header" preset="headerHuge" tx="web.welcome" style={styles.welcome} />
-      <Text preset="webSubtitle" tx="web.thanksToZEL" />
-      <View style={styles.benefits}>
-        {BENEFITS.map((tx) => (
-          <FormattedTextItemWeb key={tx} preset="webSubtitleSmall" tx={tx} />
-        ))}
-      </View>
-      <MobileApp openLink={openAddress} />
-      <Footer openLink={openAddress} />
-    </ScrollView>
+    <DrawnLater>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icon icon={Icons.LOGO} style={styles.logo} />
+        <Text accessibilityRole="header" preset="headerHuge" tx="web.welcome" style={styles.welcome} />
+        <Text preset="webSubtitle" tx="web.thanksToZEL" />
+        <View style={styles.benefits}>
+          {BENEFITS.map((tx) => (
+            <FormattedTextItemWeb key={tx} preset="webSubtitleSmall" tx={tx} />
+          ))}
+        </View>
+        <MobileApp openLink={openAddress} />
+        <Footer openLink={openAddress} />
+      </ScrollView>
+    </DrawnLater>
   </View>
 );
 
