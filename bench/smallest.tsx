@@ -1,5 +1,3 @@
-// Loads what import() asks for.
-import "expo/src/async-require/index";
 import { Text } from "react-native";
 import { startApp } from "app/platform/startApp";
 

@@ -1,3 +1,5 @@
+// Loads what import() asks for.
+import "expo/src/async-require/index";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 

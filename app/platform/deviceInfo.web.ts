@@ -1,0 +1,3 @@
+export const getAppVersion = () => "";
+export const getBuildNumber = () => "";
+export const getApiLevel = () => 0;
