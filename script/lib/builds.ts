@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { compressScripts } from "./compress.ts";
 import { run } from "./run.ts";
+import { splitScripts } from "./splitScripts.ts";
 
 /**
  * What runs in a browser: the web version, the phone app on a simulated device, the benchmarks' smallest app and the
@@ -37,6 +38,7 @@ export const buildForBrowser = async (build: BrowserBuild) => {
   // Built beside and then put in place, so that a build cut short or one more at the same time does no harm.
   const fresh = `${folder}-${process.pid}`;
   await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
+  splitScripts(fresh);
   await compressScripts(fresh);
   writeFileSync(`${fresh}/.sources`, sources);
   rmSync(folder, { recursive: true, force: true });
