@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { Animated, StyleSheet, View, type ViewStyle } from "react-native";
 import { CarouselItem } from "app/components/CarouselItem";
+import { DrawnLater } from "app/components/DrawnLater";
 import { Touchable } from "app/components/Touchable";
 import { useLoop } from "app/components/useLoop";
 import { appConfig } from "app/core/config/appConfig";
@@ -20,6 +21,7 @@ const WIDTH = getWidth();
 const HEIGHT = WIDTH * 0.6;
 const AUTOPLAY_INTERVAL = 2500;
 const DOT_SIZE = 25;
+const DOTS_HEIGHT = DOT_SIZE + 2 * spacing.xxxs;
 
 const toImagePath = ({ attributes }: CmsEntry) => {
   const path = attributes.image?.data?.attributes.url;
@@ -30,11 +32,19 @@ const toImagePath = ({ attributes }: CmsEntry) => {
  * An endless strip of pictures that turns by itself. It stands on the first screen, so it is drawn with nothing but
  * what every screen has, and it keeps its room while the pictures are on their way.
  */
-export const AnimatedCarousel = ({ data }: AnimatedCarouselProps) => {
+export const AnimatedCarousel = ({ data }: AnimatedCarouselProps) => (
+  <View style={styles.carousel}>
+    <DrawnLater>
+      <Slides data={data} />
+    </DrawnLater>
+  </View>
+);
+
+const Slides = ({ data }: AnimatedCarouselProps) => {
   const { panHandlers, goTo, offsetOf } = useLoop({ count: data.length, width: WIDTH, interval: AUTOPLAY_INTERVAL });
   const offsets = useMemo(() => data.map((_, index) => offsetOf(index)), [data, offsetOf]);
   return (
-    <View style={styles.carousel}>
+    <>
       <View style={styles.strip} {...panHandlers}>
         {data.map((entry, index) => (
           <Animated.View key={entry.id} testID="slide" style={[StyleSheet.absoluteFill, slideStyle(offsets[index])]}>
@@ -56,7 +66,7 @@ export const AnimatedCarousel = ({ data }: AnimatedCarouselProps) => {
           </Touchable>
         ))}
       </View>
-    </View>
+    </>
   );
 };
 
@@ -86,10 +96,10 @@ const discStyle = (offset: Offset) => ({
 const sidewaysOnly = { touchAction: "pan-y" } as ViewStyle;
 
 const styles = StyleSheet.create({
-  carousel: { width: "100%", alignItems: "center", marginBottom: spacing.l },
+  carousel: { width: "100%", height: HEIGHT + DOTS_HEIGHT, alignItems: "center", marginBottom: spacing.l },
   strip: { width: WIDTH, height: HEIGHT, overflow: "hidden", ...sidewaysOnly },
   // Each dot's touch area takes half of the gap of 10 on either side, and the margin of 4 above and below.
-  dots: { flexDirection: "row", height: DOT_SIZE + 2 * spacing.xxxs },
+  dots: { flexDirection: "row", height: DOTS_HEIGHT },
   dotArea: { paddingHorizontal: 5, paddingVertical: spacing.xxxs },
   dot: {
     width: DOT_SIZE,
