@@ -23,7 +23,8 @@ export const servePages = async (folder: string, settings: Record<string, string
   const cache = new Map<string, Buffer>();
 
   const read = async (path: string) => {
-    const known = cache.get(path);
+    // A new build under a running server has new names for its scripts, which only its own page knows.
+    const known = path === "/index.html" ? undefined : cache.get(path);
     if (known) return known;
     const body = COMPRESSED.includes(extname(path)) ? await readCompressed(path) : await readFile(join(folder, path));
     cache.set(path, body);
