@@ -119,13 +119,7 @@ export class AppStore extends BaseStore {
       noCloseButton: true,
       backdropCloseDisabled: true,
       buttons: [
-        {
-          title: translate("alerts.ok"),
-          onPress: () => {
-            modalStore.setVisibleModal(false);
-            navigate(HOME_DEFAULT_PATH);
-          },
-        },
+        { title: translate("alerts.ok"), onPress: () => modalStore.hideThen(() => navigate(HOME_DEFAULT_PATH)) },
       ],
     });
   }

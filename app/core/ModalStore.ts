@@ -279,8 +279,9 @@ export class ModalStore extends BaseStore {
 
   private hide = () => this.setVisibleModal(false);
 
-  private hideThen(next?: () => void) {
+  /** For a button that leads on. The alert goes first, as what follows may open the next one. */
+  hideThen = (next?: () => void) => {
     this.hide();
     next?.();
-  }
+  };
 }

@@ -5,7 +5,7 @@ import { Icon } from "app/components/Icon";
 import { Screen } from "app/components/Screen";
 import { Text } from "app/components/Text";
 import { trackEvent } from "app/core/analytics";
-import { IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
+import { HOME_DEFAULT_PATH, IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
 import { CreateAccountByGuestPath } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -55,7 +55,7 @@ export const HomeMenu = observer(function HomeMenu() {
       safeAreaEdges={["bottom"]}
       headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}
     >
-      {isSideColumn && <HomeLogo onPress={() => navigation.navigate("Home")} />}
+      {isSideColumn && <HomeLogo onPress={() => navigation.navigate(HOME_DEFAULT_PATH)} />}
       <View style={[section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
       <View style={section}>
         <Text role="heading" aria-level={2} preset="smallBold" tx="menu.account" style={styles.title} />

@@ -1,5 +1,5 @@
 import { trackEvent } from "app/core/analytics";
-import { IS_DEV_APP } from "app/core/constants";
+import { HOME_DEFAULT_PATH, IS_DEV_APP } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { CreateAccountByGuestPath, DeclarationStartingRoute, Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
@@ -69,7 +69,7 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
       tx: "menu.home",
       icon: Icons.HOME,
       routePath: RoutePaths.Home,
-      onPress: () => navigation.navigate("Home"),
+      onPress: () => navigation.navigate(HOME_DEFAULT_PATH),
       isHidden: !isSideColumn,
     },
     {

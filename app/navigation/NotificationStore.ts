@@ -101,15 +101,8 @@ export class NotificationStore extends BaseStore {
 
   handleVisitConfirmation = ({ id }: Booking) => {
     const { modalStore } = this.rootStore.stores;
-    const hide = () => modalStore.setVisibleModal(false);
-    const confirm = () => {
-      this.markPresenceBooking(id);
-      hide();
-    };
-    const cancel = () => {
-      hide();
-      this.clearStore();
-    };
+    const confirm = () => modalStore.hideThen(() => this.markPresenceBooking(id));
+    const cancel = () => modalStore.hideThen(this.clearStore);
     modalStore.openAlert(toArrivalQuestion(confirm, cancel));
   };
 
@@ -127,10 +120,7 @@ export class NotificationStore extends BaseStore {
     const { bookingStore, detailsStore, modalStore } = this.rootStore.stores;
     detailsStore.getBookingDetails(bookingId, (booking) => {
       if (!booking) return;
-      const close = () => {
-        bookingStore.updateBookingPlanned(booking);
-        modalStore.setVisibleModal(false);
-      };
+      const close = () => modalStore.hideThen(() => bookingStore.updateBookingPlanned(booking));
       modalStore.openAlert(toArrivalConfirmation(booking, close));
     });
   };
@@ -188,10 +178,7 @@ export class NotificationStore extends BaseStore {
 
   private promptForArrival = () => {
     const { modalStore } = this.rootStore.stores;
-    const openVisits = () => {
-      modalStore.setVisibleModal(false);
-      this.openUpcomingVisits();
-    };
+    const openVisits = () => modalStore.hideThen(this.openUpcomingVisits);
     this.goHome();
     modalStore.openAlert(toArrivalPrompt(openVisits));
   };

@@ -45,7 +45,6 @@ export type CheckedVariants = [
   Fits<typeof import("./protectedStorage"), typeof import("./protectedStorage.web")>,
   Fits<typeof import("./push"), typeof import("./push.web")>,
   Fits<typeof import("./push"), typeof import("./push.preview")>,
-  Fits<typeof import("./softKeyboard"), typeof import("./softKeyboard.web")>,
   Fits<typeof import("./splash"), typeof import("./splash.web")>,
   Fits<typeof import("./startApp"), typeof import("./startApp.web")>,
   Fits<typeof import("./storage"), typeof import("./storage.web")>,

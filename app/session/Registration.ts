@@ -112,22 +112,17 @@ export class Registration extends SignIn {
     const isActivated = address !== null && (yield* toGenerator(userApi.getHtml(address))).ok;
     appStore.setLoading(false, Loadings.APP);
 
-    const closeAlert = () => modalStore.setVisibleModal(false);
     if (!isActivated) {
       modalStore.openAlert({
         title: translate("alerts.error"),
         description: translate("error.accountNotActivated"),
-        buttons: [{ title: translate("alerts.ok"), onPress: closeAlert }],
+        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
       });
       return;
     }
-    const signIn = () => {
-      closeAlert();
-      openLogin();
-    };
     modalStore.openAlert({
       title: translate("auth.activationSuccessful"),
-      buttons: [{ title: translate("alerts.ok"), onPress: signIn }],
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(openLogin) }],
     });
   }
 
@@ -151,15 +146,7 @@ export class Registration extends SignIn {
     modalStore.openAlert({
       onlyTitle: true,
       title: answer?.data?.message || translate("error.somethingWentWrong"),
-      buttons: [
-        {
-          title: translate("alerts.ok"),
-          onPress: () => {
-            modalStore.setVisibleModal(false);
-            if (isSet) onSuccess?.();
-          },
-        },
-      ],
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
     });
   }
 

@@ -3,7 +3,7 @@ import { api } from "app/api/api";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
-import { NEW_USER } from "app/core/constants";
+import { HOME_DEFAULT_PATH, NEW_USER } from "app/core/constants";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
@@ -172,7 +172,7 @@ export class SignIn extends SessionState {
     this.setIsBiometricAllowed(true);
     if (isFromOnboarding) {
       this.setIsOnboardingDone(true);
-      resetRoot({ index: 0, routes: [{ name: "BottomTabs" }] });
+      resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
     }
     onSuccess?.();
   }

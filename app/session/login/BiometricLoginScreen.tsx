@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "app/components/Button";
 import { Icon } from "app/components/Icon";
 import { Text } from "app/components/Text";
@@ -13,8 +13,8 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
 import { AuthScreen } from "app/session/AuthScreen";
+import { OtherWaysIn } from "app/session/login/OtherWaysIn";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
-import { SignUpRow } from "app/session/login/SignUpRow";
 import { LoginScreenName } from "app/session/screenNames";
 
 export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
@@ -39,11 +39,9 @@ export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
           />
           <Text preset="regular" tx={isAndroid ? "auth.loginWithBiometrics" : "auth.faceId"} style={styles.centred} />
         </Touchable>
-        <View style={styles.ways}>
+        <OtherWaysIn>
           {authStore.pinExists && <Button tx="auth.loginByPIN" onPress={() => navigate(LoginScreenName.QuickLogin)} />}
-          <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate(LoginScreenName.Login)} />
-          <SignUpRow onPress={() => navigate(LoginScreenName.RegisterNavigator)} />
-        </View>
+        </OtherWaysIn>
       </AuthScreen>
     </SecureLogoutModalWrapper>
   );
@@ -53,5 +51,4 @@ const styles = StyleSheet.create({
   sensor: { alignItems: "center", gap: spacing.s, marginVertical: spacing.xl },
   icon: { tintColor: color.primary },
   centred: { textAlign: "center" },
-  ways: { gap: spacing.xs },
 });

@@ -12,8 +12,8 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
+import { OtherWaysIn } from "app/session/login/OtherWaysIn";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
-import { SignUpRow } from "app/session/login/SignUpRow";
 import { LoginScreenName } from "app/session/screenNames";
 
 class QuickLoginScreenLocalStore {
@@ -68,13 +68,11 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
           {local.isWrongPIN && <Text preset="error" tx="auth.wrongPin" style={styles.centred} />}
         </View>
         <Text preset="linkSmallColored" tx="auth.forgotPin" style={styles.forgotPin} onPress={forgetPin} />
-        <View style={styles.ways}>
+        <OtherWaysIn>
           {authStore.isBiometricAllowed && (
             <Button tx="auth.loginByBio" onPress={() => navigate(LoginScreenName.BiometricLogin)} />
           )}
-          <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate(LoginScreenName.Login)} />
-          <SignUpRow onPress={() => navigate(LoginScreenName.RegisterNavigator)} />
-        </View>
+        </OtherWaysIn>
       </AuthScreen>
     </SecureLogoutModalWrapper>
   );
@@ -86,5 +84,4 @@ const styles = StyleSheet.create({
   message: { minHeight: 38, justifyContent: "center", marginTop: spacing.xs },
   centred: { textAlign: "center" },
   forgotPin: { alignSelf: "center", paddingVertical: spacing.xxs, marginTop: -spacing.xxs, marginBottom: spacing.s },
-  ways: { gap: spacing.xs },
 });

@@ -36,21 +36,20 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
   const { getFieldState, handleSubmit, setFocus, setValue } = form;
 
   /** Somebody who is known already has an account, and can sign in instead. */
-  const offerSignIn = (title: string) => {
-    const closeAnd = (next: () => void) => () => {
-      modalStore.setVisibleModal(false);
-      next();
-    };
+  const offerSignIn = (title: string) =>
     modalStore.openAlert({
       onlyTitle: true,
       title,
       buttonsVertical: true,
       buttons: [
-        { title: translate("auth.loginWithEmail"), onPress: closeAnd(goBack) },
-        { title: translate("auth.loginWithEPuapOrBanking"), preset: "border", onPress: closeAnd(signInAtNode) },
+        { title: translate("auth.loginWithEmail"), onPress: () => modalStore.hideThen(goBack) },
+        {
+          title: translate("auth.loginWithEPuapOrBanking"),
+          preset: "border",
+          onPress: () => modalStore.hideThen(signInAtNode),
+        },
       ],
     });
-  };
 
   const goOn = handleSubmit(async (typed) => {
     const person = {

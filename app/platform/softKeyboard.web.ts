@@ -1,2 +1,0 @@
-/** A browser decides itself where its keyboard goes. */
-export const setKeyboardOverlay: typeof import("./softKeyboard").setKeyboardOverlay = () => {};
