@@ -1,6 +1,6 @@
 import "app/platform/device";
 import { createElement } from "react";
-import { App } from "app/core/App";
+import { App } from "app/App";
 import { hideSplashScreen, keepSplashScreen } from "app/platform/splash";
 import { startApp } from "app/platform/startApp";
 

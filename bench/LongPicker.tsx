@@ -1,6 +1,6 @@
 import { FormProvider, useForm } from "react-hook-form";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { TextFieldAutocomplete } from "app/components/TextFieldAutocomplete";
+import { TextFieldAutocomplete } from "app/components/fields/TextFieldAutocomplete";
 import { EMPTY_PLACE } from "app/core/entities/emptyAddress";
 
 const places = Array.from({ length: 5000 }, (_, id) => ({ id, name: `Ulica Źródlana ${id + 1}` }));

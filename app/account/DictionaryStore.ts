@@ -5,7 +5,7 @@ import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entitie
 import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 /** What addresses and consents are chosen from. */
 export class DictionaryStore extends BaseStore {

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import type { Personnel } from "app/core/entities/search";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class MyDoctorsStore extends BaseStore {
   visitedDoctors: Personnel[] = [];

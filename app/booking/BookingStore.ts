@@ -2,7 +2,7 @@ import { actionBound, makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class BookingStore extends BaseStore {
   bookingsCart: Booking[] = [];

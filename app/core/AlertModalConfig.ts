@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import type { ButtonPreset } from "app/components/buttonPresets";
+import type { ButtonPreset } from "app/components/buttons/buttonPresets";
 import type { Icons } from "app/core/icons/Icons";
 
 export const FormattedTextVariant = {

@@ -1,6 +1,6 @@
 import { flowResult } from "mobx";
 import { Loadings } from "app/core/enums";
-import { startTestApp } from "app/core/startTestApp";
+import { startTestApp } from "app/startTestApp";
 
 let app: Awaited<ReturnType<typeof startTestApp>>;
 beforeAll(async () => {

@@ -6,11 +6,11 @@ import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { navigate } from "app/core/navigation/navigationService";
-import type { RootStore } from "app/core/RootStore";
 import { translate } from "app/core/translate";
 import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
 import { getAppVersion, getBuildNumber } from "app/platform/deviceInfo";
 import { isAndroid, isWeb } from "app/platform/flags";
+import type { RootStore } from "app/RootStore";
 
 type LoadingFlags = Record<Loadings, boolean>;
 

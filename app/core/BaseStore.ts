@@ -2,7 +2,7 @@ import { isComputedProp, isObservableProp, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export type OnFailure = (error?: unknown) => void;
 

@@ -1,4 +1,4 @@
-import { rootStore } from "app/core/rootStoreInstance";
+import { rootStore } from "app/rootStoreInstance";
 
 const { layoutStore } = rootStore.stores;
 const compact = { phoneMode: true, disableAdditionalInfoSidebarForGuest: true };

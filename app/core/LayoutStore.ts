@@ -1,7 +1,7 @@
 import { actionBound, computed, makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
-import type { RootStore } from "app/core/RootStore";
 import { isWeb } from "app/platform/flags";
+import type { RootStore } from "app/RootStore";
 
 type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?: boolean };
 

@@ -7,8 +7,8 @@ import type { Booking, CancelBookingModalData } from "app/core/entities/booking"
 import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute, Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
-import type { RootStore } from "app/core/RootStore";
 import { type TxKey, translate } from "app/core/translate";
+import type { RootStore } from "app/RootStore";
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 

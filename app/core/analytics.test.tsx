@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { render } from "@testing-library/react-native";
 import { trackEvent } from "app/core/analytics";
 import { navigationRef } from "app/core/navigation/navigationService";
-import { rootStore } from "app/core/rootStoreInstance";
 import { logEvent } from "app/platform/analytics";
+import { rootStore } from "app/rootStoreInstance";
 
 jest.mock("app/platform/analytics");
 

@@ -1,6 +1,10 @@
-import { createContext, useContext } from "react";
-import { rootStore } from "app/core/rootStoreInstance";
+import type { RootStore } from "app/RootStore";
 
-const RootStoreContext = createContext(rootStore);
+let rootStore: RootStore;
 
-export const useStores = () => useContext(RootStoreContext);
+/** The app's root hands its stores down, so that nothing below needs to know it. */
+export const provideStores = (root: RootStore) => {
+  rootStore = root;
+};
+
+export const useStores = () => rootStore;

@@ -2,7 +2,7 @@ import { actionBound, computed, makeObservable, observable } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { BaseStore } from "app/core/BaseStore";
 import type { DeclarationStartingRoute } from "app/core/enums";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class DeclarationStore extends BaseStore {
   /** The declarations sent for signing in person; kept on the device. */

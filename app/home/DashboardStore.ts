@@ -10,8 +10,8 @@ import type { AccountOption, UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { AccountType, DashboardItemSection, DashboardItemType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
-import type { RootStore } from "app/core/RootStore";
 import { translate } from "app/core/translate";
+import type { RootStore } from "app/RootStore";
 
 export type DashboardItem = {
   id: string;

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { Icon } from "app/components/Icon";
-import { Screen } from "app/components/Screen";
-import { Text } from "app/components/Text";
+import { Icon } from "app/components/media/Icon";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH, IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
 import { CreateAccountByGuestPath } from "app/core/enums";

@@ -2,11 +2,11 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/Button";
-import { Header } from "app/components/Header";
-import { Icon } from "app/components/Icon";
-import { Screen } from "app/components/Screen";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Header } from "app/components/screen/Header";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
 import { requestNotificationsPermissions } from "app/core/helpers/permissions";
 import { Icons } from "app/core/icons/Icons";
 import { bookVisitPress } from "app/core/navigation/navigationGate";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ButtonMenu } from "app/components/ButtonMenu";
+import { ButtonMenu } from "app/components/buttons/ButtonMenu";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";

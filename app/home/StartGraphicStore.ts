@@ -2,8 +2,8 @@ import { flowBound, makeObservable, observableRef } from "mobx";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { CmsEntry } from "app/core/entities/content";
 import { Loadings } from "app/core/enums";
-import type { RootStore } from "app/core/RootStore";
 import { startGraphicsApiNoAuth } from "app/home/startGraphicsApiNoAuth";
+import type { RootStore } from "app/RootStore";
 
 export class StartGraphicStore extends BaseStore {
   startGraphics: CmsEntry[] = [];

@@ -2,8 +2,8 @@ import { NavigationContainer, type NavigationState } from "@react-navigation/nat
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { appConfig } from "app/core/config/appConfig";
-import { lazyScreen } from "app/core/navigation/lazyScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
 import { themeNavigation } from "app/core/theme/themeNavigation";

@@ -1,7 +1,7 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { observer } from "mobx-react-lite";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import type { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import {

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { plainScreen } from "app/core/navigation/plainScreen";
+import { plainScreen } from "app/components/screen/plainScreen";
 import { KelVoroScreenName } from "app/core/navigation/screenNames";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";

@@ -9,7 +9,6 @@ import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { navigate } from "app/core/navigation/navigationService";
-import type { RootStore } from "app/core/RootStore";
 import { metrics } from "app/core/theme/metrics";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
@@ -23,6 +22,7 @@ import {
   type PushMessage,
   requestPushPermission,
 } from "app/platform/push";
+import type { RootStore } from "app/RootStore";
 
 type Target = { routeName: string; screenName?: string; params?: Record<string, unknown> };
 

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
-import { lazyScreen } from "app/core/navigation/lazyScreen";
-import { plainScreen } from "app/core/navigation/plainScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
+import { plainScreen } from "app/components/screen/plainScreen";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
 export type AnyScreen = ComponentType<any>;

@@ -1,6 +1,6 @@
 import { makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class MyDocumentsStore extends BaseStore {
   myDocumentsDownloadCounter = 0;

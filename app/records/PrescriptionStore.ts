@@ -1,5 +1,5 @@
 import { BaseStore } from "app/core/BaseStore";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class PrescriptionStore extends BaseStore {
   constructor(rootStore: RootStore) {

@@ -3,7 +3,7 @@ import { bookingsApi } from "app/booking/bookingsApi";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import { Loadings } from "app/core/enums";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 export class DetailsStore extends BaseStore {
   constructor(rootStore: RootStore) {

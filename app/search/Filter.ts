@@ -2,7 +2,7 @@ import { actionBound, makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import type { CurrentFilters, FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 
 const noFilters = () =>
   Object.fromEntries(Object.values(Filters).map((kind) => [kind, [] as FilterBadge[]])) as CurrentFilters;

@@ -12,9 +12,9 @@ import type { Facility } from "app/core/entities/search";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/core/RootStore";
 import { getPosition, requestLocationPermission } from "app/platform/location";
 import type { MapHandle } from "app/platform/map";
+import type { RootStore } from "app/RootStore";
 
 type Point = { latitude?: number; longitude?: number };
 type Region = Required<Point> & { latitudeDelta: number; longitudeDelta: number };

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Screen, type ScreenProps } from "app/components/Screen";
+import { Screen, type ScreenProps } from "app/components/screen/Screen";
 import { spacing } from "app/core/theme/spacing";
 
 type AuthScreenProps = {

@@ -2,8 +2,8 @@ import { computed, makeObservable } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson } from "app/core/analytics";
-import type { RootStore } from "app/core/RootStore";
 import { protectedStorage } from "app/platform/protectedStorage";
+import type { RootStore } from "app/RootStore";
 import { NationalLogin } from "app/session/NationalLogin";
 
 /**

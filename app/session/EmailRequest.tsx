@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { FormEmail } from "app/components/FormEmail";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { FormEmail } from "app/components/fields/FormEmail";
+import { Text } from "app/components/texts/Text";
 import { defaultDev } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import type { Icons } from "app/core/icons/Icons";

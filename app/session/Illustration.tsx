@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
-import { lazyScreen } from "app/core/navigation/lazyScreen";
-import { plainScreen } from "app/core/navigation/plainScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
+import { plainScreen } from "app/components/screen/plainScreen";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { useStores } from "app/core/useStores";
 import { LoginScreen } from "app/session/login/LoginScreen";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/Button";
-import { Icon } from "app/components/Icon";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";

@@ -4,7 +4,7 @@ import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/core/RootStore";
+import type { RootStore } from "app/RootStore";
 import { Profile } from "app/session/Profile";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";

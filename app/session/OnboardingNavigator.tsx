@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { lazyScreen } from "app/core/navigation/lazyScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { useStores } from "app/core/useStores";
 import { OnboardingWelcomeScreen } from "app/session/onboarding/OnboardingWelcomeScreen";

@@ -5,9 +5,9 @@ import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app
 import type { AccountOption, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund } from "app/core/enums";
 import { decodeToken } from "app/core/helpers/decodeToken";
-import type { RootStore } from "app/core/RootStore";
 import { mainAccountColor, subAccountColor } from "app/core/theme/color";
 import type { BiometryType } from "app/platform/biometryTypes";
+import type { RootStore } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
 import type { UserStorage } from "app/session/userStorageApi";
 

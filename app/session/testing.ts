@@ -1,7 +1,7 @@
 import { flowResult, runInAction } from "mobx";
-import { startTestApp } from "app/core/startTestApp";
 import { removePinEntry } from "app/platform/keychain";
 import type { AuthStore } from "app/session/AuthStore";
+import { startTestApp } from "app/startTestApp";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 type Account = { email: string; password: string };

@@ -1,25 +1,25 @@
 import { useState } from "react";
 import { FormProvider } from "react-hook-form";
 import { View } from "react-native";
-import { Button } from "app/components/Button";
-import { CheckableAccordion } from "app/components/CheckableAccordion";
-import { Checkbox } from "app/components/Checkbox";
-import { ControlledTextField } from "app/components/ControlledTextField";
-import { FormAddress } from "app/components/FormAddress";
-import { FormNewPassword } from "app/components/FormNewPassword";
-import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
-import { KitSection } from "app/components/kit/KitSection";
-import { PinCodeField } from "app/components/PinCodeField";
-import { SegmentedControl } from "app/components/SegmentedControl";
-import { Switch } from "app/components/Switch";
-import { TextField } from "app/components/TextField";
-import { TextFieldAutocomplete } from "app/components/TextFieldAutocomplete";
-import { TextFieldSearch } from "app/components/TextFieldSearch";
+import { Button } from "app/components/buttons/Button";
+import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { Switch } from "app/components/choices/Switch";
+import { ControlledTextField } from "app/components/fields/ControlledTextField";
+import { FormAddress } from "app/components/fields/FormAddress";
+import { FormNewPassword } from "app/components/fields/FormNewPassword";
+import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
+import { PinCodeField } from "app/components/fields/PinCodeField";
+import { TextField } from "app/components/fields/TextField";
+import { TextFieldAutocomplete } from "app/components/fields/TextFieldAutocomplete";
+import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
 import {
   currentPasswordValidationRules,
   emailValidationRules,
   peselValidationRules,
-} from "app/components/validationRules";
+} from "app/components/fields/validationRules";
+import { KitSection } from "app/components/kit/KitSection";
 import { EMPTY_ADDRESS, EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { validatePesel } from "app/core/helpers/pesel";
 import { useAppForm } from "app/core/helpers/useAppForm";

@@ -2,9 +2,9 @@ import { NavigationContainer } from "@react-navigation/native";
 import { lazy, Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import { Modals } from "app/components/modals/Modals";
-import { Screen } from "app/components/Screen";
+import { Screen } from "app/components/screen/Screen";
 import { spacing } from "app/core/theme/spacing";
 
 const pages = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 
 /** A titled group on a page of the kit. */

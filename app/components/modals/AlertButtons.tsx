@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import type { AlertButton, AlertModalConfig } from "app/core/AlertModalConfig";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";

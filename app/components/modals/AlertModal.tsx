@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { FormattedTextItem } from "app/components/FormattedTextItem";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
-import { Text } from "app/components/Text";
-import { useFormattedDescription } from "app/components/useFormattedDescription";
+import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Text } from "app/components/texts/Text";
+import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import type { AlertModalConfig } from "app/core/AlertModalConfig";
 import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { metrics } from "app/core/theme/metrics";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
-import { Text } from "app/components/Text";
-import { Touchable } from "app/components/Touchable";
+import { Text } from "app/components/texts/Text";
 import { formatDate } from "app/core/helpers/dates";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";

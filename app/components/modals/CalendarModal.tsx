@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
+import { Touchable } from "app/components/buttons/Touchable";
 import {
   type CalendarAnswer,
   CalendarModalLocalStore,
@@ -10,8 +11,7 @@ import {
 } from "app/components/modals/CalendarModalLocalStore";
 import { CalendarMonth } from "app/components/modals/CalendarMonth";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/Text";
-import { Touchable } from "app/components/Touchable";
+import { Text } from "app/components/texts/Text";
 import { addTimeToDate, type DateValue } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_NORMAL } from "app/core/theme/shadows";

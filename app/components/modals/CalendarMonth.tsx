@@ -1,10 +1,10 @@
 import { useMemo } from "react";
 import { PanResponder, StyleSheet, View } from "react-native";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import { CalendarDay } from "app/components/modals/CalendarDay";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
 import { addMonths, getWeeks } from "app/components/modals/monthGrid";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button } from "app/components/Button";
-import { Icon } from "app/components/Icon";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
-import { FormattedTextItem } from "app/components/FormattedTextItem";
 import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/Text";
+import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Text } from "app/components/texts/Text";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";

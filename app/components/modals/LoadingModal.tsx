@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Loading } from "app/components/Loading";
-import { useLateEnd } from "app/components/useLateEnd";
+import { Loading } from "app/components/screen/Loading";
+import { useLateEnd } from "app/components/screen/useLateEnd";
 import { color } from "app/core/theme/color";
 import { useStores } from "app/core/useStores";
 

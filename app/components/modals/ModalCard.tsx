@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow, type ModalWindowProps } from "app/components/modals/ModalWindow";
-import { noOutline } from "app/components/noOutline";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 

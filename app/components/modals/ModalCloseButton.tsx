@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
 import { translate } from "app/core/translate";
 

@@ -1,8 +1,8 @@
 import "app/platform/focusReturn";
 import type { ReactNode } from "react";
 import { Modal, StyleSheet, View } from "react-native";
-import { motionDuration } from "app/components/reducedMotion";
-import { useLateEnd } from "app/components/useLateEnd";
+import { motionDuration } from "app/components/screen/reducedMotion";
+import { useLateEnd } from "app/components/screen/useLateEnd";
 import { metrics } from "app/core/theme/metrics";
 
 export type ModalWindowProps = {

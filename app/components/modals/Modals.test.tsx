@@ -3,7 +3,7 @@ import { runInAction } from "mobx";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
-import { rootStore } from "app/core/rootStoreInstance";
+import { rootStore } from "app/rootStoreInstance";
 
 const { authStore, documentStore, modalStore, notificationStore } = rootStore.stores;
 

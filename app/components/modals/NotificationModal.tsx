@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Icon } from "app/components/Icon";
+import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { ProgressBar } from "app/components/ProgressBar";
-import { Text } from "app/components/Text";
+import { ProgressBar } from "app/components/screen/ProgressBar";
+import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";

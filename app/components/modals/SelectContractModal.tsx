@@ -1,4 +1,4 @@
-import { ListSelectContract, type ListSelectContractProps } from "app/components/ListSelectContract";
+import { ListSelectContract, type ListSelectContractProps } from "app/components/lists/ListSelectContract";
 import { SelectModalWrapper, type SelectModalWrapperProps } from "app/components/modals/SelectModalWrapper";
 
 type SelectContractModalProps = Pick<SelectModalWrapperProps, "show" | "titleTx"> &

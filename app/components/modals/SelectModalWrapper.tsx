@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 import { $selectModalWrapperShadow } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";

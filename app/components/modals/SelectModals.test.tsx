@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { contractLabel } from "app/components/ListSelectContract";
+import { contractLabel } from "app/components/lists/ListSelectContract";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import type { AccountOption } from "app/core/entities/account";
 import { Fund } from "app/core/enums";

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from "react-native";
-import { ListSelectUser, type ListSelectUserProps } from "app/components/ListSelectUser";
+import { ListSelectUser, type ListSelectUserProps } from "app/components/lists/ListSelectUser";
 import { SelectModalWrapper, type SelectModalWrapperProps } from "app/components/modals/SelectModalWrapper";
-import { TextHint } from "app/components/TextHint";
+import { TextHint } from "app/components/texts/TextHint";
 import type { AccountOption } from "app/core/entities/account";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";

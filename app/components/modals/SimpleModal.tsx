@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Icon } from "app/components/Icon";
+import { noOutline } from "app/components/fields/noOutline";
+import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
-import { noOutline } from "app/components/noOutline";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from "app/core/theme/metrics";

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
-import { Button } from "app/components/Button";
-import { Icon } from "app/components/Icon";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { getEnv } from "app/core/config/getEnv";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { Icons } from "app/core/icons/Icons";

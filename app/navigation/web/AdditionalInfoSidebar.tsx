@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { DrawnLater } from "app/components/DrawnLater";
-import { FormattedTextItemWeb } from "app/components/FormattedTextItemWeb";
-import { Icon } from "app/components/Icon";
-import { Text } from "app/components/Text";
+import { Icon } from "app/components/media/Icon";
+import { DrawnLater } from "app/components/screen/DrawnLater";
+import { FormattedTextItemWeb } from "app/components/texts/FormattedTextItemWeb";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Icon } from "app/components/Icon";
-import { Text } from "app/components/Text";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";

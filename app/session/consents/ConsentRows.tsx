@@ -1,5 +1,5 @@
 import type { Control } from "react-hook-form";
-import { CheckableAccordion } from "app/components/CheckableAccordion";
+import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import type { ConsentType } from "app/core/entities/account";
 import type { ConsentTicks } from "app/session/consents/useConsentForm";
 

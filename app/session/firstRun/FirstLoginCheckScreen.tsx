@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { Header } from "app/components/Header";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { Header } from "app/components/screen/Header";
+import { Text } from "app/components/texts/Text";
 import { NEW_USER } from "app/core/constants";
 import { goBack } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";

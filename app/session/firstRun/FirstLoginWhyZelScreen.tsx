@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { AnimatedCarousel } from "app/components/AnimatedCarousel";
-import { Button } from "app/components/Button";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { AnimatedCarousel } from "app/components/media/AnimatedCarousel";
+import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Icon } from "app/components/Icon";
-import { Text } from "app/components/Text";
-import { Touchable } from "app/components/Touchable";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";

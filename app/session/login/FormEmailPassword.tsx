@@ -1,7 +1,7 @@
 import type { Control, UseFormSetFocus } from "react-hook-form";
 import type { TextInputProps } from "react-native";
-import { ControlledTextField } from "app/components/ControlledTextField";
-import { currentPasswordValidationRules, emailValidationRules } from "app/components/validationRules";
+import { ControlledTextField } from "app/components/fields/ControlledTextField";
+import { currentPasswordValidationRules, emailValidationRules } from "app/components/fields/validationRules";
 
 export type LoginFields = { login: string; password: string };
 

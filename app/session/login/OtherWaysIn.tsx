@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { SignUpRow } from "app/session/login/SignUpRow";

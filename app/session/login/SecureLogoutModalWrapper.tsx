@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";

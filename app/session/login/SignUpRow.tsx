@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "app/components/Text";
+import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 
 export const SignUpRow = ({ onPress }: { onPress: () => void }) => (

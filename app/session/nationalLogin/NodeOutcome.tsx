@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
-import { Loading } from "app/components/Loading";
+import { Loading } from "app/components/screen/Loading";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";

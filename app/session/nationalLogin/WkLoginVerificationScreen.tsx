@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
-import { Loading } from "app/components/Loading";
+import { Loading } from "app/components/screen/Loading";
 import { useStores } from "app/core/useStores";
 import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
-import { Loading } from "app/components/Loading";
+import { Loading } from "app/components/screen/Loading";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { resetRoot } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";

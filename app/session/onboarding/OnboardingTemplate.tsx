@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Icon } from "app/components/Icon";
-import { Text } from "app/components/Text";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";

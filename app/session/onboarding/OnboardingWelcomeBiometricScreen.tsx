@@ -1,4 +1,4 @@
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import { trackEvent } from "app/core/analytics";
 import { useStores } from "app/core/useStores";
 import { isIOS } from "app/platform/flags";

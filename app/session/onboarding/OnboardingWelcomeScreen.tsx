@@ -1,4 +1,4 @@
-import { Button } from "app/components/Button";
+import { Button } from "app/components/buttons/Button";
 import { navigate } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import { OnboardingTemplate } from "app/session/onboarding/OnboardingTemplate";

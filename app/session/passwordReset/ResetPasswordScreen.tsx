@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { FormNewPassword } from "app/components/FormNewPassword";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { FormNewPassword } from "app/components/fields/FormNewPassword";
+import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";

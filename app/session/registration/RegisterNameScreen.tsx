@@ -2,14 +2,14 @@ import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { FormProvider } from "react-hook-form";
 import { StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { FormRowTwoColumn } from "app/components/FormRowTwoColumn";
+import { Button } from "app/components/buttons/Button";
+import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
 import {
   firstNameValidationRules,
   lastNameValidationRules,
   peselAndRequireAdultValidationRules,
   phoneValidationRules,
-} from "app/components/validationRules";
+} from "app/components/fields/validationRules";
 import { defaultDev } from "app/core/constants";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";

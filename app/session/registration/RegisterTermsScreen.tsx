@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type ScrollViewInstance, StyleSheet } from "react-native";
-import { Button } from "app/components/Button";
-import { CheckableAccordion } from "app/components/CheckableAccordion";
-import { Text } from "app/components/Text";
+import { Button } from "app/components/buttons/Button";
+import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
+import { Text } from "app/components/texts/Text";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { ProgressBar } from "app/components/ProgressBar";
-import { Text } from "app/components/Text";
+import { ProgressBar } from "app/components/screen/ProgressBar";
+import { Text } from "app/components/texts/Text";
 import { goBack } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";

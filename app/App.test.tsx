@@ -1,0 +1,35 @@
+import { act, render, screen, waitFor } from "@testing-library/react-native";
+import { App } from "app/App";
+import { SHORT_LOADING_DELAY } from "app/core/constants";
+import { startTestApp } from "app/startTestApp";
+
+/** A key store that answers when the test lets it. */
+jest.mock("app/platform/protectedStorage", () => {
+  const reading = Promise.withResolvers<string | null>();
+  const done = async () => {};
+  return {
+    protectedStorage: { getItem: () => reading.promise, setItem: done, removeItem: done },
+    answer: reading.resolve,
+  };
+});
+const { answer } = jest.requireMock("app/platform/protectedStorage");
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+
+test("shows nothing before the session has been read back, and then starts once", async () => {
+  const calls = () => app.server.backend.requests.entries.map(({ path }) => path);
+  const hideSplashScreen = jest.fn();
+  const { rerender } = await render(<App hideSplashScreen={hideSplashScreen} />);
+  await waitFor(() => expect(hideSplashScreen).toHaveBeenCalled(), { timeout: 2 * SHORT_LOADING_DELAY });
+  expect([screen.toJSON(), calls()]).toEqual([null, []]);
+
+  await act(async () => answer(JSON.stringify({ lastLogin: "anna@example.com" })));
+  await waitFor(() => expect(screen.getByText("Nie pamiętam hasła")).toBeTruthy());
+  await rerender(<App hideSplashScreen={hideSplashScreen} />);
+  await waitFor(() => expect(calls()).toContain("/CheckVersion"));
+  expect(calls()).toEqual(["/fcm/v1/deviceTokens", "/CheckVersion"]);
+});

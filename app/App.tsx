@@ -1,0 +1,74 @@
+import { when } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Modals } from "app/components/modals/Modals";
+import { DrawnLater } from "app/components/screen/DrawnLater";
+import type { AppStore } from "app/core/AppStore";
+import { appConfig } from "app/core/config/appConfig";
+import { NAVIGATION_PERSISTENCE_KEY, SHORT_LOADING_DELAY } from "app/core/constants";
+import { useNavigationPersistence } from "app/core/navigation/useNavigationPersistence";
+import { ErrorBoundary } from "app/ErrorBoundary";
+import { AppNavigator } from "app/navigation/AppNavigator";
+import { initialWindowMetrics } from "app/platform/windowMetrics";
+import { rootStore } from "app/rootStoreInstance";
+
+type AppProps = { hideSplashScreen: () => void };
+
+/** React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before them. */
+const useIsHydrated = (appStore: AppStore) => {
+  const [isHydrated, setIsHydrated] = useState(appStore.isAppHydrated);
+  useEffect(
+    () =>
+      when(
+        () => appStore.isAppHydrated,
+        () => setIsHydrated(true),
+      ),
+    [appStore],
+  );
+  return isHydrated;
+};
+
+/**
+ * Shows nothing until what the device keeps has been read back, so nobody sees a sign-in form flash by.
+ * Gestures, bottom sheets and other heavy parts bring their own roots, so that the first screen need not wait for them.
+ */
+export const App = observer(function App({ hideSplashScreen }: AppProps) {
+  const { appStore, layoutStore, notificationStore } = rootStore.stores;
+  const { appDidMount, appWillUnmount } = appStore;
+  const isAppHydrated = useIsHydrated(appStore);
+  const { setWindowWidth, setWindowHeight } = layoutStore;
+  const { initialNavigationState, isRestored, onNavigationStateChange } =
+    useNavigationPersistence(NAVIGATION_PERSISTENCE_KEY);
+  const { width, height } = useWindowDimensions();
+
+  useEffect(() => {
+    if (isAppHydrated) appDidMount();
+    return appWillUnmount;
+  }, [isAppHydrated, appDidMount, appWillUnmount]);
+
+  useEffect(() => notificationStore.messagingListener(), [notificationStore]);
+
+  useLayoutEffect(() => setWindowWidth(width), [width, setWindowWidth]);
+  useLayoutEffect(() => setWindowHeight(height), [height, setWindowHeight]);
+
+  useEffect(() => {
+    const timer = setTimeout(hideSplashScreen, SHORT_LOADING_DELAY);
+    return () => clearTimeout(timer);
+  }, [hideSplashScreen]);
+
+  // Without the window's size the screens would be drawn for a phone first, and then again.
+  if (!isRestored || !isAppHydrated || !layoutStore.windowWidth) return null;
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ErrorBoundary catchErrors={appConfig.catchErrors}>
+        <AppNavigator initialState={initialNavigationState} onStateChange={onNavigationStateChange} />
+        <DrawnLater>
+          <Modals />
+        </DrawnLater>
+      </ErrorBoundary>
+    </SafeAreaProvider>
+  );
+});

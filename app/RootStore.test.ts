@@ -1,0 +1,30 @@
+import { runInAction } from "mobx";
+import { rootStore } from "app/rootStoreInstance";
+
+const { stores } = rootStore;
+
+test("logout gives every store its first state back, however often", () => {
+  const { modalStore, myDoctorsStore, dashboardStore, layoutStore } = stores;
+  for (const round of [1, 2]) {
+    runInAction(() => {
+      modalStore.openAlert({ title: `Round ${round}` });
+      myDoctorsStore.visitedDoctors.push({ id: round, title: "Jan Kowalski" });
+      dashboardStore.closedDashboardItemsId = ["kept"];
+      layoutStore.setWindowWidth(375);
+    });
+    rootStore.resetStores();
+    expect(modalStore).toMatchObject({ isVisibleModal: false, alertModal: undefined });
+    expect(myDoctorsStore.visitedDoctors).toEqual([]);
+    expect(dashboardStore.closedDashboardItemsId).toEqual(["kept"]);
+    expect(layoutStore.windowWidth).toBe(375);
+  }
+  rootStore.resetDashboardStore();
+  expect(dashboardStore.closedDashboardItemsId).toEqual([]);
+});
+
+test("a store takes part in the app's life by having a method of the event's name", () => {
+  const onAppStarted = jest.fn();
+  Object.assign(stores.faqStore, { onAppStarted });
+  rootStore.onAppStarted();
+  expect(onAppStarted).toHaveBeenCalledTimes(1);
+});

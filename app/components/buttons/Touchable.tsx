@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from "react-native";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
+import { metrics } from "app/core/theme/metrics";
+import { pressWithSpace } from "app/platform/pressWithSpace";
+
+export type TouchableProps = Omit<TouchableOpacityProps, "onPress" | "hitSlop"> & {
+  /**
+   * Return the promise of what it starts: until that has ended, further presses do nothing. Any handler will do,
+   * a form's `handleSubmit(save)` too, whatever kind of event it expects.
+   */
+  onPress?: (event: never) => unknown;
+  /** Touch area added around it. */
+  hitSlop?: number | { top: number; bottom: number; left: number; right: number };
+};
+
+/** What every pressable part of the app is made of: it fades while pressed and starts its work only once. */
+export const Touchable = ({ onPress, hitSlop, disabled, children, ...rest }: TouchableProps) => {
+  const { press, isWorking } = usePressOnce(onPress);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={metrics.activeOpacity}
+      {...pressWithSpace(rest.role ?? rest.accessibilityRole, press)}
+      {...rest}
+      aria-busy={rest["aria-busy"] || isWorking || undefined}
+      aria-disabled={disabled || undefined}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={press}
+    >
+      {hitSlop !== undefined && <View style={[styles.area, outside(hitSlop)]} />}
+      {children}
+    </TouchableOpacity>
+  );
+};
+
+/** Browsers know no touch margin, but a press on a child counts wherever the child lies. */
+const outside = (margin: NonNullable<TouchableProps["hitSlop"]>) => {
+  if (typeof margin === "number") return { top: -margin, bottom: -margin, left: -margin, right: -margin };
+  const { top, bottom, left, right } = margin;
+  return { top: -top, bottom: -bottom, left: -left, right: -right };
+};
+
+const styles = StyleSheet.create({ area: { position: "absolute" } });

@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+
+type DropDownButtonProps = {
+  text?: string;
+  icon?: Icons;
+  /** The menu is open. */
+  visible?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const DropDownButton = ({ text = "", icon, visible = false, disabled, onPress, style }: DropDownButtonProps) => (
+  <Touchable
+    accessibilityLabel={text}
+    aria-expanded={visible}
+    disabled={disabled}
+    style={[styles.button, style]}
+    onPress={onPress}
+  >
+    <View style={styles.choice}>
+      <Icon icon={icon} size={16} />
+      <Text preset="regular" numberOfLines={1} ellipsizeMode="tail" text={text} style={styles.text} />
+    </View>
+    {!disabled && <Icon icon={visible ? Icons.UP_ARROW : Icons.DOWN_ARROW} size={16} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: spacing.xxs,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    paddingVertical: spacing.xxs,
+    borderRadius: 6,
+    backgroundColor: palette.lightPink,
+  },
+  choice: { flexDirection: "row", alignItems: "center", flexShrink: 1, columnGap: spacing.xxs },
+  text: { flexShrink: 1 },
+});

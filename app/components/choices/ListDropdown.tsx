@@ -1,0 +1,34 @@
+import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
+import type { TxKey } from "app/core/translate";
+
+/** Known by its `id`, or by its `value` where it has none. */
+export type DropDownRecord = { id?: number | string; value?: number | string; label: string };
+
+export type ListDropdownProps<Item extends DropDownRecord> = Omit<DropDownProps, "list" | "value" | "onChange"> & {
+  list: Item[];
+  value?: Item | null;
+  onChange: (item: Item) => void;
+  /** What the list is of; nothing shows it. */
+  titleTx?: TxKey;
+};
+
+const toItem = ({ id, value, label }: DropDownRecord) => ({ value: id || value || 0, label });
+
+/** A drop-down of records that hands back the chosen one. */
+export const ListDropdown = <Item extends DropDownRecord>({
+  list,
+  value,
+  onChange,
+  titleTx: _,
+  ...dropDown
+}: ListDropdownProps<Item>) => (
+  <DropDown
+    {...dropDown}
+    list={list.map(toItem)}
+    value={value && toItem(value)}
+    onChange={({ value: chosen }) => {
+      const record = list.find((item) => toItem(item).value === chosen);
+      if (record) onChange(record);
+    }}
+  />
+);

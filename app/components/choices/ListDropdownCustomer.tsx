@@ -1,0 +1,38 @@
+import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
+import type { AccountOption } from "app/core/entities/account";
+import { Icons } from "app/core/icons/Icons";
+
+type ListDropdownCustomerProps = Omit<DropDownProps, "list" | "value" | "onChange"> & {
+  options: AccountOption[];
+  currentOption?: AccountOption | null;
+  isGuest?: boolean;
+  onChangeAccount?: (account: AccountOption) => void;
+};
+
+const toItem = ({ id, value, label, firstName, lastName, coordinatedCareServiceId }: AccountOption) => ({
+  value: id || value,
+  label: label || (firstName && lastName ? `${firstName} ${lastName}` : ""),
+  coordinatedCareServiceId,
+});
+
+/** The account switcher: the signed-in patient and the children whose accounts they look after. */
+export const ListDropdownCustomer = ({
+  options,
+  currentOption,
+  isGuest,
+  onChangeAccount,
+  ...dropDown
+}: ListDropdownCustomerProps) => (
+  <DropDown
+    icon={Icons.USER}
+    footerTx={isGuest ? "guest.selectAccountHint" : "settings.selectAccountHint"}
+    footerExtraTx={isGuest ? "guest.selectAccountHintHere" : "settings.selectAccountHintHere"}
+    {...dropDown}
+    list={options.map(toItem)}
+    value={currentOption && toItem(currentOption)}
+    onChange={({ value: chosen }) => {
+      const account = options.find((option) => toItem(option).value === chosen);
+      if (account) onChangeAccount?.(account);
+    }}
+  />
+);

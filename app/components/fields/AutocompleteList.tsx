@@ -1,0 +1,96 @@
+import { useEffect, useMemo, useRef } from "react";
+import { ActivityIndicator, FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
+import { OutlinedInput } from "app/components/fields/OutlinedInput";
+import { Text } from "app/components/texts/Text";
+import type { NamedPlace } from "app/core/entities/account";
+import { foldText } from "app/core/helpers/foldText";
+import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+
+type AutocompleteListProps<Item> = {
+  data: readonly Item[];
+  isLoading: boolean;
+  searchText: string;
+  onSearch: (text: string) => void;
+  placeholder: string;
+  inputColor: string;
+  onChoose: (item: Item) => void;
+};
+
+/** More than fits a screen, and little enough to be drawn between two keystrokes. */
+const ROWS_AT_ONCE = 12;
+
+/** Finds and chooses one of many named things. */
+export const AutocompleteList = <Item extends NamedPlace>({
+  data,
+  isLoading,
+  searchText,
+  onSearch,
+  placeholder,
+  inputColor,
+  onChoose,
+}: AutocompleteListProps<Item>) => {
+  const list = useRef<FlatList<Item>>(null);
+  const foldedNames = useMemo(() => data.map(({ name }) => foldText(name)), [data]);
+  const found = useMemo(() => {
+    const wanted = foldText(searchText);
+    return wanted ? data.filter((_, index) => foldedNames[index].includes(wanted)) : data;
+  }, [data, foldedNames, searchText]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the best matches of a new search stand at the top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
+
+  const renderItem: ListRenderItem<Item> = ({ item }) => (
+    <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onChoose(item)}>
+      <Text preset="description" style={styles.name} text={item.name} />
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.content}>
+      <OutlinedInput
+        value={searchText}
+        onChangeText={onSearch}
+        placeholder={placeholder}
+        placeholderTextColor={inputColor}
+        selectionColor={inputColor}
+        autoCorrect={false}
+        autoComplete="off"
+        height={56}
+        frameStyle={styles.search}
+        style={styles.searchText}
+      />
+      <FlatList
+        ref={list}
+        data={isLoading ? [] : found}
+        renderItem={renderItem}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={ROWS_AT_ONCE}
+        maxToRenderPerBatch={ROWS_AT_ONCE}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        ItemSeparatorComponent={Line}
+        ListHeaderComponent={isLoading ? <ActivityIndicator color={color.primary} style={styles.spinner} /> : undefined}
+        ListEmptyComponent={isLoading ? undefined : <Text tx="search.emptyList" />}
+        ListFooterComponent={<View style={styles.end} />}
+      />
+    </View>
+  );
+};
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  search: { marginBottom: spacing.xs, borderRadius: 14 },
+  searchText: { fontSize: fontSize.regular },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingVertical: spacing.xxs },
+  name: { flexShrink: 1, lineHeight: 30 },
+  line: { height: 1, backgroundColor: palette.lightPink },
+  spinner: { marginTop: spacing.ml },
+  end: { height: spacing.xs },
+});

@@ -1,0 +1,30 @@
+import { type FieldPath, type FieldValues, type UseControllerProps, useController } from "react-hook-form";
+import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
+
+export type ControlledCheckboxProps<Fields extends FieldValues> = Omit<
+  CheckboxProps,
+  "value" | "onToggle" | "isError"
+> &
+  Pick<UseControllerProps<Fields, FieldPath<Fields>>, "control" | "name" | "rules"> & {
+    /** What the form keeps for the new state. */
+    controlFieldValue?: (value: boolean) => unknown;
+  };
+
+/** A box of a form; one that has to be ticked shows it by its colour alone. */
+export const ControlledCheckbox = <Fields extends FieldValues>({
+  control,
+  name,
+  rules,
+  controlFieldValue = (value) => value,
+  ...checkbox
+}: ControlledCheckboxProps<Fields>) => {
+  const { field, fieldState } = useController({ control, name, rules });
+  return (
+    <Checkbox
+      {...checkbox}
+      value={Boolean(field.value)}
+      isError={Boolean(fieldState.error)}
+      onToggle={(value) => field.onChange(controlFieldValue(value))}
+    />
+  );
+};

@@ -1,0 +1,112 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import type { UseFormReturn } from "react-hook-form";
+import type { AddressFields } from "app/components/fields/useAddressFields";
+import { EMPTY_ADDRESS, EMPTY_PLACE } from "app/core/entities/emptyAddress";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { startTestApp } from "app/startTestApp";
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+let FormAddress: typeof import("app/components/fields/FormAddress").FormAddress;
+let form: UseFormReturn<AddressFields>;
+
+beforeAll(async () => {
+  app = await startTestApp();
+  ({ FormAddress } = require("app/components/fields/FormAddress"));
+});
+beforeEach(() => {
+  app.server.backend.reset();
+  app.rootStore.resetStores();
+});
+afterAll(() => app.server.close());
+
+const Address = ({ values }: { values?: Partial<AddressFields> }) => {
+  form = useAppForm({ defaultValues: { ...EMPTY_ADDRESS, ...values } });
+  return <FormAddress form={form} />;
+};
+
+const typeCode = (text: string) => fireEvent.changeText(screen.getByLabelText("Kod pocztowy*"), text);
+
+/** One key after another, as a person does. */
+const typeDigits = async (digits: string) => {
+  for (const digit of digits) await typeCode(form.getValues("code") + digit);
+};
+
+const nameOf = (field: "voivodeship" | "county" | "municipality" | "city") => form.getValues(field).name;
+const lookups = () => app.server.backend.requests.entries.filter(({ path }) => path === "/Dictionary/PostCodes");
+
+const choose = async (field: string, name: string) => {
+  await fireEvent.press(screen.getByTestId(field));
+  await fireEvent.press(await screen.findByText(name));
+};
+
+test("a typed postal code gets its dash, and one look-up fills in the places", async () => {
+  await render(<Address />);
+  await typeDigits("00123");
+  expect(form.getValues("code")).toBe("00-123");
+  await waitFor(() => expect(nameOf("city")).toBe("Warszawa"));
+  expect([nameOf("voivodeship"), nameOf("county"), nameOf("municipality")]).not.toContain("");
+  expect(lookups()).toHaveLength(1);
+});
+
+test("an answer that comes after the postal code has changed is dropped", async () => {
+  const { faults } = app.server.backend;
+  await render(<Address />);
+  faults.add({ path: "/Dictionary/PostCodes", delayMs: 150, times: 1 });
+  await typeDigits("00123");
+  await typeCode("");
+  await typeDigits("84200");
+  await waitFor(() => expect(nameOf("county")).toBe("wejherowski"));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  expect(nameOf("county")).toBe("wejherowski");
+  expect(app.stores.dictionaryStore.postalCodeRegion.code).toBe("84-200");
+});
+
+test("an unknown postal code is said to be so, and clears the places", async () => {
+  await render(<Address values={{ city: { id: 1, name: "Warszawa" } }} />);
+  await typeDigits("99999");
+  await waitFor(() => expect(app.stores.modalStore.isVisibleModal).toBe(true));
+  expect(app.stores.modalStore.alertModal?.title).toMatch("Podany kod pocztowy jest nieprawidłowy");
+  expect(form.getValues()).toMatchObject({ code: "99-999", city: EMPTY_PLACE });
+});
+
+test("another county narrows the places, and a place and a street are chosen from lists", async () => {
+  await render(<Address />);
+  await typeDigits("05830");
+  await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
+  await choose("city", "Rusiec");
+  await choose("street", "Osiedlowa");
+  expect(form.getValues("street")).toMatchObject({ id: expect.any(Number), name: "Osiedlowa" });
+  await choose("county", "piaseczyński");
+  await waitFor(() => expect(nameOf("city")).toBe("Wola Mrokowska"));
+  expect(form.getValues()).toMatchObject({ municipality: { name: "Lesznowola" }, street: EMPTY_PLACE });
+});
+
+test("a list that was closed while it loaded opens again", async () => {
+  await render(<Address />);
+  await typeDigits("05830");
+  await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
+  await choose("city", "Rusiec");
+  app.server.backend.faults.add({ path: "/Dictionary/Streets", delayMs: 300, times: 1 });
+  await fireEvent.press(screen.getByTestId("street"));
+  await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
+  await choose("street", "Osiedlowa");
+  expect(form.getValues("street")).toMatchObject({ name: "Osiedlowa" });
+});
+
+test("a street that isn't listed is typed, and may be left out", async () => {
+  const send = jest.fn();
+  await render(<Address values={{ code: "05-830", local1: "7" }} />);
+  const submit = () => act(() => form.handleSubmit(send)());
+  await submit();
+  expect(send).not.toHaveBeenCalled();
+  expect(screen.getByTestId("street")).toHaveProp("accessibilityLabel", "Ulica, Pole jest wymagane");
+
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await submit();
+  expect(send).toHaveBeenCalledTimes(1);
+  await fireEvent.changeText(screen.getByLabelText("Ulica"), "Nowa");
+  expect(form.getValues("street")).toBe("Nowa");
+
+  await fireEvent.press(screen.getByRole("checkbox"));
+  expect(form.getValues("street")).toEqual(EMPTY_PLACE);
+});

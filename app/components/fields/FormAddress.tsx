@@ -1,0 +1,182 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { type FieldValues, FormProvider, type UseFormReturn, useWatch } from "react-hook-form";
+import { type TextInputInstance, View } from "react-native";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
+import { formatPostalCode } from "app/components/fields/formatPostalCode";
+import { TextFieldAutocomplete } from "app/components/fields/TextFieldAutocomplete";
+import { type AddressFields, useAddressFields } from "app/components/fields/useAddressFields";
+import {
+  local1ValidationRules,
+  local2ValidationRules,
+  postalValidationRules,
+} from "app/components/fields/validationRules";
+import { Loading } from "app/components/screen/Loading";
+import type { NamedPlace } from "app/core/entities/account";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type FormAddressProps<Fields extends FieldValues> = {
+  /** Holds the `AddressFields`. */
+  form: UseFormReturn<Fields>;
+  /** The caller writes whole addresses into the form, with streets of either kind. */
+  isCopyParentAddressChecked?: boolean;
+};
+
+const veilColor = color.transparentHex({ hex: color.background, alpha: 0.8 });
+
+/** Takes the place of the rule that the same field has while it is chosen from a list. */
+const unchecked = { validate: () => true };
+
+/** A Polish postal address: the postal code fills in what follows from it, and lists offer the rest. */
+export const FormAddress = observer(function FormAddress<Fields extends FieldValues>({
+  isCopyParentAddressChecked = false,
+  ...props
+}: FormAddressProps<Fields>) {
+  const form = props.form as unknown as UseFormReturn<AddressFields>;
+  const { control, setFocus } = form;
+  const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
+  const fields = useAddressFields(form, isCopyParentAddressChecked);
+  const { isLoadingPostalCodeRegion, noStreetInLocation } = fields.local;
+  const postalInput = useRef<TextInputInstance>(null);
+  const [code, municipality, city] = useWatch({ control, name: ["code", "municipality", "city"] });
+
+  const changePostalCode = (text: string) => {
+    const formatted = formatPostalCode(text, code);
+    form.setValue("code", formatted, { shouldDirty: true });
+    if (formatted === code) return;
+    if (formatted.length === 6) {
+      form.clearErrors("code");
+      postalInput.current?.blur();
+    }
+    fields.handlePostalCodeChange(formatted);
+  };
+
+  const hasMunicipality = Boolean(code && municipality.name);
+  const submitTo = (next: "local1" | "local2") => ({
+    submitBehavior: "submit" as const,
+    onSubmitEditing: () => setFocus(next),
+  });
+
+  return (
+    <FormProvider {...form}>
+      <FormRowTwoColumn
+        name="code"
+        labelTx="editUserData.obligatoryPostalField"
+        forwardedRef={postalInput}
+        keyboardType="number-pad"
+        autoComplete="postal-code"
+        maxLength={6}
+        returnKeyType="done"
+        iconMode="clear"
+        onClearPress={fields.clearPostalCode}
+        rules={postalValidationRules}
+        extraOnChange={changePostalCode}
+      />
+      <View {...{ inert: isLoadingPostalCodeRegion }}>
+        <ReadOnlyPlace name="voivodeship" labelTx="details.voivodeship" />
+        <Place
+          name="county"
+          labelTx="details.county"
+          searchTx="details.county"
+          places={postalCodeRegion.counties}
+          isReadyToOpen
+          onChoose={fields.handleSetValue}
+        />
+        <Place
+          name="municipality"
+          labelTx="details.municipalitie"
+          searchTx="details.searchMunicipalitie"
+          places={postalCodeRegion.municipalities}
+          isReadyToOpen={Boolean(code)}
+          onChoose={fields.handleSetValue}
+        />
+        <Place
+          name="city"
+          labelTx="details.city"
+          searchTx="details.searchCity"
+          places={postalCodeRegion.cities}
+          isReadyToOpen={hasMunicipality}
+          onChoose={fields.handleSetValue}
+        />
+        {noStreetInLocation ? (
+          <FormRowTwoColumn
+            name="street"
+            labelTx="details.street"
+            placeholderTx="details.searchStreet"
+            autoCapitalize="words"
+            rules={unchecked}
+            {...submitTo("local1")}
+          />
+        ) : (
+          <TextFieldAutocomplete
+            inputName="street"
+            inputLabel="details.street"
+            placeholder="details.searchStreet"
+            data={postalCodeStreets}
+            getData={fields.getStreetFetcher}
+            isReadyToOpen={hasMunicipality && Boolean(city.name)}
+            handleSetValue={(_, value) => fields.handleSetValue("street", value)}
+          />
+        )}
+        <Checkbox
+          tx="details.noStreetInLocation"
+          multiline
+          value={noStreetInLocation}
+          onToggle={fields.handleSetNoStreetInLocation}
+        />
+        <FormRowTwoColumn
+          name="local1"
+          labelTx="editUserData.obligatoryHomeNumberField"
+          rules={local1ValidationRules}
+          {...submitTo("local2")}
+        />
+        <FormRowTwoColumn
+          name="local2"
+          labelTx="editUserData.apartmentNumber"
+          returnKeyType="done"
+          rules={local2ValidationRules}
+        />
+        <Loading isLoading={isLoadingPostalCodeRegion} veilColor={veilColor} />
+      </View>
+    </FormProvider>
+  );
+});
+
+type PlaceProps = {
+  name: "county" | "municipality" | "city";
+  labelTx: TxKey;
+  searchTx: TxKey;
+  places: NamedPlace[];
+  isReadyToOpen: boolean;
+  onChoose: (name: PlaceProps["name"], value: NamedPlace) => void;
+};
+
+/** Offers a choice only where the postal code leaves one. */
+const Place = ({ name, labelTx, searchTx, places, isReadyToOpen, onChoose }: PlaceProps) =>
+  places.length > 1 ? (
+    <TextFieldAutocomplete
+      inputName={name}
+      inputLabel={labelTx}
+      placeholder={searchTx}
+      data={places}
+      isReadyToOpen={isReadyToOpen}
+      handleSetValue={(_, value) => onChoose(name, value)}
+    />
+  ) : (
+    <ReadOnlyPlace name={name} labelTx={labelTx} />
+  );
+
+const ReadOnlyPlace = ({ name, labelTx }: { name: string; labelTx: TxKey }) => (
+  <FormRowTwoColumn
+    name={name}
+    labelTx={labelTx}
+    isComplexValue
+    disabled
+    disabledColor={palette.grey3}
+    rules={unchecked}
+  />
+);

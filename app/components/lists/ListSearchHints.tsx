@@ -1,0 +1,42 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ListItemSearchHint, type SearchHint } from "app/components/lists/ListItemSearchHint";
+import { Separator } from "app/components/screen/Separator";
+import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_LIGHT } from "app/core/theme/shadows";
+
+type ListSearchHintsProps<Hint extends SearchHint> = {
+  show: boolean;
+  hints: Hint[];
+  onPressHint: (hint: Hint) => void;
+};
+
+/** The facilities that the map's search has found, under its search bar. */
+export const ListSearchHints = <Hint extends SearchHint>({ show, hints, onPressHint }: ListSearchHintsProps<Hint>) => {
+  const { height } = useWindowDimensions();
+  if (!show) return null;
+  return (
+    <View style={[styles.list, { maxHeight: height * 0.35 }]}>
+      <FlatList
+        data={hints}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={Rule}
+        renderItem={({ item }) => <ListItemSearchHint item={item} onPress={onPressHint} />}
+      />
+    </View>
+  );
+};
+
+const Rule = () => <Separator color={palette.lighterGrey} />;
+
+const styles = StyleSheet.create({
+  list: {
+    ...SHADOW_LIGHT,
+    position: "absolute",
+    top: 85,
+    left: metrics.isWeb ? 62 : 10,
+    right: metrics.isWeb ? 0 : 10,
+    backgroundColor: palette.white,
+  },
+});

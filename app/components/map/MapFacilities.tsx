@@ -1,0 +1,35 @@
+import { Fragment, type ReactElement, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PlacesWithoutMap } from "app/components/map/PlacesWithoutMap";
+import type { Facility } from "app/core/entities/search";
+import { hasPosition } from "app/core/helpers/hasPosition";
+import { MapView, type MapViewProps } from "app/platform/map";
+
+type Place = Pick<Facility, "id" | "address">;
+
+type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets"> & {
+  facilities: Item[];
+  renderMarkerItem: (facility: Item) => ReactElement;
+};
+
+/** A map that fills its parent, with a marker for every facility whose position is known. */
+export const MapFacilities = <Item extends Place>({
+  facilities,
+  renderMarkerItem,
+  ...map
+}: MapFacilitiesProps<Item>) => {
+  const [hasStreets, setHasStreets] = useState(true);
+  const markers = facilities
+    .filter(({ address }) => hasPosition(address))
+    .map((facility) => <Fragment key={facility.id}>{renderMarkerItem(facility)}</Fragment>);
+  return (
+    <View style={styles.fill}>
+      <MapView {...map} onStreets={setHasStreets}>
+        {markers}
+      </MapView>
+      {!hasStreets && markers.length > 0 && <PlacesWithoutMap>{markers}</PlacesWithoutMap>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

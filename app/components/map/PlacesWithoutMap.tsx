@@ -1,0 +1,37 @@
+import { createContext, type ReactNode } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Text } from "app/components/texts/Text";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_LIGHT } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+
+/** Tells a marker to draw itself as a row, with the same press. */
+export const IsListedContext = createContext(false);
+
+/** Where there are no streets to tell the places apart, they stand in a list too. */
+export const PlacesWithoutMap = ({ children }: { children: ReactNode }) => {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.panel, { maxHeight: height * 0.35 }]}>
+      <Text preset="small" tx="content.mapMissing" style={styles.note} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <IsListedContext value={true}>{children}</IsListedContext>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    ...SHADOW_LIGHT,
+    position: "absolute",
+    bottom: 0,
+    left: 0,
+    right: 0,
+    paddingVertical: spacing.xs,
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: palette.white,
+  },
+  note: { paddingHorizontal: spacing.s },
+});

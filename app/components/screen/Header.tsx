@@ -1,0 +1,169 @@
+import type { ReactElement } from "react";
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import type { TextPreset } from "app/components/texts/textPresets";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
+import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_LIGHT } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { typography } from "app/core/theme/typography";
+import { type TxKey, translate } from "app/core/translate";
+
+type HeaderPreset = "default" | "border" | "back" | "withMenu";
+
+export type HeaderProps = {
+  headerText?: string;
+  headerTx?: TxKey;
+  preset?: HeaderPreset;
+  /** "back" floats a back button over the content. */
+  headerType?: HeaderPreset;
+  /** The header takes the top inset of the device. */
+  fixed?: boolean;
+  leftIcon?: Icons;
+  leftIconSize?: number;
+  leftIconStyle?: StyleProp<ImageStyle>;
+  leftIconContainerStyle?: StyleProp<ViewStyle>;
+  onLeftPress?: () => void;
+  rightIcon?: Icons;
+  rightIconSize?: number;
+  rightIconStyle?: StyleProp<ImageStyle>;
+  rightText?: string;
+  rightButtonHidden?: boolean;
+  onRightPress?: () => void;
+  customRightComponent?: ReactElement;
+  numberOfLines?: number;
+  presetText?: TextPreset;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+};
+
+const row: ViewStyle = {
+  flexDirection: "row",
+  alignItems: "center",
+  paddingHorizontal: spacing.xl,
+  paddingVertical: spacing.xxs,
+  height: metrics.headerHeight,
+};
+
+export const viewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
+  default: row,
+  border: {
+    ...row,
+    paddingHorizontal: 0,
+    marginHorizontal: spacing.xl,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.lightPink,
+  },
+  back: { position: "absolute", left: 20, top: 20, zIndex: 2 },
+  withMenu: { ...row, height: 108 },
+});
+
+const title: TextStyle = { fontFamily: typography.regular, fontSize: fontSize.section, textAlign: "left" };
+export const textPresets: Record<HeaderPreset, TextStyle> = StyleSheet.create({
+  default: title,
+  border: title,
+  back: title,
+  withMenu: title,
+});
+
+const background: ViewStyle = { backgroundColor: color.background };
+export const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
+  default: background,
+  border: background,
+  back: background,
+  withMenu: background,
+});
+
+/** A browser's window has no status bar above the header to keep it off the edge. */
+const EXTRA_TOP_ON_WEB = 30;
+
+export const Header = (props: HeaderProps) => {
+  const { headerText, headerTx, headerType, preset = "default", fixed, numberOfLines = 1, presetText = "big" } = props;
+  const { top } = useSafeAreaInsets();
+  const name = headerType ?? preset;
+  const words = headerText || (headerTx ? translate(headerTx) : "");
+  const rowStyle = [
+    viewPresets[name],
+    fixed && { paddingTop: top + (metrics.isWeb ? EXTRA_TOP_ON_WEB : 0), height: metrics.headerHeight + top },
+    props.style,
+  ];
+  const titleStyle = [textPresets[name], props.titleStyle];
+
+  if (headerType === "back") {
+    return (
+      <View style={rowStyle}>
+        <Icon icon={Icons.BACK} size={20} containerStyle={styles.floatingButton} onPress={props.onLeftPress} />
+        {words !== "" && <Text accessibilityRole="header" aria-level={1} text={words} style={titleStyle} />}
+        <RightPart {...props} />
+      </View>
+    );
+  }
+  return (
+    <View style={[backgroundViewPresets[name], props.backgroundStyle]}>
+      <View style={rowStyle}>
+        {props.leftIcon && (
+          <Icon
+            icon={props.leftIcon}
+            size={props.leftIconSize}
+            style={[styles.icon, props.leftIconStyle]}
+            containerStyle={[styles.leftIcon, props.leftIconContainerStyle]}
+            onPress={props.onLeftPress}
+          />
+        )}
+        <View style={styles.title}>
+          {words !== "" && (
+            <Text
+              accessibilityRole="header"
+              aria-level={1}
+              preset={presetText}
+              text={words}
+              numberOfLines={numberOfLines}
+              style={titleStyle}
+            />
+          )}
+        </View>
+        <RightPart {...props} />
+      </View>
+    </View>
+  );
+};
+
+const RightPart = ({
+  customRightComponent,
+  rightIcon,
+  rightIconSize = 24,
+  rightIconStyle,
+  rightText,
+  rightButtonHidden = false,
+  onRightPress,
+}: HeaderProps) => {
+  if (customRightComponent) return customRightComponent;
+  if (rightIcon) {
+    return <Icon icon={rightIcon} size={rightIconSize} style={[styles.icon, rightIconStyle]} onPress={onRightPress} />;
+  }
+  return rightText && !rightButtonHidden ? (
+    <Button preset="transparent" text={rightText} onPress={onRightPress} />
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  icon: { tintColor: color.text },
+  leftIcon: { marginRight: spacing.s },
+  title: { flex: 1, justifyContent: "center" },
+  floatingButton: {
+    ...SHADOW_LIGHT,
+    width: 40,
+    height: 40,
+    borderRadius: 12,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: palette.white,
+  },
+});

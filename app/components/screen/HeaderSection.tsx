@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonIcon } from "app/components/buttons/ButtonIcon";
+import { Icon } from "app/components/media/Icon";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey, TxOptions } from "app/core/translate";
+
+type HeaderSectionProps = {
+  icon: Icons;
+  titleTx: TxKey;
+  txOptions?: TxOptions;
+  /** Offers to delete what the section holds. */
+  onPressButton?: () => unknown;
+};
+
+/** The heading of a section inside a form or a details screen. */
+export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton }: HeaderSectionProps) => (
+  <>
+    <View style={styles.row}>
+      <Icon icon={icon} size={20} style={styles.icon} />
+      <Text
+        preset="section"
+        tx={titleTx}
+        txOptions={txOptions}
+        accessibilityRole="header"
+        aria-level={2}
+        style={styles.title}
+      />
+      {onPressButton && (
+        <ButtonIcon
+          preset="transparent"
+          rightIcon={Icons.TRASH_CAN_RED}
+          tx="common.delete"
+          style={styles.button}
+          onPress={onPressButton}
+        />
+      )}
+    </View>
+    <Separator />
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, paddingVertical: spacing.xxs },
+  icon: { tintColor: color.primary },
+  title: { flex: 1 },
+  button: { marginTop: 0 },
+});

@@ -1,0 +1,155 @@
+import type { ReactNode, Ref } from "react";
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  RefreshControl,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StatusBar,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Header, type HeaderProps } from "app/components/screen/Header";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { type SafeAreaEdge, useSafeAreaInsetsStyle } from "app/core/useSafeAreaInsetsStyle";
+
+export type HeaderOptions = Pick<
+  HeaderProps,
+  | "headerText"
+  | "headerTx"
+  | "fixed"
+  | "onLeftPress"
+  | "rightIcon"
+  | "rightText"
+  | "rightButtonHidden"
+  | "onRightPress"
+  | "customRightComponent"
+  | "numberOfLines"
+> & { headerPreset?: HeaderProps["preset"]; hideBackIcon?: boolean; headerStyle?: HeaderProps["style"] };
+
+export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "nestedScrollEnabled" | "onScroll"> & {
+  preset?: "fixed" | "scroll";
+  headerOptions?: HeaderOptions;
+  safeAreaEdges?: SafeAreaEdge[];
+  /** The header takes the top inset, so the content need not. */
+  unsafe?: boolean;
+  backgroundColor?: string;
+  statusBar?: StatusBarStyle;
+  behavior?: KeyboardAvoidingViewProps["behavior"];
+  keyboardOffset?: number;
+  style?: StyleProp<ViewStyle>;
+  scrollRef?: Ref<ScrollViewInstance>;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  childContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+export const presets = {
+  fixed: StyleSheet.create({
+    inner: { height: "100%", width: "100%", justifyContent: "flex-start", alignItems: "stretch" },
+  }),
+  scroll: StyleSheet.create({
+    outer: { flex: 1, height: "100%", backgroundColor: color.background },
+    inner: { justifyContent: "flex-start", alignItems: "stretch" },
+  }),
+};
+
+export const isNonScrolling = (preset?: string) => !preset || !(preset in presets) || preset === "fixed";
+
+/** The frame of every screen: background, status bar, header, and content clear of the keyboard and the notch. */
+export const Screen = (props: ScreenProps) => {
+  const {
+    preset,
+    headerOptions,
+    safeAreaEdges,
+    backgroundColor = color.background,
+    statusBar = "dark-content",
+    behavior = metrics.isIOS ? "padding" : "height",
+    keyboardOffset = 0,
+    testID,
+  } = props;
+  const insets = useSafeAreaInsetsStyle(safeAreaEdges);
+  const Content = isNonScrolling(preset) ? FixedContent : ScrollingContent;
+  return (
+    <View testID={testID} style={[styles.fill, { backgroundColor }, insets]}>
+      {headerOptions && <ScreenHeader {...headerOptions} />}
+      <StatusBar barStyle={statusBar} />
+      <KeyboardAvoidingView
+        behavior={behavior}
+        keyboardVerticalOffset={keyboardOffset}
+        style={[styles.fill, { backgroundColor }]}
+      >
+        <Content {...props} />
+      </KeyboardAvoidingView>
+    </View>
+  );
+};
+
+const ScreenHeader = ({ headerPreset = "border", hideBackIcon, headerStyle, ...header }: HeaderOptions) => (
+  <Header
+    {...header}
+    preset={headerPreset}
+    leftIcon={hideBackIcon ? undefined : Icons.BACK}
+    leftIconSize={20}
+    style={headerStyle}
+  />
+);
+
+const useTopInset = (unsafe?: boolean) => useSafeAreaInsetsStyle(unsafe ? [] : ["top"]);
+
+const FixedContent = ({ unsafe, style, children }: ScreenProps) => {
+  const topInset = useTopInset(unsafe);
+  return <View style={[presets.fixed.inner, style, topInset]}>{children}</View>;
+};
+
+const ScrollingContent = ({
+  unsafe,
+  backgroundColor,
+  style,
+  children,
+  scrollRef,
+  onScroll,
+  onRefresh,
+  refreshing = false,
+  childContainerStyle,
+  keyboardShouldPersistTaps = "handled",
+  nestedScrollEnabled,
+}: ScreenProps) => {
+  const topInset = useTopInset(unsafe);
+  const background = backgroundColor !== undefined && { backgroundColor };
+  return (
+    <View style={[presets.scroll.outer, background, topInset]}>
+      <ScrollView
+        ref={scrollRef}
+        style={[presets.scroll.outer, background]}
+        contentContainerStyle={[presets.scroll.inner, style]}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+        nestedScrollEnabled={nestedScrollEnabled}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              tintColor={color.primary}
+              colors={[color.primary]}
+              refreshing={refreshing}
+              onRefresh={onRefresh}
+            />
+          )
+        }
+      >
+        <View style={childContainerStyle}>{children}</View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

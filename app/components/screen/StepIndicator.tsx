@@ -1,0 +1,81 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { type TxKey, translate } from "app/core/translate";
+
+type Step = {
+  id: string | number;
+  checked: boolean;
+  tx: TxKey;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+type StepIndicatorProps = { steps: Step[]; showProgress?: boolean; style?: StyleProp<ViewStyle> };
+
+/** How much of the line is covered, in per cent: up to the last step before the first open one. */
+export const getProgress = (steps: Pick<Step, "checked">[]) => {
+  const firstOpen = steps.findIndex(({ checked }) => !checked);
+  const done = firstOpen === -1 ? steps.length : firstOpen;
+  if (done <= 1) return 0;
+  return ((done - 1) / (steps.length - 1)) * 100;
+};
+
+/** The steps of a form in a row, with a check mark on those that have been reached. */
+export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicatorProps) => {
+  const progress = showProgress ? getProgress(steps) : 0;
+  return (
+    <View style={style}>
+      <View style={styles.line} />
+      {progress > 0 && <View testID="progress" style={[styles.line, styles.progress, { width: `${progress}%` }]} />}
+      <View style={styles.steps}>
+        {steps.map((step) => (
+          <View
+            key={step.id}
+            accessible
+            accessibilityLabel={[translate(step.tx), step.checked && translate("content.stepDone")]
+              .filter(Boolean)
+              .join(", ")}
+            accessibilityRole="text"
+            style={[styles.step, step.style]}
+          >
+            <View style={[styles.circle, step.checked && styles.checked]}>
+              {step.checked && <Icon icon={Icons.CHECK_RED} size={12} style={styles.check} />}
+            </View>
+            <Text preset="tinyBigger" tx={step.tx} style={[styles.label, step.textStyle]} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const CIRCLE = 24;
+
+const styles = StyleSheet.create({
+  line: {
+    position: "absolute",
+    top: CIRCLE / 2,
+    left: 0,
+    width: "100%",
+    height: 1,
+    backgroundColor: palette.lighterGrey5,
+  },
+  progress: { backgroundColor: color.secondary },
+  steps: { flexDirection: "row", justifyContent: "space-between" },
+  step: { alignItems: "center", rowGap: 6, flexShrink: 1 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: palette.lighterGrey5,
+  },
+  checked: { backgroundColor: color.secondary },
+  check: { tintColor: palette.white },
+  label: { textAlign: "center" },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode, Ref } from "react";
+import { Text as NativeText, type TextProps as NativeTextProps, type TextInstance } from "react-native";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
+import { presets, type TextPreset } from "app/components/texts/textPresets";
+import { type TxKey, type TxOptions, translate } from "app/core/translate";
+
+export type TextProps = NativeTextProps & {
+  tx?: TxKey;
+  txOptions?: TxOptions;
+  text?: string | null;
+  preset?: TextPreset;
+  children?: ReactNode;
+  ref?: Ref<TextInstance>;
+};
+
+/** Browsers press a link that is no anchor with the mouse only. */
+const pressWithEnter = (press?: (event: never) => void) => ({
+  onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+    if (event.key !== "Enter") return;
+    event.preventDefault();
+    press?.(event as never);
+  },
+});
+
+const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => (
+  <NativeText {...rest} style={[presets[preset] ?? presets.regular, style]}>
+    {(tx && translate(tx, txOptions)) || text || children}
+  </NativeText>
+);
+
+const Link = (props: TextProps) => {
+  const { press } = usePressOnce(props.onPress);
+  return draw({ accessibilityRole: "link", ...pressWithEnter(press), ...props, onPress: press });
+};
+
+/** The one text element of the app. With a press handler it is an inline link. */
+export const Text = (props: TextProps) => (props.onPress ? <Link {...props} /> : draw(props));

@@ -1,0 +1,48 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
+import { typography } from "app/core/theme/typography";
+import { translate } from "app/core/translate";
+
+type IconBasketProps = {
+  itemsInCart: number;
+  onPress?: () => void;
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const TOUCH_MARGIN = { top: 7, bottom: 7, left: 7, right: 7 };
+
+/** The cart with the number of visits in it. */
+export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerStyle }: IconBasketProps) => {
+  return (
+    <Touchable
+      accessibilityLabel={translate("content.cart", { count: itemsInCart })}
+      disabled={!onPress}
+      hitSlop={TOUCH_MARGIN}
+      style={[{ width: size, height: size }, containerStyle]}
+      onPress={onPress}
+    >
+      <Icon icon={Icons.BASKET} size={size - 7} style={style} containerStyle={styles.picture} />
+      {itemsInCart > 0 && <Text maxFontSizeMultiplier={1.4} text={String(itemsInCart)} style={styles.count} />}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { position: "absolute", top: 0, right: 0 },
+  count: {
+    position: "absolute",
+    left: 0,
+    bottom: -5,
+    color: color.primary,
+    fontFamily: typography.bold,
+    fontSize: fontSize.smaller,
+    lineHeight: 18,
+  },
+});
