@@ -8,7 +8,7 @@ test("logout gives every store its first state back, however often", () => {
   for (const round of [1, 2]) {
     runInAction(() => {
       modalStore.openAlert({ title: `Round ${round}` });
-      myDoctorsStore.visitedDoctors.push({ id: round, title: "Jan Kowalski" });
+      myDoctorsStore.visitedDoctors = [{ id: round, title: "Jan Kowalski" }];
       dashboardStore.closedDashboardItemsId = ["kept"];
       layoutStore.setWindowWidth(375);
     });

@@ -33,8 +33,8 @@ import { AuthStore } from "app/session/AuthStore";
 
 type LifecycleMethod = "onAppStarted" | "onAppFinished" | "onAppWillGoToBackground" | "onAppWillGoToForeground";
 
-// They belong to the person, not to the session: they outlive a logout and go when another user signs in.
-const KEPT_AT_LOGOUT = ["dashboardStore", "declarationStore"];
+/** The app's own state, the session, which clears itself, and what belongs to the person until another one signs in. */
+const KEPT_AT_LOGOUT = ["appStore", "authStore", "layoutStore", "dashboardStore", "declarationStore"];
 
 /** Every store that has a method of the event's name takes part, without any registration. */
 export class RootStore {
@@ -72,6 +72,10 @@ export class RootStore {
     testResultsStore: new TestResultsStore(this),
     triageStore: new TriageStore(this),
   };
+
+  constructor() {
+    for (const store of Object.values<BaseStore>(this.stores)) store.build();
+  }
 
   onAppStarted() {
     this.fanOut("onAppStarted");

@@ -1,32 +1,15 @@
-import { actionBound, flowBound, makeObservable, observableRef } from "mobx";
 import { dictionaryApiNoAuth, type StreetsQuery } from "app/account/dictionaryApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
 import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/RootStore";
 
 /** What addresses and consents are chosen from. */
 export class DictionaryStore extends BaseStore {
   availableConsents: ConsentType[] = [];
   postalCodeRegion = DEFAULT_POSTAL_CODE_REGION;
   postalCodeStreets: NamedPlace[] = [];
-
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      availableConsents: observableRef,
-      postalCodeRegion: observableRef,
-      postalCodeStreets: observableRef,
-      getAvailableConsents: flowBound,
-      getRegionByPostalCode: flowBound,
-      getStreets: flowBound,
-      setPostalCodeRegion: actionBound,
-      setStreets: actionBound,
-    });
-    this.setInitialState();
-  }
 
   *getAvailableConsents() {
     try {

@@ -1,9 +1,3 @@
 import { BaseStore } from "app/core/BaseStore";
-import type { RootStore } from "app/RootStore";
 
-export class FAQStore extends BaseStore {
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    this.setInitialState();
-  }
-}
+export class FAQStore extends BaseStore {}

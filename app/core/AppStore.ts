@@ -1,4 +1,3 @@
-import { actionBound, computed, flowBound, makeObservable, observable } from "mobx";
 import { BaseStore, type RequestOptions } from "app/core/BaseStore";
 import { checkVersionApi } from "app/core/checkVersionApi";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
@@ -24,29 +23,11 @@ export class AppStore extends BaseStore {
   appState: AppStateName = getAppState();
   forceUpdate = false;
   currentRouteName = "";
-  private appStateSubscription?: () => void;
+  #appStateSubscription?: () => void;
 
   constructor(rootStore: RootStore) {
     super(rootStore);
     Object.assign(this, allOff);
-    makeObservable(this, {
-      ...(Object.fromEntries(Object.keys(allOff).map((flag) => [flag, observable])) as Record<
-        Loadings,
-        typeof observable
-      >),
-      appState: observable,
-      forceUpdate: observable,
-      currentRouteName: observable,
-      isAppHydrated: computed,
-      setLoading: actionBound,
-      setForceUpdate: actionBound,
-      setCurrentRouteName: actionBound,
-      errorHandler: actionBound,
-      onAppStateChanged: actionBound,
-      appDidMount: flowBound,
-      appWillUnmount: actionBound,
-      checkIfAppNeedsUpdate: flowBound,
-    });
   }
 
   get isAppHydrated() {
@@ -68,7 +49,7 @@ export class AppStore extends BaseStore {
 
   *appDidMount() {
     const { authStore, notificationStore } = this.rootStore.stores;
-    this.appStateSubscription = onAppStateChange(this.onAppStateChanged);
+    this.#appStateSubscription = onAppStateChange(this.onAppStateChanged);
     yield authStore.getFromAsyncStorage();
     yield authStore.checkIfSensorAvailable();
     yield notificationStore.registerToPush();
@@ -77,7 +58,7 @@ export class AppStore extends BaseStore {
 
   appWillUnmount() {
     this.rootStore.onAppFinished();
-    this.appStateSubscription?.();
+    this.#appStateSubscription?.();
   }
 
   onAppStateChanged(next: AppStateName) {

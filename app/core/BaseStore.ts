@@ -1,4 +1,4 @@
-import { isComputedProp, isObservableProp, runInAction } from "mobx";
+import { isComputedProp, isObservableObject, isObservableProp, makeObservable, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
 import { toGenerator } from "app/core/helpers/toGenerator";
@@ -14,23 +14,47 @@ export type RequestOptions = {
   onFailure?: OnFailure;
 };
 
+/** Fields, getters and methods of the class and of its ancestors below `BaseStore`; no fields that hold functions. */
+const memberNames = (store: BaseStore) => {
+  const names = Object.keys(store).filter(
+    (name) => name !== "rootStore" && typeof store[name as keyof BaseStore] !== "function",
+  );
+  for (let type = Object.getPrototypeOf(store); type !== BaseStore.prototype; type = Object.getPrototypeOf(type)) {
+    names.push(...Object.getOwnPropertyNames(type).filter((name) => name !== "constructor"));
+  }
+  return [...new Set(names)];
+};
+
 export class BaseStore {
   readonly rootStore: RootStore;
-  private _superInitialState?: Record<string, unknown>;
+  #initialState: Record<string, unknown> = {};
 
   constructor(rootStore: RootStore) {
     this.rootStore = rootStore;
   }
 
-  /** Remembers the observable fields as they are now, for `reset`. The last step of a constructor. */
-  protected setInitialState() {
-    this._superInitialState = deepCopy(this.dataFields());
+  /**
+   * Whoever creates a store calls this next, as only then all its fields are there. Fields become observable, getters
+   * computed, generator methods bound flows and other methods bound actions. A field is observed by reference: replace
+   * lists and records, never change them inside. What isn't state is a `#private` field.
+   */
+  build() {
+    // A store that needs something else tells MobX in its constructor.
+    if (!isObservableObject(this)) {
+      const annotations = Object.fromEntries(memberNames(this).map((name) => [name, true as const]));
+      makeObservable<object, string>(this, annotations, { autoBind: true, deep: false });
+    }
+    this.#initialState = deepCopy(this.dataFields());
+    this.onBuilt?.();
+    return this;
   }
 
+  /** For what needs the finished store, such as reading back what the device has kept of it. */
+  protected onBuilt?(): void;
+
   reset() {
-    if (!this._superInitialState) return;
     // A fresh copy each time: what a screen changes after one logout must not reach the next.
-    const state = deepCopy(this._superInitialState);
+    const state = deepCopy(this.#initialState);
     runInAction(() => Object.assign(this, state));
   }
 

@@ -1,25 +1,11 @@
-import { actionBound, computed, makeObservable, observable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { isWeb } from "app/platform/flags";
-import type { RootStore } from "app/RootStore";
 
 type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?: boolean };
 
 export class LayoutStore extends BaseStore {
   windowWidth = 0;
   windowHeight = 0;
-
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      windowWidth: observable,
-      windowHeight: observable,
-      setWindowWidth: actionBound,
-      setWindowHeight: actionBound,
-      mediaQueries: computed,
-      isWebAndIsLargerScreen: computed,
-    });
-  }
 
   setWindowWidth(width: number) {
     this.windowWidth = width;

@@ -1,4 +1,3 @@
-import { actionBound, makeObservable, observable, observableRef } from "mobx";
 import { type AlertModalConfig, FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -8,7 +7,6 @@ import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute, Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
-import type { RootStore } from "app/RootStore";
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 
@@ -23,35 +21,6 @@ export class ModalStore extends BaseStore {
   isVisibleProgressModal = false;
   isVisibleDrugReorderModal = false;
   selectedBooking?: Booking = undefined;
-
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      isVisibleModal: observable,
-      isVisibleCancelBookingModal: observable,
-      alertModal: observableRef,
-      cancelBookingModal: observableRef,
-      progressModal: observableRef,
-      drugReorderModal: observableRef,
-      isVisibleProgressModal: observable,
-      isVisibleDrugReorderModal: observable,
-      selectedBooking: observableRef,
-      setVisibleModal: actionBound,
-      setVisibleCancelBookingModal: actionBound,
-      setVisibleProgressModal: actionBound,
-      setVisibleDrugReorderModal: actionBound,
-      setAlertModal: actionBound,
-      setCancelBookingModal: actionBound,
-      setProgressModal: actionBound,
-      setDrugReorderModal: actionBound,
-      setSelectedBooking: actionBound,
-      openAlert: actionBound,
-      openCancelBooking: actionBound,
-      openProgress: actionBound,
-      openDrugReorderModal: actionBound,
-    });
-    this.setInitialState();
-  }
 
   setVisibleModal(value: boolean) {
     this.isVisibleModal = value;

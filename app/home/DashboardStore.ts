@@ -1,4 +1,3 @@
-import { actionBound, computed, makeObservable, observable, observableRef } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { BaseStore } from "app/core/BaseStore";
 import {
@@ -11,7 +10,6 @@ import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { AccountType, DashboardItemSection, DashboardItemType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
 import { translate } from "app/core/translate";
-import type { RootStore } from "app/RootStore";
 
 export type DashboardItem = {
   id: string;
@@ -33,19 +31,8 @@ export class DashboardStore extends BaseStore {
   closedDashboardItemsId: string[] = [];
   deeplinkForGuest: GuestDeeplink | null = null;
 
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      dashboardItems: observable,
-      closedDashboardItemsId: observable,
-      deeplinkForGuest: observableRef,
-      isStoreHydrated: computed,
-      setDeeplinkForGuest: actionBound,
-      addDashboardItem: actionBound,
-      removeDashboardItems: actionBound,
-    });
+  protected onBuilt() {
     makePersistable(this, { name: "dashboardStorePersist", properties: ["closedDashboardItemsId"] });
-    this.setInitialState();
   }
 
   get isStoreHydrated() {
@@ -61,8 +48,9 @@ export class DashboardStore extends BaseStore {
     const id = [item.section, item.type, item.title, item.originId].join("-");
     if (this.dashboardItems.some((card) => card.id === id)) return;
     const next = this.dashboardItems.findIndex((card) => card.priority < item.priority);
+    const place = next < 0 ? this.dashboardItems.length : next;
     const card = { ...item, id, closed: this.closedDashboardItemsId.includes(id) };
-    this.dashboardItems.splice(next < 0 ? this.dashboardItems.length : next, 0, card);
+    this.dashboardItems = [...this.dashboardItems.slice(0, place), card, ...this.dashboardItems.slice(place)];
   }
 
   removeDashboardItems(type: DashboardItemType, originId?: number | string) {

@@ -1,4 +1,3 @@
-import { actionBound, flowBound, makeObservable, observable, observableRef } from "mobx";
 import { bookingsApi } from "app/booking/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -22,7 +21,6 @@ import {
   type PushMessage,
   requestPushPermission,
 } from "app/platform/push";
-import type { RootStore } from "app/RootStore";
 
 type Target = { routeName: string; screenName?: string; params?: Record<string, unknown> };
 
@@ -33,22 +31,6 @@ export class NotificationStore extends BaseStore {
   isVisibleNotification = false;
   notification: PushNotificationData | null = null;
   showMore = false;
-
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      isVisibleNotification: observable,
-      notification: observableRef,
-      showMore: observable,
-      setNotification: actionBound,
-      setVisibleNotification: actionBound,
-      toggleShowMore: actionBound,
-      clearStore: actionBound,
-      registerToPush: flowBound,
-      markPresenceBooking: flowBound,
-    });
-    this.setInitialState();
-  }
 
   onAppStarted() {
     this.initNotifications();

@@ -1,17 +1,9 @@
-import { flowBound, makeObservable } from "mobx";
 import { bookingsApi } from "app/booking/bookingsApi";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import { Loadings } from "app/core/enums";
-import type { RootStore } from "app/RootStore";
 
 export class DetailsStore extends BaseStore {
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, { getBookingDetails: flowBound });
-    this.setInitialState();
-  }
-
   *getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
     const answer = yield* this.request(bookingsApi.getBookingsById(id), {
       log: "Get booking details",

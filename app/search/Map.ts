@@ -1,4 +1,3 @@
-import { actionBound, flowBound, makeObservable, observable, observableRef } from "mobx";
 import { createRef } from "react";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -14,7 +13,6 @@ import { hasPosition } from "app/core/helpers/hasPosition";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { getPosition, requestLocationPermission } from "app/platform/location";
 import type { MapHandle } from "app/platform/map";
-import type { RootStore } from "app/RootStore";
 
 type Point = { latitude?: number; longitude?: number };
 type Region = Required<Point> & { latitudeDelta: number; longitudeDelta: number };
@@ -29,22 +27,10 @@ export class Map extends BaseStore {
   locationPermissionsGranted = false;
   userCurrentLocation = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, heading: 0 as number | null };
   currentMapCoordinates: Region = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, ...DEFAULT_SPANS };
-  readonly mapRef = createRef<MapHandle>();
+  readonly #mapRef = createRef<MapHandle>();
 
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      showAlertLocation: observable,
-      locationPermissionsGranted: observable,
-      userCurrentLocation: observableRef,
-      currentMapCoordinates: observableRef,
-      setCurrentMapCoordinates: actionBound,
-      centerMapOnUser: actionBound,
-      centerMapOnFacilityMarker: actionBound,
-      getCurrentUserLocation: flowBound,
-      onAppWillGoToForeground: actionBound,
-    });
-    this.setInitialState();
+  get mapRef() {
+    return this.#mapRef;
   }
 
   setCurrentMapCoordinates(region?: Point & Partial<Region>) {
