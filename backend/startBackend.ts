@@ -1,17 +1,13 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
+import { buffer } from "node:stream/consumers";
 import { setTimeout as wait } from "node:timers/promises";
+import { answerCall } from "./answerCall.ts";
 import { Backend } from "./Backend.ts";
 import type { Fault } from "./control/Faults.ts";
 import { maskHeaders, maskSecrets } from "./control/masking.ts";
-import { Answer, json, nothing } from "./http/answers.ts";
-import { checkRequest } from "./http/checks.ts";
-import { parseQuery } from "./http/query.ts";
-import { Refusal } from "./http/Refusal.ts";
-import { type Call, matchPath, type Route } from "./http/route.ts";
-import { routes } from "./routes.ts";
-
-const MAX_BODY_BYTES = 32 * 1024 * 1024;
+import { Answer } from "./http/answers.ts";
+import { readContent } from "./http/content.ts";
 
 const CORS_HEADERS = { "Access-Control-Allow-Origin": "*" };
 
@@ -65,103 +61,39 @@ const serve = async (backend: Backend, request: IncomingMessage, response: Serve
     return;
   }
 
-  const rawBody = await readBody(request);
+  const content = await readContent(await buffer(request), headers["content-type"]);
+  const answer = () => answerCall(backend, { method, url, headers, content });
   if (url.pathname.startsWith("/control/")) {
-    send(response, await answer(backend, request, url, rawBody));
+    send(response, await answer());
     return;
   }
-  const entry = backend.requests.add(describe(request, url, rawBody));
+  const entry = backend.requests.add(describe(request, url, content));
   const fault = backend.faults.take(method, url.pathname + url.search);
+  const lateAnswer = fault?.afterwards ? await answer() : undefined;
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.cut) {
     response.destroy();
     return;
   }
-  const result = (fault && orderedAnswer(fault)) ?? (await answer(backend, request, url, rawBody));
+  const result = (fault && orderedAnswer(fault)) ?? lateAnswer ?? (await answer());
   entry.status = result.status;
   send(response, result);
 };
 
-const readBody = async (request: IncomingMessage) => {
-  const parts: Buffer[] = [];
-  let size = 0;
-  for await (const part of request) {
-    size += part.length;
-    if (size <= MAX_BODY_BYTES) parts.push(part);
-  }
-  return Buffer.concat(parts);
-};
-
-const describe = (request: IncomingMessage, url: URL, rawBody: Buffer) => ({
+const describe = (request: IncomingMessage, url: URL, content: unknown) => ({
   method: request.method ?? "GET",
   path: url.pathname,
   query: maskSecrets(Object.fromEntries(url.searchParams)) as Record<string, string>,
   headers: maskHeaders(request.headers as Record<string, string>),
-  body: maskSecrets(loggedBody(rawBody)),
+  // An unreadable body may hold a secret anywhere.
+  body: typeof content === "string" ? `${content.length} characters` : maskSecrets(content ?? null),
   status: null,
 });
-
-const loggedBody = (rawBody: Buffer) => {
-  if (rawBody.length === 0) return null;
-  try {
-    return JSON.parse(rawBody.toString());
-  } catch {
-    return `${rawBody.length} bytes`;
-  }
-};
 
 const orderedAnswer = ({ status, body, contentType }: Fault) => {
   if (status === undefined && body === undefined) return undefined;
   const text = typeof body === "string" ? body : body === undefined ? "" : JSON.stringify(body);
   return new Answer(status ?? 200, text, contentType ?? "application/json");
-};
-
-const answer = async (backend: Backend, request: IncomingMessage, url: URL, rawBody: Buffer): Promise<Answer> => {
-  try {
-    const { route, params } = findRoute(request.method ?? "GET", url.pathname);
-    const bearer = request.headers.authorization?.replace(/^Bearer /, "") ?? "";
-    const call: Call = {
-      backend,
-      user: identify(backend, route, bearer),
-      bearer,
-      origin: request.headers.origin ?? "",
-      params,
-      query: (shape) => checkRequest(parseQuery(url.searchParams), shape),
-      body: (shape) => checkRequest(parseJson(rawBody), shape),
-    };
-    const result = await route.handle(call as Call<never>);
-    if (result instanceof Answer) return result;
-    return result === undefined ? nothing() : json(200, result);
-  } catch (problem) {
-    if (problem instanceof Refusal) return json(problem.status, problem.body);
-    console.error(problem);
-    return json(500, { message: "Błąd serwera" });
-  }
-};
-
-const findRoute = (method: string, path: string): { route: Route; params: Record<string, string> } => {
-  let isPathKnown = false;
-  for (const route of routes) {
-    const params = matchPath(route.path, path);
-    if (params && route.method === method) return { route, params };
-    isPathKnown ||= params !== undefined;
-  }
-  throw isPathKnown ? new Refusal(405, "Nieobsługiwana metoda") : new Refusal(404, "Nie ma takiego adresu");
-};
-
-const identify = (backend: Backend, { access }: Route, bearer: string) => {
-  if (access === "open" || (access === "guest" && !bearer)) return undefined;
-  const user = backend.tokens.read("access", bearer, backend.data.accounts);
-  if (!user) throw new Refusal(401, "Unauthenticated.");
-  return user;
-};
-
-const parseJson = (rawBody: Buffer) => {
-  try {
-    return JSON.parse(rawBody.toString());
-  } catch {
-    throw new Refusal(400, "Treść żądania nie jest poprawnym JSON-em");
-  }
 };
 
 const send = (response: ServerResponse, { status, body, contentType, headers }: Answer) => {

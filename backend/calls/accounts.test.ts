@@ -105,7 +105,7 @@ describe("national login node", () => {
     const action = /action="([^"]+)"/.exec(page.text)?.[1] ?? "";
     const reply = await client.send("GET", `${action}?${new URLSearchParams({ decision: "confirm", ...choice })}`);
     const address = reply.headers.location ?? "";
-    return { address, samlRequestId: new URLSearchParams(address.split("?")[1]).get("requestId") };
+    return { address, proof: { samlRequestId: new URLSearchParams(address.split("?")[1]).get("requestId") } };
   };
 
   test("signs in who confirms, once, and nobody who refuses", async () => {
@@ -113,11 +113,11 @@ describe("national login node", () => {
     const [{ pesel }] = (await client.send("GET", `/Users?id=${userId}`, undefined, accessToken)).body.results;
     const confirmed = await visitNode("login", { person: pesel });
     expect(confirmed.address).toMatch(`${client.address}/wklogin?success=true&requestId=`);
-    expect((await client.send("POST", "/wk/v1/sso/login", confirmed)).body).toMatchObject({ userId });
-    expect((await client.send("POST", "/wk/v1/sso/login", confirmed)).status).toBe(403);
+    expect((await client.send("POST", "/wk/v1/sso/login", confirmed.proof)).body).toMatchObject({ userId });
+    expect((await client.send("POST", "/wk/v1/sso/login", confirmed.proof)).status).toBe(403);
 
     const refused = await visitNode("login", { person: pesel, decision: "refuse" });
-    expect((await client.send("POST", "/wk/v1/sso/login", refused)).status).toBe(403);
+    expect((await client.send("POST", "/wk/v1/sso/login", refused.proof)).status).toBe(403);
   });
 
   test("raises the level of the person who confirmed, of nobody else", async () => {
@@ -136,11 +136,11 @@ describe("national login node", () => {
 
   test("lets a patient with a paper file create an account, and returns to the web version", async () => {
     const { firstName, lastName, pesel } = patientsOnFile[0] ?? newcomer;
-    const { address, samlRequestId } = await visitNode("register", { person: pesel }, "", "http://127.0.0.1:1234");
+    const { address, proof } = await visitNode("register", { person: pesel }, "", "http://127.0.0.1:1234");
     expect(address).toMatch("http://127.0.0.1:1234/verifyAccountCreation?success=true&requestId=");
     const entity = { ...newcomer, firstName, lastName, pesel };
     const create = (given: object) =>
-      client.send("POST", "/wk/v1/sso/account-verification", { samlRequestId, entity: given });
+      client.send("POST", "/wk/v1/sso/account-verification", { ...proof, entity: given });
     expect((await create({ ...entity, lastName: "Inny" })).status).toBe(403);
     expect((await create(entity)).body.results.id).toBeGreaterThan(0);
     expect((await client.lastMail()).kind).toBe("activation");

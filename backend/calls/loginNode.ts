@@ -75,7 +75,10 @@ export const loginNodeCalls = [
   }),
 
   ...Object.values(RETURN_PATHS).map((path) =>
-    openCall("GET", path, () => html(page("Wracamy do aplikacji", "<p>To potrwa tylko chwilę.</p>"))),
+    openCall("GET", path, ({ query }) => {
+      query({ success: text, requestId: text });
+      return html(page("Wracamy do aplikacji", "<p>To potrwa tylko chwilę.</p>"));
+    }),
   ),
 
   openCall("POST", "/wk/v1/sso/login", ({ backend, body }) => {

@@ -8,6 +8,8 @@ export const faultShape = {
   contentType: optional(text),
   delayMs: optional(number),
   cut: optional(flag),
+  /** The call is carried out first, and only its answer is delayed, lost or replaced. */
+  afterwards: optional(flag),
   times: optional(integer),
 };
 

@@ -1,11 +1,15 @@
 import { Refusal } from "./Refusal.ts";
+import { Upload } from "./Upload.ts";
 
 /** Reads one value of a request; throws the expectation in words when the value is odd. */
 export type Check<T> = (value: unknown) => T;
 export type Shape = Record<string, Check<unknown>>;
 export type Checked<S extends Shape> = { [K in keyof S]: ReturnType<S[K]> };
 
-class Unexpected extends Error {}
+class Unexpected extends Error {
+  /** Names of the fields that lead to the odd value, outermost first. */
+  path: string[] = [];
+}
 
 const expect = <T>(isRight: boolean, value: T, expectation: string): T => {
   if (!isRight) throw new Unexpected(expectation);
@@ -32,6 +36,8 @@ export const integer: Check<number> = (value) =>
 
 export const number: Check<number> = (value) => expect(Number.isFinite(value), value as number, "liczba");
 
+export const upload: Check<Upload> = (value) => expect(value instanceof Upload, value as Upload, "plik");
+
 export const anyRecord: Check<Record<string, unknown>> = (value) =>
   expect(isRecord(value), value as Record<string, unknown>, "obiekt");
 
@@ -55,26 +61,32 @@ export const optional =
 export const listOf =
   <T>(check: Check<T>): Check<T[]> =>
   (value) =>
-    expect(Array.isArray(value), value as unknown[], "lista").map((item) => check(item));
+    expect(Array.isArray(value), value as unknown[], "lista").map((item, index) => checkAt(String(index), check, item));
 
+/** Takes the fields of the shape and refuses any other. */
 export const record =
   <S extends Shape>(shape: S): Check<Checked<S>> =>
   (value) => {
     const given = anyRecord(value);
+    for (const name of Object.keys(given)) if (!Object.hasOwn(shape, name)) checkAt(name, unknownField, given[name]);
     return Object.fromEntries(
-      Object.entries(shape).map(([name, check]) => [name, checkField(name, check, given[name])]),
+      Object.entries(shape).map(([name, check]) => [name, checkAt(name, check, given[name])]),
     ) as Checked<S>;
   };
+
+const unknownField: Check<never> = () => {
+  throw new Unexpected("nieznane pole");
+};
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-const checkField = (name: string, check: Check<unknown>, value: unknown) => {
+const checkAt = <T>(name: string, check: Check<T>, value: unknown): T => {
   try {
     return check(value);
   } catch (problem) {
-    if (!(problem instanceof Unexpected)) throw problem;
-    throw new Unexpected(problem.message.startsWith("pole ") ? problem.message : `pole ${name}: ${problem.message}`);
+    if (problem instanceof Unexpected) problem.path.unshift(name);
+    throw problem;
   }
 };
 
@@ -84,6 +96,9 @@ export const checkRequest = <S extends Shape>(given: unknown, shape: S): Checked
     return record(shape)(given);
   } catch (problem) {
     if (!(problem instanceof Unexpected)) throw problem;
-    throw new Refusal(400, `Nieprawidłowe żądanie, ${problem.message}`);
+    throw new Refusal(
+      400,
+      `Nieprawidłowe żądanie: ${[problem.path.join("."), problem.message].filter(Boolean).join(", ")}`,
+    );
   }
 };
