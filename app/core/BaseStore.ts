@@ -25,6 +25,10 @@ const memberNames = (store: BaseStore) => {
   return [...new Set(names)];
 };
 
+/** A paged list or the like, which a store keeps for good and which holds its own state. */
+const isPart = (member: unknown): member is { reset: () => void } =>
+  typeof (member as { reset?: unknown } | undefined | null)?.reset === "function";
+
 export class BaseStore {
   readonly rootStore: RootStore;
   #initialState: Record<string, unknown> = {};
@@ -55,7 +59,10 @@ export class BaseStore {
   reset() {
     // A fresh copy each time: what a screen changes after one logout must not reach the next.
     const state = deepCopy(this.#initialState);
-    runInAction(() => Object.assign(this, state));
+    runInAction(() => {
+      Object.assign(this, state);
+      for (const member of Object.values(state)) if (isPart(member)) member.reset();
+    });
   }
 
   /** What every load repeats: flag on, call, flag off, and the common failure path. Gives nothing after a failure. */

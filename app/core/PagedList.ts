@@ -1,0 +1,109 @@
+import { compareStructural, makeAutoObservable } from "mobx";
+import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import { LatestCall, type Outcome } from "app/core/LatestCall";
+
+/** `total` counts all matches. */
+export type Page<Item> = { data: Item[]; total: number };
+export type PageRange = { limit: number; offset: number };
+
+type Settings<Item, Question> = {
+  fetchPage: (question: Question, range: PageRange) => Promise<Page<Item>>;
+  pageSize: number;
+  /** Adds a later page to the list. Unless told otherwise it leaves out entries whose `id` is listed already. */
+  join?: (items: Item[], page: Item[]) => Item[];
+  /** For a search while typing: the last answer stands until the next one has come. */
+  keepsLastAnswer?: boolean;
+};
+
+/**
+ * A list that comes page by page. It never mixes the answers to two questions, and keeps what it has when a later page
+ * or a refresh fails; either can then be asked for again.
+ */
+export class PagedList<Item extends object, Question> {
+  items: Item[] = [];
+  total = 0;
+  /** Where the next page begins. */
+  offset = 0;
+  /** The question has been answered: an empty list means that there is nothing. */
+  isReady = false;
+  private question?: Question = undefined;
+  private askedOffset = 0;
+  private readonly call = new LatestCall();
+
+  constructor(private readonly settings: Settings<Item, Question>) {
+    makeAutoObservable<this, "settings" | "call">(
+      this,
+      { settings: false, call: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  /** The first page or a later one. */
+  get isLoading() {
+    return this.call.isLoading;
+  }
+
+  get isLoadingMore() {
+    return this.isLoading && this.askedOffset > 0;
+  }
+
+  /** Why the page that was asked for last didn't come. */
+  get error() {
+    return this.call.error;
+  }
+
+  get hasMore() {
+    return this.offset < this.total;
+  }
+
+  /** Asks for the first page. The same question again is a refresh, during which the list stands. */
+  load(question: Question, limit = this.settings.pageSize): Promise<Outcome> {
+    const isRefresh = this.isReady && compareStructural(question, this.question);
+    if (!isRefresh && !this.settings.keepsLastAnswer) this.empty();
+    this.isReady = isRefresh;
+    this.question = question;
+    return this.ask({ limit, offset: 0 });
+  }
+
+  /** Asks the question of the first page again for the next one, whatever has been chosen since. */
+  async loadMore(limit = this.settings.pageSize): Promise<Outcome | undefined> {
+    if (!this.isReady || this.isLoading || !this.hasMore) return undefined;
+    return this.ask({ limit, offset: this.offset });
+  }
+
+  reset() {
+    this.call.reset();
+    this.question = undefined;
+    this.isReady = false;
+    this.empty();
+  }
+
+  private ask(range: PageRange) {
+    const question = this.question as Question;
+    this.askedOffset = range.offset;
+    return this.call.run(
+      () => this.settings.fetchPage(question, range),
+      (page) => this.take(page, range),
+      () => {
+        if (!this.isReady) this.empty();
+      },
+    );
+  }
+
+  private take({ data, total }: Page<Item>, { limit, offset }: PageRange) {
+    const { join = joinById } = this.settings;
+    this.items = offset === 0 ? data : join(this.items, data);
+    this.total = total;
+    this.offset = offset + limit;
+    this.isReady = true;
+  }
+
+  private empty() {
+    this.items = [];
+    this.total = 0;
+    this.offset = 0;
+  }
+}
+
+const joinById = <Item extends object>(items: Item[], page: Item[]) =>
+  uniqueArrayWithPrevious(page, items, "id" as keyof Item);
