@@ -40,6 +40,7 @@ test.each([
   ["a sign-in link with more behind it", "/LoginForm?x=1", false],
   ["the return from signing a declaration", "/verifyDocumentSignature?x=1", false],
   ["the return from creating an account", "/verifyAccountCreation?success=true", false],
+  ["an address that only speaks of an activation", "/nowhere?next=/verify", false],
   ["an activation", "/verify?token=abc", true],
 ])("%s parks nothing", (_, path, isActivation) => {
   const { linking, park, activate } = setUp();

@@ -26,7 +26,7 @@ type ActivateAccount = (path: string) => unknown;
 type ParkRoute = (route: GuestDeeplink) => void;
 
 /** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
-const ACTIVATION_PATH = /\/verify(?![A-Za-z])/;
+const ACTIVATION_PATH = /^[^?#]*\/verify(?![A-Za-z])/;
 
 const findFeature = (path: string) =>
   path.includes(DEEPLINK_PARAMETER_IN_LINK)

@@ -82,6 +82,16 @@ test.each([
   expect(getActivationAddress("https://portal.example:8443", path)).toBe(address),
 );
 
+test.each([
+  ["a maintenance page", "<html><h1>Przerwa techniczna</h1></html>"],
+  ["a page that says the opposite", "<html><h1>Konto nie zostało aktywowane</h1></html>"],
+  ["nothing", ""],
+])("%s with a success status is no activation", async (_, body) => {
+  app.backend.faults.add({ path: "/verify", status: 200, body, contentType: "text/html" });
+  await flowResult(app.stores.authStore.activateAccountWithLink("/verify?token=1"));
+  expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
+});
+
 test("an activation carries no session, and a refused one ends none", async () => {
   const { authStore } = app.stores;
   await app.signIn();

@@ -17,6 +17,9 @@ import { type RegistrationData, userApi } from "app/session/userApi";
 type OnSuccess = () => void;
 type OnConflict = (data: RegistrationData, message?: string | null) => void;
 
+/** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
+const ACTIVATED = /konto\s+(jest|zostało)\s+(już\s+)?aktyw/i;
+
 /** New accounts and their activation, forgotten and changed passwords. */
 export class Registration extends SignIn {
   constructor(rootStore: RootStore) {
@@ -109,10 +112,10 @@ export class Registration extends SignIn {
     const { appStore, modalStore } = this.rootStore.stores;
     const address = getActivationAddress(getEnv("LOGIN_VERIFY_LINK_BASE_URL"), linkPath);
     appStore.setLoading(true, Loadings.APP);
-    const isActivated = address !== null && (yield* toGenerator(userApi.getHtml(address))).ok;
+    const page = address === null ? undefined : yield* toGenerator(userApi.getHtml(address));
     appStore.setLoading(false, Loadings.APP);
 
-    if (!isActivated) {
+    if (!page?.ok || !ACTIVATED.test(page.data ?? "")) {
       modalStore.openAlert({
         title: translate("alerts.error"),
         description: translate("error.accountNotActivated"),
