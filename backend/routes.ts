@@ -7,6 +7,7 @@ import { deviceCalls } from "./calls/device.ts";
 import { dictionaryCalls } from "./calls/dictionaries.ts";
 import { homeCalls } from "./calls/home.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
+import { slotCalls } from "./calls/slots.ts";
 import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
 import type { Route } from "./http/route.ts";
@@ -19,6 +20,7 @@ export const routes: Route[] = [
   ...userCalls,
   ...dictionaryCalls,
   ...catalogueCalls,
+  ...slotCalls,
   ...bookingCalls,
   ...homeCalls,
   ...contentCalls,

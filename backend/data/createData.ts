@@ -9,6 +9,8 @@ export const createData = () => ({
   accounts: createDemoAccounts() as Account[],
   bookings: createDemoBookings() as Booking[],
   nextId: 20000,
+  /** Slots that nobody else may book, by name, each until a moment. */
+  takenSlots: new Map<string, number>(),
   /** Token of the mailed link → what it activates, and where the person signed up. */
   activations: new Map<string, { accountId: number; appAddress: string }>(),
   passwordResets: new Map<string, PasswordReset>(),

@@ -38,6 +38,11 @@ export const number: Check<number> = (value) => expect(Number.isFinite(value), v
 
 export const upload: Check<Upload> = (value) => expect(value instanceof Upload, value as Upload, "plik");
 
+export const dateTime: Check<Date> = (value) => {
+  const time = new Date(typeof value === "string" ? value : Number.NaN);
+  return expect(!Number.isNaN(time.getTime()), time, "data i godzina");
+};
+
 export const anyRecord: Check<Record<string, unknown>> = (value) =>
   expect(isRecord(value), value as Record<string, unknown>, "obiekt");
 

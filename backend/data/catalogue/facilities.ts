@@ -83,3 +83,9 @@ const createFacilities = (): Facility[] => {
 };
 
 export const facilities = createFacilities();
+
+/** Towns with a centre, those with most of them first. */
+export const localizations = [...new Set(facilities.map(({ localizationId }) => localizationId))].map((id) => ({
+  id,
+  name: towns.find((town) => town.id === id)?.name ?? "",
+}));
