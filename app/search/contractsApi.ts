@@ -1,0 +1,25 @@
+import { api } from "app/api/api";
+import { Cancellation } from "app/api/Cancellation";
+import { lenient } from "app/api/calls";
+import type { Contract, ContractService } from "app/core/entities/search";
+import type { ContractServiceValue } from "app/core/enums";
+
+const cancellation = new Cancellation();
+
+export const contractsServicesApiCancel = () => cancellation.cancel();
+
+/** Whatever else a refusal may bring counts as nothing. */
+const onlyList = <Item>(body: unknown) => (Array.isArray(body) ? (body as Item[]) : undefined);
+
+export type ContractServicesQuery = { contractId: number; categoryId?: ContractServiceValue; serviceName?: string };
+
+/** Neither call ever fails: it gives a list or nothing. */
+export const contractsApi = {
+  getContracts: async () => (await lenient.get(api.mainClient, "/Contracts", onlyList<Contract>)).data,
+  /** Ends the search that is still running. */
+  getContractsServices: async (query: ContractServicesQuery) => {
+    contractsServicesApiCancel();
+    const read = ({ results }: { results?: unknown }) => onlyList<ContractService>(results);
+    return (await lenient.get(api.mainClient, "/Contracts/Services", read, query, { cancellation })).data;
+  },
+};

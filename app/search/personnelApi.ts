@@ -1,0 +1,32 @@
+import { api } from "app/api/api";
+import { Cancellation } from "app/api/Cancellation";
+import { getFirst, getList } from "app/api/calls";
+import { convertPersonnel } from "app/api/converters";
+import { DATA_LIMIT_TINY } from "app/core/constants";
+import { ScopePersonnel } from "app/core/enums";
+import { type CatalogueSearch, toCatalogueQuery } from "app/search/catalogueQuery";
+
+const cancellation = new Cancellation();
+
+export const personnelApiCancel = () => cancellation.cancel();
+
+const getPersonnel = (query: object, extras?: { cancellation: Cancellation }) =>
+  getList(api.mainClient, "/Personnel", convertPersonnel, query, extras);
+
+export const personnelApi = {
+  getPersonnel: async (search: CatalogueSearch) => {
+    const { personnelId: _, ...query } = toCatalogueQuery(search);
+    return getPersonnel({ ...query, scope: ScopePersonnel.BASIC }, { cancellation });
+  },
+  /** The doctors whom the patient has seen most. */
+  getTopPersonnel: (userId?: number) =>
+    getPersonnel({ limit: 10, offset: 0, top: true, userId, scope: ScopePersonnel.EXTENDED, role: "Doctor" }),
+  /** With all that the doctor's profile shows. */
+  getPersonnelById: (id: number) =>
+    getFirst(api.mainClient, "/Personnel", convertPersonnel, {
+      limit: DATA_LIMIT_TINY,
+      offset: 0,
+      id,
+      scope: ScopePersonnel.EXTENDED,
+    }),
+};

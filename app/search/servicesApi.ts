@@ -1,0 +1,30 @@
+import { api } from "app/api/api";
+import { asIs, getList, raw } from "app/api/calls";
+import { convertService } from "app/api/converters";
+import type { Service, ServiceTrends } from "app/core/entities/search";
+import type { ServiceGroup, ServiceMethodsValue } from "app/core/enums";
+import type { PageRange } from "app/core/PagedList";
+
+export type ServicesQuery = {
+  name?: string;
+  serviceMethods?: ServiceMethodsValue[];
+  serviceGroups?: ServiceGroup[];
+  /** Only what can be booked in the app. */
+  isActive?: boolean;
+};
+
+const getServices = async (query: object) => {
+  const { data, ...answer } = await getList(api.mainClient, "/Services", convertService, query);
+  return { ...answer, data: data.filter((service): service is Service => service !== null) };
+};
+
+export const servicesApi = {
+  getServices: ({ name = "", isActive, ...query }: ServicesQuery & PageRange) =>
+    getServices({ ...query, name, isActive: isActive || undefined }),
+  /** Null when there is no such service. */
+  getServiceById: async (id: number) => {
+    const { data, ...answer } = await getServices({ id });
+    return { ...answer, data: data[0] ?? null };
+  },
+  getTrends: () => raw.get(api.proxyClient, "/booking/v1/trends", asIs<ServiceTrends>),
+};
