@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
@@ -23,7 +23,7 @@ const version = getAppVersion();
 
 /** The main menu: a screen on the phone, and also the side column of a large window. */
 export const HomeMenu = observer(function HomeMenu() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { appStore, authStore, declarationStore, layoutStore } = useStores().stores;
   const { isWebAndIsLargerScreen: isSideColumn } = layoutStore;
   const { isGuestAccount, user } = authStore;

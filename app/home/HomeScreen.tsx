@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
@@ -17,7 +17,7 @@ import { useParkedRoute } from "app/home/useParkedRoute";
 
 /** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
 export const HomeScreen = observer(function HomeScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { authStore, layoutStore } = useStores().stores;
   const { user, isGuestAccount } = authStore;
   const userId = user?.id;
@@ -30,7 +30,7 @@ export const HomeScreen = observer(function HomeScreen() {
     requestNotificationsPermissions();
   }, []);
 
-  useParkedRoute(navigation);
+  useParkedRoute();
 
   return (
     <Screen preset="scroll" unsafe>

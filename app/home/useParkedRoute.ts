@@ -1,10 +1,11 @@
-import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { useStores } from "app/core/useStores";
 
 /** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
-export const useParkedRoute = (navigation: NavigationProp<ParamListBase>) => {
+export const useParkedRoute = () => {
+  const navigation = useNavigation();
   const { authStore, dashboardStore } = useStores().stores;
   const { deeplinkForGuest, setDeeplinkForGuest } = dashboardStore;
   const { isUserDataPackageReady } = authStore;
@@ -12,7 +13,7 @@ export const useParkedRoute = (navigation: NavigationProp<ParamListBase>) => {
   useEffect(() => {
     if (!deeplinkForGuest || !isUserDataPackageReady) return;
     const { routeName, params } = deeplinkForGuest;
-    if (params?.toFiltersSearchServices) {
+    if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
       const routes = [
         { name: HOME_DEFAULT_PATH },
         { name: "FiltersSearch", params: { utm_source: true } },
@@ -20,7 +21,7 @@ export const useParkedRoute = (navigation: NavigationProp<ParamListBase>) => {
       ];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     } else {
-      navigation.navigate(routeName, params);
+      navigation.dispatch(CommonActions.navigate(routeName, params));
     }
     setDeeplinkForGuest(null);
   }, [deeplinkForGuest, isUserDataPackageReady, navigation, setDeeplinkForGuest]);

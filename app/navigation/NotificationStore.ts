@@ -3,11 +3,12 @@ import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH, NOTIFICATION_TIMEOUT } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
+import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
 import { metrics } from "app/core/theme/metrics";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
@@ -21,8 +22,6 @@ import {
   type PushMessage,
   requestPushPermission,
 } from "app/platform/push";
-
-type Target = { routeName: string; screenName?: string; params?: Record<string, unknown> };
 
 type NotificationRoute = { onPress: () => void; handleBackground: () => void };
 
@@ -123,23 +122,18 @@ export class NotificationStore extends BaseStore {
     Object.entries(this.notificationConfig).find(([type]) => type === data?.type)?.[1];
 
   /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
-  navigateTo = ({ shouldNavigateImmediately, ...target }: Target & { shouldNavigateImmediately: boolean }) => {
+  navigateTo = (target: GuestDeeplink, shouldNavigateImmediately: boolean) => {
     const { authStore, dashboardStore } = this.rootStore.stores;
-    const { routeName, screenName, params = {} } = target;
-    const routeParams = screenName ? { screen: screenName, params } : params;
     const isSessionOver = !authStore.isTokenValid(authStore.refreshToken);
     if (isSessionOver) authStore.logout(true);
-    if (isSessionOver || !shouldNavigateImmediately) {
-      dashboardStore.setDeeplinkForGuest({ routeName, params: routeParams });
-    } else {
-      navigate(routeName, routeParams);
-    }
+    if (isSessionOver || !shouldNavigateImmediately) dashboardStore.setDeeplinkForGuest(target);
+    else navigateAsTold(target.routeName, target.params);
     this.setVisibleNotification(false);
   };
 
-  private openOrPark = (target: Target): NotificationRoute => ({
-    onPress: () => this.navigateTo({ ...target, shouldNavigateImmediately: true }),
-    handleBackground: () => this.navigateTo({ ...target, shouldNavigateImmediately: false }),
+  private openOrPark = (target: GuestDeeplink): NotificationRoute => ({
+    onPress: () => this.navigateTo(target, true),
+    handleBackground: () => this.navigateTo(target, false),
   });
 
   private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
@@ -173,20 +167,18 @@ export class NotificationStore extends BaseStore {
     [NotificationsType.CONSENT]: this.openOrPark({ routeName: "SettingsHome", params: { section: "consent" } }),
     [NotificationsType.DECLARATION]: this.openOrPark({
       routeName: "DeclarationNavigator",
-      screenName: "Management",
-      params: { autoSelectAccountForDeclaration: true },
+      params: { screen: "Management", params: { autoSelectAccountForDeclaration: true } },
     }),
     [NotificationsType.DEFAULT_NOTIFICATION]: { onPress: () => {}, handleBackground: this.goHome },
     [NotificationsType.DOCTORS_INSTRUCTIONS]: this.always(this.openUpcomingVisits),
     [NotificationsType.HEALTH_PROGRAM]: this.openOrPark({ routeName: "HealthProgram" }),
     [NotificationsType.KELVORO]: this.openOrPark({
       routeName: "MyDocumentsNavigator",
-      screenName: "MyDocuments",
-      params: { documentTypeKey: 1 },
+      params: { screen: "MyDocuments", params: { documentTypeKey: 1 } },
     }),
     [NotificationsType.KELVORO_INSTRUCTIONS]: this.openOrPark({
       routeName: "KelVoroNavigator",
-      screenName: "Instructions",
+      params: { screen: "Instructions" },
     }),
     [NotificationsType.UPCOMING_VISIT]: this.always(this.goHome),
     [NotificationsType.VISITING_PACKAGE]: this.always(this.promptForArrival),

@@ -1,13 +1,13 @@
+import type { GuestDeeplink } from "app/core/entities/deeplink";
+
 export type DeeplinkRoute = {
   pathIncludes: string;
-  routeName: string;
+  routeName: GuestDeeplink["routeName"];
   /** The link's query values become the route's parameters. */
   needsParams?: boolean;
   /** Opens the service list on top of the search screen. */
   isFilters?: boolean;
 };
-
-export const ROUTE_FILTERS_SEARCH = "FiltersSearch";
 
 export const DEEPLINK_ROUTES: DeeplinkRoute[] = [
   { pathIncludes: "/KelVoro/Instructions", routeName: "KelVoroNavigator" },
@@ -20,5 +20,5 @@ export const DEEPLINK_ROUTES: DeeplinkRoute[] = [
 export const DEEPLINK_ROUTES_MOBILE: DeeplinkRoute[] = [
   ...DEEPLINK_ROUTES,
   { pathIncludes: "/FiltersSearchServices", routeName: "FiltersSearchServices", needsParams: true, isFilters: true },
-  { pathIncludes: "/FiltersSearch", routeName: ROUTE_FILTERS_SEARCH, needsParams: true },
+  { pathIncludes: "/FiltersSearch", routeName: "FiltersSearch", needsParams: true },
 ];

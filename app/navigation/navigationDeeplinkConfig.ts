@@ -1,27 +1,13 @@
-import {
-  getStateFromPath as getDefaultState,
-  type LinkingOptions,
-  type NavigatorScreenParams,
-} from "@react-navigation/native";
+import { getStateFromPath as getDefaultState, type LinkingOptions } from "@react-navigation/native";
 import { getEnv } from "app/core/config/getEnv";
 import { DEEPLINK_PARAMETER_IN_LINK } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute, ROUTE_FILTERS_SEARCH } from "app/navigation/deeplinkRoutes";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
 import { openLogin } from "app/session/openLogin";
 
-/** Both roots of the sign-in tree hold the outer stack. */
-type LinkedScreens = {
-  RegisterNavigator: NavigatorScreenParams<{
-    VerifyWKAccountCreation: undefined;
-    LoginNavigator: NavigatorScreenParams<{
-      Login: undefined;
-      ResetPassword: undefined;
-      WkLoginVerificationScreen: undefined;
-    }>;
-  }>;
-};
-export type Linking = LinkingOptions<LinkedScreens>;
+export type Linking = LinkingOptions<RouteParams>;
 type ActivateAccount = (path: string) => unknown;
 type ParkRoute = (route: GuestDeeplink) => void;
 
@@ -35,9 +21,12 @@ const findFeature = (path: string) =>
 
 const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, path: string): GuestDeeplink => {
   const params = needsParams ? convertQueryStringToObject(path) : {};
-  return isFilters
-    ? { routeName: ROUTE_FILTERS_SEARCH, params: { toFiltersSearchServices: true, ...params } }
-    : { routeName, params };
+  // What a link hands over is only known once somebody has opened it.
+  return (
+    isFilters
+      ? { routeName: "FiltersSearch", params: { toFiltersSearchServices: true, ...params } }
+      : { routeName, params }
+  ) as GuestDeeplink;
 };
 
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */

@@ -109,7 +109,7 @@ test("what the server remembers is added to, never replaced, even when it couldn
 test("a deleted account leaves nothing for the next person on the device", async () => {
   const { authStore, dashboardStore } = app.stores;
   await flowResult(authStore.savePin("2580"));
-  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription", params: {} });
+  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   const onFailure = jest.fn();
   await flowResult(authStore.deleteAccount(authStore.logout, onFailure));

@@ -79,7 +79,7 @@ test("offline, no sign-in begins", async () => {
 test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
   const { authStore, dashboardStore } = app.stores;
   await comeBack();
-  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription", params: {} });
+  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription" });
   await loginWith(full.email.toUpperCase(), full.password);
   const kept = { pinExists: true, isBiometricAllowed: true, isOnboardingDone: true };
   expect(authStore).toMatchObject({ ...kept, lastLogin: full.email });
@@ -106,7 +106,7 @@ test("a sign-in whose profile can't be read costs the last user nothing", async 
 
 test("what a guest was about to open waits through the first sign-in, what a registration collected doesn't", async () => {
   const { authStore, dashboardStore } = app.stores;
-  const route = { routeName: "Prescription", params: {} };
+  const route = { routeName: "Prescription" } as const;
   authStore.setGuestAccount(true);
   dashboardStore.setDeeplinkForGuest(route);
   authStore.setUser({ password: "Spokojnie.2027", pesel: "90010112345" });

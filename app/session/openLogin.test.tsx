@@ -1,5 +1,6 @@
 import { act, render, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { RouteName } from "app/core/navigation/RouteParams";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { openLogin } from "app/session/openLogin";
 import { startSessionTests } from "app/session/testing";
@@ -10,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-test.each([
+test.each<[string, string, string, RouteName | undefined]>([
   ["the first start", "", "FirstLoginWhyZel", undefined],
   ["a registration begun at the first start", "", "RegisterName", "RegisterNavigator"],
   ["the PIN", "anna@example.com", "QuickLogin", undefined],

@@ -1,6 +1,8 @@
+import type { NavigationProp } from "@react-navigation/native";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { CreateAccountByGuestPath, Level } from "app/core/enums";
+import type { HomeStackParams, RouteParams, Target } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 
 /** What the screen that stands in for a closed feature says, and what it offers. */
@@ -17,10 +19,8 @@ export type IncompleteAccountMenuInfoParams = {
   rightSwitchButtonTx?: TxKey;
 };
 
-export type NavigationPressOptions = {
+export type NavigationPressOptions = Target<"targetScreen", keyof HomeStackParams> & {
   analyticsEvent: string;
-  targetScreen: string;
-  params?: object;
   isGuestAccount?: boolean;
   guestOptions?: IncompleteAccountMenuInfoParams;
   /** Absent when the feature is open to every level, or when the level isn't known yet. */
@@ -28,14 +28,15 @@ export type NavigationPressOptions = {
   incompleteOptions?: IncompleteAccountMenuInfoParams;
 };
 
-export type Navigation = { navigate: (name: string, params?: object) => void };
+export type Navigation = Pick<NavigationProp<RouteParams>, "navigate">;
 
 /** The one way from a tab or a menu entry to its feature. */
 export const handleNavigationPress = (navigation: Navigation, options: NavigationPressOptions) => {
   const { analyticsEvent, targetScreen, params, isGuestAccount, guestOptions, userLevel, incompleteOptions } = options;
-  if (isGuestAccount) navigation.navigate("IncompleteAccountMenuInfo", guestOptions);
-  else if (userLevel && userLevel !== Level.FULL) navigation.navigate("IncompleteAccountMenuInfo", incompleteOptions);
-  else navigation.navigate(targetScreen, params);
+  const open = navigation.navigate as (name: string, params?: object) => void;
+  if (isGuestAccount) open("IncompleteAccountMenuInfo", guestOptions);
+  else if (userLevel && userLevel !== Level.FULL) open("IncompleteAccountMenuInfo", incompleteOptions);
+  else open(targetScreen, params);
   trackEvent(analyticsEvent);
 };
 

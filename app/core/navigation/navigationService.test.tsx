@@ -20,8 +20,8 @@ const Nothing = () => null;
 /** Knows a route of the stack around it, so that a reset could end here by mistake. */
 const Documents = () => (
   <Stack.Navigator UNSTABLE_router={stackRouter}>
-    <Stack.Screen name="List" component={Nothing} />
-    <Stack.Screen name="Home" component={Nothing} />
+    <Stack.Screen name="MyDocuments" component={Nothing} />
+    <Stack.Screen name="HomeMenu" component={Nothing} />
   </Stack.Navigator>
 );
 
@@ -30,9 +30,9 @@ const App = ({ exitRoute }: { exitRoute?: string }) => {
   return (
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator UNSTABLE_router={stackRouter}>
-        <Stack.Screen name="Home" component={Nothing} />
-        <Stack.Screen name="Search" component={Nothing} />
-        <Stack.Screen name="Documents" component={Documents} />
+        <Stack.Screen name="HomeMenu" component={Nothing} />
+        <Stack.Screen name="FiltersSearch" component={Nothing} />
+        <Stack.Screen name="MyDocumentsNavigator" component={Documents} />
       </Stack.Navigator>
     </NavigationContainer>
   );
@@ -44,36 +44,39 @@ const shown = () => getActiveRouteName(rootState());
 
 test("what is asked before there are screens is dropped", async () => {
   const complain = jest.spyOn(console, "error");
-  navigate("Search");
+  navigate("FiltersSearch");
   goBack();
   resetRoot();
-  resetRoute(0, [{ name: "Search" }]);
+  resetRoute(0, [{ name: "FiltersSearch" }]);
   expect(getPreviousRoute()).toBeNull();
   await render(<App />);
-  expect(routes()).toEqual(["Home"]);
+  expect(routes()).toEqual(["HomeMenu"]);
   expect(complain).not.toHaveBeenCalled();
 });
 
 test("leads through the tree and back to where it began", async () => {
   await render(<App />);
-  await act(async () => navigate("Search", { city: "Łódź" }));
-  await act(async () => navigate("Documents"));
-  expect([shown(), getPreviousRoute()]).toMatchObject(["List", { name: "Search", params: { city: "Łódź" } }]);
-  await act(async () => navigate("Search"));
-  expect(routes()).toEqual(["Home", "Search"]);
+  await act(async () => navigate("FiltersSearch", { name: "okulista" }));
+  await act(async () => navigate("MyDocumentsNavigator"));
+  expect([shown(), getPreviousRoute()]).toMatchObject([
+    "MyDocuments",
+    { name: "FiltersSearch", params: { name: "okulista" } },
+  ]);
+  await act(async () => navigate("FiltersSearch"));
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
   await act(async () => goBack());
   await act(async () => goBack());
-  expect([routes(), getPreviousRoute()]).toEqual([["Home"], null]);
+  expect([routes(), getPreviousRoute()]).toEqual([["HomeMenu"], null]);
 });
 
 test("a flow rebuilds the outermost stack, whichever screen is open", async () => {
   await render(<App />);
-  await act(async () => navigate("Documents"));
-  await act(async () => resetRoute(0, [{ name: "Home" }]));
-  expect(routes()).toEqual(["Home"]);
-  await act(async () => resetRoute(1, [{ name: "Home" }, { name: "Search" }]));
+  await act(async () => navigate("MyDocumentsNavigator"));
+  await act(async () => resetRoute(0, [{ name: "HomeMenu" }]));
+  expect(routes()).toEqual(["HomeMenu"]);
+  await act(async () => resetRoute(1, [{ name: "HomeMenu" }, { name: "FiltersSearch" }]));
   await act(async () => resetRoot());
-  expect(routes()).toEqual(["Home"]);
+  expect(routes()).toEqual(["HomeMenu"]);
 });
 
 describe("the hardware back button", () => {
@@ -93,17 +96,17 @@ describe("the hardware back button", () => {
 
   test("goes back while it can, and is left to the system on the first screen", async () => {
     await render(<App />);
-    await act(async () => navigate("Search"));
+    await act(async () => navigate("FiltersSearch"));
     expect(await press()).toBe(true);
-    expect([routes(), await press()]).toEqual([["Home"], false]);
+    expect([routes(), await press()]).toEqual([["HomeMenu"], false]);
     expect(BackHandler.exitApp).not.toHaveBeenCalled();
   });
 
   test("closes the app on the screens named for it", async () => {
     const { rerender } = await render(<App />);
-    await act(async () => navigate("Search"));
-    await rerender(<App exitRoute="Search" />);
-    expect([await press(), shown()]).toEqual([true, "Search"]);
+    await act(async () => navigate("FiltersSearch"));
+    await rerender(<App exitRoute="FiltersSearch" />);
+    expect([await press(), shown()]).toEqual([true, "FiltersSearch"]);
     expect(BackHandler.exitApp).toHaveBeenCalledTimes(1);
   });
 });

@@ -5,26 +5,32 @@ import {
   type PartialState,
   type Route,
 } from "@react-navigation/native";
+import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
-type RouteToOpen = { name: string; params?: object };
 
-export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-/** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
-export const navigate = (name: string, params?: object) => {
+/** For a route that the backend names, with what it is opened with; one that there isn't opens nothing. */
+export const navigateAsTold = (name: string, params?: object) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 };
+
+/** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
+export const navigate = <Name extends RouteName>(
+  name: Name,
+  ...[params]: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
+) => navigateAsTold(name, params);
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
-export const resetRoot = (state: PartialState<NavigationState> = { index: 0, routes: [] }) => {
+export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 };
 
-export const resetRoute = (index: number, routes: RouteToOpen[]) => resetRoot({ index, routes });
+export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index, routes });
 
 export const getPreviousRoute = (): Route<string> | null => {
   const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;

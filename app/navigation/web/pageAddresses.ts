@@ -83,10 +83,8 @@ export const getPageAddress = (state: State): string => {
 const toRoute = ([name, ...inner]: string[], params: object): PartialRoute =>
   inner.length ? { name, state: { routes: [toRoute(inner, params)] } } : { name, params };
 
-const toParkedRoute = ([routeName, screen]: string[], params: Record<string, unknown>): GuestDeeplink => ({
-  routeName,
-  params: screen ? { screen, params } : params,
-});
+const toParkedRoute = ([routeName, screen]: string[], params: Record<string, unknown>) =>
+  ({ routeName, params: screen ? { screen, params } : params }) as GuestDeeplink;
 
 /**
  * Gives the screens of the web version their addresses. What can't be opened yet, since nobody is signed in or the

@@ -1,0 +1,276 @@
+import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
+import type { UserRecord } from "app/core/entities/account";
+import type { Booking } from "app/core/entities/booking";
+import type { PaymentStatus } from "app/core/enums";
+import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
+
+/** The value of the marker that links into the app carry. */
+type LinkMarker = { utm_source?: string | number | boolean };
+
+type ServicePickerParams = LinkMarker & {
+  name?: string;
+  serviceType?: string;
+  serviceMethods?: string;
+  serviceGroups?: string;
+  /** A first id of 0 stands for every service. */
+  triageApprovedServiceIds?: number[];
+};
+
+/** `fromScheduleScreen` is set by the popup of the slot list. */
+type FilterPickerParams = { fromScheduleScreen?: boolean } | undefined;
+
+/**
+ * What each screen is opened with, stack by stack. A screen that can also be opened with nothing has `undefined` among
+ * its types. The features' tables of screens are checked against it.
+ */
+export type HomeStackParams = {
+  BottomTabs: undefined;
+  /** Stands in the place of `BottomTabs` on the web. */
+  Home: undefined;
+
+  HomeMessage: undefined;
+  HomeNews: undefined;
+  HomeSuggestions: undefined;
+  HomeTasks: undefined;
+  HomeBookingFuture: { item: Booking; changePhoneVisibility?: boolean };
+  HomeBookingSurvey: { source: string };
+  /** The tab that is shown first: 0 the history, 1 the visits to come. */
+  HomeMyBooking: { archivalTypeKey?: number } | undefined;
+  HomeBookingArchival: { bookingId: number };
+  HomeMenu: undefined;
+  IncompleteAccountMenuInfo: IncompleteAccountMenuInfoParams;
+
+  FiltersSearch:
+    | (ServicePickerParams & {
+        /** Only accounts of the coordinated-care programme may be chosen. */
+        checkCoordinatedCareEligibility?: boolean;
+        /** The way back leads to the cart. */
+        fromAddService?: boolean;
+        isFromContractServices?: boolean;
+        /** Opens the service picker above the search, with the other parameters. */
+        toFiltersSearchServices?: boolean;
+        serviceId?: number;
+        payerId?: number;
+        facilityId?: number;
+        personnelId?: number;
+        filtersScrollConfig?: {
+          scrollToStartServices?: boolean;
+          scrollToStartLocation?: boolean;
+          scrollToStartFacilities?: boolean;
+          scrollToStartPersonnel?: boolean;
+        };
+      })
+    | undefined;
+  FiltersSearchServices: ServicePickerParams | undefined;
+  FiltersSearchLocation: FilterPickerParams;
+  FiltersSearchFacilities: FilterPickerParams;
+  FiltersSearchPersonnel: FilterPickerParams;
+  FiltersSearchMap: undefined;
+  FiltersServiceTriage: { serviceId: number; serviceName: string };
+  FiltersSchedule:
+    | {
+        isChangeBooking?: boolean;
+        occupationalReferralMode?: boolean;
+        occupationalStep?: "consultation" | "laboratory" | null;
+      }
+    | undefined;
+  PersonnelDetails: { personnelId: number };
+  PersonnelBookings: undefined;
+  ContractServicesScreen: { contractId: number };
+
+  ScheduleConfirmation: { isChangeBooking?: boolean } | undefined;
+  ScheduleResult:
+    | {
+        isChangeBooking?: boolean;
+        onlinePayStatus?: PaymentStatus;
+        servicePrice?: number;
+        payOnline?: boolean;
+        payOnPlace?: boolean;
+      }
+    | undefined;
+  ScheduleCart: undefined;
+  PayU: undefined;
+
+  TestResults: undefined;
+  TestResultsDetails: undefined;
+  CheckTestResults: undefined;
+  Prescription: undefined;
+  PrescriptionOrder: undefined;
+  PrescriptionConfirmation: undefined;
+  PrescriptionReorder: undefined;
+  Referrals: undefined;
+  PdfView: undefined;
+  MyDocumentsNavigator: NavigatorScreenParams<MyDocumentsParams> | undefined;
+
+  Video: { booking: Booking };
+
+  UserData: { account: UserRecord | null } | undefined;
+  UpdateEmail: undefined;
+  UpdatePhoneNumber: undefined;
+  /** The section that opens above the settings. */
+  SettingsHome: (LinkMarker & { section?: "authorizedPersons" | "consent" }) | undefined;
+  SettingsLinkedAccounts: undefined;
+  SettingsLinkedAccountsChildAccount: undefined;
+  SettingsSetPin: undefined;
+  SettingsChangePassword: undefined;
+  SettingsTerms: undefined;
+  SettingsAuth: undefined;
+  SettingsAccountValidation: undefined;
+  SettingsAuthorizedPersons: undefined;
+  SettingsAuthorizedPersonEdit: undefined;
+  CompleteUserDataAddress: undefined;
+  CompleteUserDataConfirmation: undefined;
+  AddChildAccount: undefined;
+  AddChildAccountAddress: undefined;
+  AddChildAccountTerms: undefined;
+  MyDoctors: undefined;
+  AppRatingNavigator: undefined;
+
+  FacilitiesAndContact: undefined;
+  FacilitiesAndContactMap: undefined;
+  FaqMenu: undefined;
+  FaqSubmenu: undefined;
+  FaqDetails: undefined;
+  HealthProgram: undefined;
+  MyBenefitsNavigator: NavigatorScreenParams<MyBenefitsParams> | undefined;
+  MyPackageNavigator: NavigatorScreenParams<MyPackageParams> | undefined;
+  KelVoroNavigator: NavigatorScreenParams<KelVoroParams> | undefined;
+
+  DeclarationNavigator: NavigatorScreenParams<DeclarationParams> | undefined;
+  OccupationalMedicineNavigator: NavigatorScreenParams<OccupationalMedicineParams> | undefined;
+
+  OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
+  WebviewWkScreen: undefined;
+  WkVerificationScreen: undefined;
+};
+
+export type BottomTabParams = {
+  MockHome: undefined;
+  MockHistory: undefined;
+  MockResults: undefined;
+  MockBook: undefined;
+  MockReferrals: undefined;
+  MockPrescriptions: undefined;
+};
+
+export type DeclarationParams = {
+  Management: { autoSelectAccountForDeclaration?: boolean } | undefined;
+  SelectPersonnel: undefined;
+  PatientForm: undefined;
+  DoctorProvider: undefined;
+  DoctorPersonnel: undefined;
+  NurseProvider: undefined;
+  NursePersonnel: undefined;
+  MidwifeProvider: undefined;
+  MidwifePersonnel: undefined;
+  Submit: undefined;
+  ConfirmIdentity: undefined;
+  SigningDocumentsWK: undefined;
+  VerifyWKDocumentSignature: undefined;
+};
+
+export type MyDocumentsParams = {
+  /** The segment that is shown first: 0 medical, 1 the patient's own, 2 billing. */
+  MyDocuments: { documentTypeKey?: number } | undefined;
+  MyDocumentDetails: undefined;
+  MyDocumentUpload: undefined;
+};
+
+export type MyBenefitsParams = { MyBenefits: undefined; Mindoria: undefined; FitRytm: undefined };
+
+export type MyPackageParams = {
+  MyPackage: undefined;
+  Teleassistance: undefined;
+  NightMedicalAssistance: undefined;
+  NightTwMedicalAssistance: undefined;
+  OrthopedicMedicalAssistance: undefined;
+};
+
+export type KelVoroParams = { Instructions: undefined; Confirmation: undefined };
+
+export type OccupationalMedicineParams = {
+  OccupationalReferralList: undefined;
+  ReferralDetails: undefined;
+  ReferralEmployerDetails: undefined;
+  ReferralHazards: undefined;
+  ReferralSummary: undefined;
+};
+
+export type OnboardingParams = {
+  OnboardingWelcome: undefined;
+  OnboardingWelcomePin: undefined;
+  OnboardingRegisterPin: undefined;
+  OnboardingWelcomeBiometric: undefined;
+  OnboardingTermsReconfirmation: undefined;
+};
+
+/** The stacks of the sign-in hold each other, which the library's own type can't express. */
+type SignInStackParams<Params> =
+  | { [Name in keyof Params]: { screen: Name; params?: Params[Name] } }[keyof Params]
+  | { state: PartialState<NavigationState> }
+  | undefined;
+
+export type FirstLoginParams = {
+  FirstLoginWhyZel: undefined;
+  FirstLoginCheck: undefined;
+  RegisterNavigator: SignInStackParams<RegisterParams>;
+  LoginNavigator: SignInStackParams<LoginParams>;
+};
+
+/** Comes from the national login node, by way of its address on the web. */
+type NodeRequest = { samlRequestId?: string } | undefined;
+
+export type LoginParams = {
+  Login: undefined;
+  QuickLogin: undefined;
+  BiometricLogin: undefined;
+  EnterEmail: undefined;
+  ForgotPassword: undefined;
+  /** Both come with the mailed link. */
+  ResetPassword: { resetToken?: string; verifyToken?: string } | undefined;
+  CheckTestResults: undefined;
+  WebviewLoginWk: undefined;
+  WkLoginVerificationScreen: NodeRequest;
+  RegisterNavigator: SignInStackParams<RegisterParams>;
+};
+
+export type RegisterParams = {
+  RegisterName: undefined;
+  RegisterEnterEmail: undefined;
+  RegisterSetPassword: undefined;
+  RegisterTerms: undefined;
+  RegisterVerifyEmail: undefined;
+  RegisterWKLogin: undefined;
+  VerifyWKAccountCreation: NodeRequest;
+  LoginNavigator: SignInStackParams<LoginParams>;
+};
+
+export type RouteParams = HomeStackParams &
+  BottomTabParams &
+  DeclarationParams &
+  MyDocumentsParams &
+  MyBenefitsParams &
+  MyPackageParams &
+  KelVoroParams &
+  OccupationalMedicineParams &
+  OnboardingParams &
+  FirstLoginParams &
+  LoginParams &
+  RegisterParams;
+
+export type RouteName = keyof RouteParams;
+
+type Params<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? { params?: RouteParams[Name] }
+  : { params: RouteParams[Name] };
+
+/** A route together with what it is opened with; `Key` names the member that holds its name. */
+export type Target<Key extends string = "name", Names extends RouteName = RouteName> = {
+  [Name in Names]: { [Member in Key]: Name } & Params<Name>;
+}[Names];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}
