@@ -2,7 +2,13 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ["babel-preset-expo"],
-    // Metro loads parts of the app on demand; Jest has no such thing and takes them like any other module.
-    env: { test: { plugins: ["@babel/plugin-transform-dynamic-import"] } },
+    env: {
+      test: {
+        // As the phone's engine gets them: older ones lose generator methods, by which stores know their flows.
+        presets: [["babel-preset-expo", { unstable_transformProfile: "hermes-stable" }]],
+        // Metro loads parts of the app on demand; Jest has no such thing and takes them like any other module.
+        plugins: ["@babel/plugin-transform-dynamic-import"],
+      },
+    },
   };
 };

@@ -33,7 +33,19 @@ export type FilterBadge = {
   titleRightText?: string;
 };
 
+/** What restricts a query of the catalogue or of the slots; a kind with an empty list restricts nothing. */
 export type CurrentFilters = Record<Filters, FilterBadge[]>;
+
+/** The lists of the visit search, each with the records of its kind. */
+export type FilterLists = {
+  services: Service[];
+  payers: FilterBadge[];
+  location: Localization[];
+  facilities: Facility[];
+  personnel: Personnel[];
+  date: FilterBadge[];
+  time: FilterBadge[];
+};
 
 export type Service = FilterBadge & {
   name: string;
@@ -53,6 +65,15 @@ export type Service = FilterBadge & {
   price?: number;
   limit?: number;
   type?: string;
+};
+
+/** What is booked most, by the ids of the services. */
+export type ServiceTrends = {
+  mostPopular: { count: number; serviceId: number }[];
+  /** Most trending first. */
+  trending: number[];
+  /** What the patient has booked, and when. */
+  userRecent: { serviceId: number; dates: string[] }[];
 };
 
 export type Localization = FilterBadge & { name: string };

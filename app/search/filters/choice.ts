@@ -1,0 +1,80 @@
+import type { FilterBadge, FilterLists } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { hourBadges, weekdayBadges } from "app/search/filters/daysAndHours";
+
+/**
+ * What a search offers and what is chosen in it. There are two: the search itself, and the copy that the popup over
+ * the slots edits. A kind without a chosen badge accepts any value, but for places while near me is on.
+ */
+export type Choice = { lists: FilterLists; isNearby: boolean };
+
+/** What a press tells of its badge. */
+export type PressedBadge = Pick<FilterBadge, "id" | "isAny" | "nearbyFilter">;
+
+/** What a press has done: chosen a value, taken away one of several, or gone back to any value. */
+export type Change = "select" | "reduce" | "any";
+
+export const newChoice = (): Choice => ({
+  lists: {
+    services: [],
+    payers: [],
+    location: [],
+    facilities: [],
+    personnel: [],
+    date: weekdayBadges(),
+    time: hourBadges(),
+  },
+  isNearby: false,
+});
+
+export const onlySelectedFilters = <Badge extends FilterBadge>(badges: readonly Badge[]) =>
+  badges.filter(({ isSelected }) => isSelected);
+
+const unselect = <Badge extends FilterBadge>(badges: readonly Badge[]): Badge[] =>
+  badges.map((badge) => ({ ...badge, isSelected: false }));
+
+export const isAny = ({ lists, isNearby }: Choice, kind: Filters) =>
+  !(kind === Filters.LOCATION && isNearby) && !lists[kind].some(({ isSelected }) => isSelected);
+
+/** A place that is chosen ends near me. */
+export const withList = <Kind extends Filters>(
+  { lists, isNearby }: Choice,
+  kind: Kind,
+  badges: FilterLists[Kind],
+): Choice => ({
+  lists: { ...lists, [kind]: badges },
+  isNearby: isNearby && !(kind === Filters.LOCATION && badges.some(({ isSelected }) => isSelected)),
+});
+
+export const withAny = ({ lists, isNearby }: Choice, kind: Filters): Choice => ({
+  lists: { ...lists, [kind]: unselect(lists[kind]) },
+  isNearby: isNearby && kind !== Filters.LOCATION,
+});
+
+export const withNearby = (choice: Choice): Choice => ({ ...withAny(choice, Filters.LOCATION), isNearby: true });
+
+/** A kind with `isSingle` keeps one chosen badge, which a second press leaves chosen. */
+export const press = (
+  choice: Choice,
+  kind: Filters,
+  badge: PressedBadge,
+  isSingle = false,
+): { choice: Choice; change?: Change } => {
+  if (badge.isAny) return isAny(choice, kind) ? { choice } : { choice: withAny(choice, kind), change: "any" };
+  if (badge.nearbyFilter) return { choice: choice.isNearby ? choice : withNearby(choice) };
+
+  const list: FilterBadge[] = choice.lists[kind];
+  const chosen = onlySelectedFilters(list);
+  const isChosen = chosen.some(({ id }) => id === badge.id);
+  if (isChosen && chosen.length === 1) {
+    return isSingle ? { choice, change: "select" } : { choice: withAny(choice, kind), change: "any" };
+  }
+  const pressed = list.map((one) => {
+    if (one.id === badge.id) return { ...one, isSelected: !isChosen };
+    return isSingle && !isChosen ? { ...one, isSelected: false } : one;
+  });
+  return {
+    choice: withList(choice, kind, pressed as FilterLists[typeof kind]),
+    change: isChosen ? "reduce" : "select",
+  };
+};

@@ -1,0 +1,26 @@
+import type { FilterBadge } from "app/core/entities/search";
+import { Day, Filters } from "app/core/enums";
+import { translate } from "app/core/translate";
+
+export const weekdayBadges = (): FilterBadge[] =>
+  Object.values(Day).map((weekDay, position) => ({
+    id: position + 1,
+    title: translate(`search.${weekDay}`),
+    weekDay,
+    filterName: Filters.DATE,
+  }));
+
+export const hourBadges = (): FilterBadge[] => {
+  const badge = (id: number, title: string, start: string, end: string) => ({
+    id,
+    title,
+    timeRange: { start, end },
+    filterName: Filters.TIME,
+  });
+  return [
+    badge(1, `${translate("search.before")} 8:00`, "00:00", "08:00"),
+    badge(2, "8:00 - 12:00", "08:00", "12:00"),
+    badge(3, "12:00 - 16:00", "12:00", "16:00"),
+    badge(4, `${translate("search.after")} 16:00`, "16:00", "23:59"),
+  ];
+};
