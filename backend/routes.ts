@@ -8,6 +8,7 @@ import { dictionaryCalls } from "./calls/dictionaries.ts";
 import { homeCalls } from "./calls/home.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
 import { slotCalls } from "./calls/slots.ts";
+import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
 import type { Route } from "./http/route.ts";
@@ -21,6 +22,7 @@ export const routes: Route[] = [
   ...dictionaryCalls,
   ...catalogueCalls,
   ...slotCalls,
+  ...triageCalls,
   ...bookingCalls,
   ...homeCalls,
   ...contentCalls,
