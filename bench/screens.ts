@@ -1,12 +1,15 @@
 /** What the benchmarks open. Each row is measured in turns with the smallest app of the same stack. */
 export type MeasuredScreen = {
   name: string;
-  path: string;
   /** The screen counts as readable as soon as this text is drawn. */
   text: string;
+  /** Whether the browser knows its visitor, who is then led to the form at once. */
+  isReturning: boolean;
+  /** Kilobytes of script, compressed with gzip. */
   goal: { times: number; kilobytes: number };
 };
 
 export const screens: MeasuredScreen[] = [
-  { name: "first screen", path: "/", text: "Strefie Pacjenta", goal: { times: 2, kilobytes: 250 } },
+  { name: "start page", text: "Strefie Pacjenta", isReturning: false, goal: { times: 1.6, kilobytes: 291 } },
+  { name: "sign-in form", text: "Nie pamiętam hasła", isReturning: true, goal: { times: 1.8, kilobytes: 291 } },
 ];

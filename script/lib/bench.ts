@@ -1,40 +1,28 @@
-import { type Browser, chromium } from "playwright-core";
+import { type Browser, type BrowserContext, chromium } from "playwright-core";
 import { startBackend } from "../../backend/startBackend.ts";
 import { screens } from "../../bench/screens.ts";
+import { enterHome } from "../../e2e/enterHome.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measurePicker } from "./measurePicker.ts";
 import { measureScreenChanges } from "./measureScreenChanges.ts";
+import { measureStart, openPhoneSized, type Start } from "./measureStart.ts";
 import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
 const ROUNDS = 15;
-/** Milliseconds after which a screen counts as broken. */
-const PATIENCE = 30_000;
 
-type Measure = { milliseconds: number; kilobytes: number };
-
-/** Opens an address as a new visitor and waits until the text is drawn. */
-const measure = async (browser: Browser, address: string, text: string): Promise<Measure> => {
-  const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
+/** A browser in which somebody has signed in and out again. */
+const openAsReturning = async (browser: Browser, address: string) => {
+  const context = await openPhoneSized(browser);
   const page = await context.newPage();
-  await page.goto(address, { waitUntil: "commit" });
-  const patience = setTimeout(() => context.close(), PATIENCE);
-  const result = await page.evaluate(async (wanted) => {
-    const nextFrame = () => new Promise(requestAnimationFrame);
-    while (!document.getElementById("root")?.textContent.includes(wanted)) await nextFrame();
-    await nextFrame();
-    const milliseconds = performance.now();
-    const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
-    const scripts = files.filter(
-      ({ name, responseEnd }) => name.endsWith(".js") && responseEnd && responseEnd <= milliseconds,
-    );
-    const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-    return { milliseconds, kilobytes: bytes / 1000 };
-  }, text);
-  clearTimeout(patience);
-  await context.close();
-  return result;
+  await page.goto(address);
+  await enterHome(page);
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Wyloguj się" }).click();
+  await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+  await page.close();
+  return context;
 };
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
@@ -44,31 +32,42 @@ needBrowser();
 await Promise.all([buildForBrowser("web"), buildForBrowser("preview"), buildForBrowser("smallest")]);
 const backend = await startBackend();
 const settings = pageSettings(backend.address);
-const smallest = await servePages(buildFolder("smallest"), settings);
-const web = await servePages(buildFolder("web"), settings);
-const phone = await servePages(buildFolder("preview"), settings);
+const serve = async (build: "smallest" | "web" | "preview") => ({
+  folder: buildFolder(build),
+  ...(await servePages(buildFolder(build), settings)),
+});
+const [smallest, web, phone] = [await serve("smallest"), await serve("web"), await serve("preview")];
 const browser = await chromium.launch({ executablePath: findBrowser() });
+const returning = await openAsReturning(browser, web.address);
 
+const measureOnce = async (pages: typeof web, text: string, known?: BrowserContext) => {
+  const context = known ?? (await openPhoneSized(browser));
+  const start = await measureStart(context, pages, text);
+  if (!known) await context.close();
+  return start;
+};
 const rows = [
-  { name: "smallest app", address: smallest.address, text: "Zaloguj", goal: undefined, results: [] as Measure[] },
-  ...screens.map(({ path, ...screen }) => ({ ...screen, address: web.address + path, results: [] as Measure[] })),
+  { name: "smallest app", goal: undefined, measure: () => measureOnce(smallest, "Zaloguj"), starts: [] as Start[] },
+  ...screens.map(({ name, goal, text, isReturning }) => ({
+    name,
+    goal,
+    measure: () => measureOnce(web, text, isReturning ? returning : undefined),
+    starts: [] as Start[],
+  })),
 ];
-for (const { address, text } of rows) await measure(browser, address, text);
+for (const { measure } of rows) await measure();
 for (let round = 0; round < ROUNDS; round += 1) {
-  for (const row of rows) row.results.push(await measure(browser, row.address, row.text));
+  for (const { measure, starts } of rows) starts.push(await measure());
 }
 
-const medians = rows.map(({ results }) => ({
-  milliseconds: median(results.map(({ milliseconds }) => milliseconds)),
-  kilobytes: median(results.map(({ kilobytes }) => kilobytes)),
-}));
-const base = medians[0]?.milliseconds ?? Number.NaN;
-for (const [index, { name, goal }] of rows.entries()) {
-  const { milliseconds, kilobytes } = medians[index] as Measure;
-  const times = milliseconds / base;
-  const isMet = !goal || (times <= goal.times && kilobytes <= goal.kilobytes);
-  const verdict = goal ? `, goal ${goal.times} times and ${goal.kilobytes} kB: ${isMet ? "met" : "MISSED"}` : "";
-  console.log(`${name}: ${times.toFixed(2)} times the smallest app, ${Math.round(kilobytes)} kB of script${verdict}`);
+const [base] = rows.map(({ starts }) => median(starts.map(({ milliseconds }) => milliseconds)));
+for (const { name, goal, starts } of rows) {
+  const times = median(starts.map(({ milliseconds }) => milliseconds)) / base;
+  const [gzip, brotli] = [median(starts.map((start) => start.gzip)), median(starts.map((start) => start.brotli))];
+  const isMet = !goal || (times <= goal.times && gzip <= goal.kilobytes);
+  const verdict = goal ? `; goal ${goal.times} times and ${goal.kilobytes} kB gzip: ${isMet ? "met" : "MISSED"}` : "";
+  const size = `${Math.round(gzip)} kB of script with gzip, ${Math.round(brotli)} with brotli`;
+  console.log(`${name}: ${times.toFixed(2)} times the smallest app, ${size}${verdict}`);
 }
 
 const tellLongTasks = (what: string, tasks: number[]) => {

@@ -1,0 +1,53 @@
+import { readFileSync } from "node:fs";
+import { gzipSync } from "node:zlib";
+import type { Browser, BrowserContext, Page } from "playwright-core";
+
+/** Milliseconds after which a screen counts as broken. */
+const PATIENCE = 30_000;
+
+export type Start = { milliseconds: number; brotli: number; gzip: number };
+
+export const openPhoneSized = (browser: Browser) => browser.newContext({ viewport: { width: 375, height: 812 } });
+
+const waitForText = (page: Page, text: string) =>
+  page.evaluate(async (wanted) => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    while (!document.getElementById("root")?.textContent.includes(wanted)) await nextFrame();
+    await nextFrame();
+    const milliseconds = performance.now();
+    const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+    const scripts = files
+      .filter(({ name, responseEnd }) => name.endsWith(".js") && responseEnd && responseEnd <= milliseconds)
+      .map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, bytes: encodedBodySize }));
+    return { milliseconds, scripts };
+  }, text);
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+const gzipSizes = new Map<string, number>();
+
+const gzipSize = (file: string) => {
+  const size = gzipSizes.get(file) ?? gzipSync(readFileSync(file)).length;
+  gzipSizes.set(file, size);
+  return size;
+};
+
+/** Opens a build's first page with an empty cache and waits until the text is drawn. Sizes are in kilobytes. */
+export const measureStart = async (
+  context: BrowserContext,
+  { address, folder }: { address: string; folder: string },
+  text: string,
+): Promise<Start> => {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Network.setCacheDisabled", { cacheDisabled: true });
+  await page.goto(address, { waitUntil: "commit" });
+  const patience = setTimeout(() => page.close(), PATIENCE);
+  const { milliseconds, scripts } = await waitForText(page, text);
+  clearTimeout(patience);
+  await page.close();
+  return {
+    milliseconds,
+    brotli: sum(scripts.map(({ bytes }) => bytes)) / 1000,
+    gzip: sum(scripts.map(({ path }) => gzipSize(folder + path))) / 1000,
+  };
+};
