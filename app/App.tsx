@@ -5,6 +5,7 @@ import { useWindowDimensions } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Modals } from "app/components/modals/Modals";
 import { DrawnLater } from "app/components/screen/DrawnLater";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { AppStore } from "app/core/AppStore";
 import { appConfig } from "app/core/config/appConfig";
 import { NAVIGATION_PERSISTENCE_KEY, SHORT_LOADING_DELAY } from "app/core/constants";
@@ -15,6 +16,8 @@ import { initialWindowMetrics } from "app/platform/windowMetrics";
 import { rootStore } from "app/rootStoreInstance";
 
 type AppProps = { hideSplashScreen: () => void };
+
+const HomeNavigator = lazyScreen(() => import("app/openHome").then(({ openHome }) => openHome()));
 
 /** React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before them. */
 const useIsHydrated = (appStore: AppStore) => {
@@ -64,7 +67,11 @@ export const App = observer(function App({ hideSplashScreen }: AppProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundary catchErrors={appConfig.catchErrors}>
-        <AppNavigator initialState={initialNavigationState} onStateChange={onNavigationStateChange} />
+        <AppNavigator
+          HomeNavigator={HomeNavigator}
+          initialState={initialNavigationState}
+          onStateChange={onNavigationStateChange}
+        />
         <DrawnLater>
           <Modals />
         </DrawnLater>

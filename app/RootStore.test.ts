@@ -1,4 +1,7 @@
+import "app/homeParts";
 import { runInAction } from "mobx";
+import { MMKVStorage } from "app/platform/storage";
+import { RootStore } from "app/RootStore";
 import { rootStore } from "app/rootStoreInstance";
 
 const { stores } = rootStore;
@@ -27,4 +30,11 @@ test("a store takes part in the app's life by having a method of the event's nam
   Object.assign(stores.faqStore, { onAppStarted });
   rootStore.onAppStarted();
   expect(onAppStarted).toHaveBeenCalledTimes(1);
+});
+
+test("the next person doesn't meet what the device has kept of the last one, though its store isn't there yet", () => {
+  const signIn = new RootStore();
+  MMKVStorage.set("declarationStorePersist", JSON.stringify({ declarationStatusItems: ["somebody else's"] }));
+  signIn.resetDeclarationStore();
+  expect(MMKVStorage.getString("declarationStorePersist")).toBeUndefined();
 });

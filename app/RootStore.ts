@@ -1,80 +1,30 @@
-import { AuthorizedPersonStore } from "app/account/AuthorizedPersonStore";
-import { DictionaryStore } from "app/account/DictionaryStore";
-import { EditUser } from "app/account/EditUser";
-import { MyDataStore } from "app/account/MyDataStore";
-import { MyDoctorsStore } from "app/account/MyDoctorsStore";
-import { FAQStore } from "app/benefits/FAQStore";
-import { FacilitiesStore } from "app/benefits/FacilitiesStore";
-import { BookingStore } from "app/booking/BookingStore";
-import { ScheduleStore } from "app/booking/ScheduleStore";
-import { AppStore } from "app/core/AppStore";
 import type { BaseStore } from "app/core/BaseStore";
-import { LayoutStore } from "app/core/LayoutStore";
-import { ModalStore } from "app/core/ModalStore";
-import { DeclarationStore } from "app/declarations/DeclarationStore";
-import { ArticleStore } from "app/home/ArticleStore";
-import { DashboardStore } from "app/home/DashboardStore";
-import { ForYouStore } from "app/home/ForYouStore";
-import { ImportantMessageStore } from "app/home/ImportantMessageStore";
-import { RecommendationStore } from "app/home/RecommendationStore";
-import { StartGraphicStore } from "app/home/StartGraphicStore";
-import { NotificationStore } from "app/navigation/NotificationStore";
-import { OccupationalMedicineStore } from "app/occupational/OccupationalMedicineStore";
-import { DocumentStore } from "app/records/DocumentStore";
-import { MyDocumentsStore } from "app/records/MyDocumentsStore";
-import { PrescriptionStore } from "app/records/PrescriptionStore";
-import { ReferralStore } from "app/records/ReferralStore";
-import { TestResultsStore } from "app/records/TestResultsStore";
-import { DetailsStore } from "app/search/DetailsStore";
-import { Filter } from "app/search/Filter";
-import { Map as MapStore } from "app/search/Map";
-import { TriageStore } from "app/search/TriageStore";
-import { AuthStore } from "app/session/AuthStore";
+import { PERSONAL_SNAPSHOTS } from "app/core/constants";
+import { firstStores } from "app/firstStores";
+import type { homeStores } from "app/homeStores";
+import { MMKVStorage } from "app/platform/storage";
+
+type StoreTable = Record<string, new (rootStore: RootStore) => BaseStore>;
+type Built<Table extends StoreTable> = { [Name in keyof Table]: InstanceType<Table[Name]> };
 
 type LifecycleMethod = "onAppStarted" | "onAppFinished" | "onAppWillGoToBackground" | "onAppWillGoToForeground";
 
-/** The app's own state, the session, which clears itself, and what belongs to the person until another one signs in. */
-const KEPT_AT_LOGOUT = ["appStore", "authStore", "layoutStore", "dashboardStore", "declarationStore"];
+/** The app's own state, the session, which clears itself, and what a person finds again at the next sign-in. */
+const KEPT_AT_LOGOUT = ["appStore", "authStore", "layoutStore", ...Object.keys(PERSONAL_SNAPSHOTS)];
 
 /** Every store that has a method of the event's name takes part, without any registration. */
 export class RootStore {
-  // The order is also that of every fan-out and reset.
-  readonly stores = {
-    appStore: new AppStore(this),
-    articleStore: new ArticleStore(this),
-    authStore: new AuthStore(this),
-    authorizedPersonStore: new AuthorizedPersonStore(this),
-    bookingStore: new BookingStore(this),
-    dashboardStore: new DashboardStore(this),
-    declarationStore: new DeclarationStore(this),
-    detailsStore: new DetailsStore(this),
-    dictionaryStore: new DictionaryStore(this),
-    documentStore: new DocumentStore(this),
-    editUserStore: new EditUser(this),
-    facilitiesStore: new FacilitiesStore(this),
-    faqStore: new FAQStore(this),
-    filterStore: new Filter(this),
-    forYouStore: new ForYouStore(this),
-    importantMessageStore: new ImportantMessageStore(this),
-    layoutStore: new LayoutStore(this),
-    mapStore: new MapStore(this),
-    modalStore: new ModalStore(this),
-    myDataStore: new MyDataStore(this),
-    myDoctorsStore: new MyDoctorsStore(this),
-    myDocumentsStore: new MyDocumentsStore(this),
-    notificationStore: new NotificationStore(this),
-    occupationalMedicineStore: new OccupationalMedicineStore(this),
-    prescriptionStore: new PrescriptionStore(this),
-    recommendationStore: new RecommendationStore(this),
-    referralStore: new ReferralStore(this),
-    scheduleStore: new ScheduleStore(this),
-    startGraphicStore: new StartGraphicStore(this),
-    testResultsStore: new TestResultsStore(this),
-    triageStore: new TriageStore(this),
-  };
+  /** Those of `homeStores` come with the screens that need them. */
+  readonly stores = {} as Built<typeof firstStores> & Built<typeof homeStores>;
 
   constructor() {
-    for (const store of Object.values<BaseStore>(this.stores)) store.build();
+    this.add(firstStores);
+  }
+
+  add(table: StoreTable) {
+    const added = Object.entries(table).map(([name, Store]) => [name, new Store(this)] as const);
+    Object.assign(this.stores, Object.fromEntries(added));
+    for (const [, store] of added) store.build();
   }
 
   onAppStarted() {
@@ -100,11 +50,17 @@ export class RootStore {
   }
 
   resetDashboardStore() {
-    this.stores.dashboardStore.reset();
+    this.forget("dashboardStore");
   }
 
   resetDeclarationStore() {
-    this.stores.declarationStore.reset();
+    this.forget("declarationStore");
+  }
+
+  /** The next person must not meet what the device keeps of the last one, even if its store hasn't been there yet. */
+  private forget(key: keyof typeof PERSONAL_SNAPSHOTS) {
+    MMKVStorage.delete(PERSONAL_SNAPSHOTS[key]);
+    this.stores[key]?.reset();
   }
 
   private fanOut(method: LifecycleMethod) {

@@ -1,3 +1,4 @@
+import "app/homeParts";
 import { getEnv } from "app/core/config/getEnv";
 import { rootStore } from "app/rootStoreInstance";
 import { startBackend } from "backend/startBackend";

@@ -1,3 +1,4 @@
+import "app/homeParts";
 import { rootStore } from "app/rootStoreInstance";
 
 const { modalStore, authStore } = rootStore.stores;

@@ -178,6 +178,11 @@ export const ANIMATION_DURATION = 200;
 // Entries of the device's plain storage
 
 export const NAVIGATION_PERSISTENCE_KEY = "navigationState";
+/** What the device keeps for one person, by the store that reads it. */
+export const PERSONAL_SNAPSHOTS = {
+  dashboardStore: "dashboardStorePersist",
+  declarationStore: "declarationStorePersist",
+} as const;
 /** Both are handed from the referrals to the booking of the visit. */
 export const REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY = "referralInternalServiceId";
 export const INTERNAL_REFERRAL_ID_PERSISTENCE_KEY = "internalReferralId";

@@ -1,5 +1,6 @@
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { BaseStore } from "app/core/BaseStore";
+import { PERSONAL_SNAPSHOTS } from "app/core/constants";
 import type { DeclarationStartingRoute } from "app/core/enums";
 
 export class DeclarationStore extends BaseStore {
@@ -8,7 +9,7 @@ export class DeclarationStore extends BaseStore {
   declarationStartingRoute?: DeclarationStartingRoute = undefined;
 
   protected onBuilt() {
-    makePersistable(this, { name: "declarationStorePersist", properties: ["declarationStatusItems"] });
+    makePersistable(this, { name: PERSONAL_SNAPSHOTS.declarationStore, properties: ["declarationStatusItems"] });
   }
 
   get isStoreHydrated() {

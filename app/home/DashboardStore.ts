@@ -4,6 +4,7 @@ import {
   COORDINATED_CARE_PROGRAM_LINK,
   COORDINATED_CARE_SERVICE_ID,
   DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+  PERSONAL_SNAPSHOTS,
 } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
@@ -32,7 +33,7 @@ export class DashboardStore extends BaseStore {
   deeplinkForGuest: GuestDeeplink | null = null;
 
   protected onBuilt() {
-    makePersistable(this, { name: "dashboardStorePersist", properties: ["closedDashboardItemsId"] });
+    makePersistable(this, { name: PERSONAL_SNAPSHOTS.dashboardStore, properties: ["closedDashboardItemsId"] });
   }
 
   get isStoreHydrated() {

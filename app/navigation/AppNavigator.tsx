@@ -1,8 +1,7 @@
 import { NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useMemo } from "react";
-import { lazyScreen } from "app/components/screen/lazyScreen";
+import { type ComponentType, useEffect, useMemo } from "react";
 import { appConfig } from "app/core/config/appConfig";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
@@ -17,16 +16,19 @@ import { clearPageAddress } from "app/platform/page";
 import { AuthNavigator } from "app/session/AuthNavigator";
 
 type AppNavigatorProps = {
+  /** Everything behind the sign-in. It loads on demand, so that nobody who only signs in waits for it. */
+  HomeNavigator: ComponentType;
   initialState?: NavigationState;
   onStateChange: (state?: NavigationState) => void;
 };
 
-/** Nobody who only signs in waits for it. */
-const HomeNavigator = lazyScreen(() => import("app/navigation/HomeNavigator").then((file) => file.HomeNavigator));
-
 const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
-export const AppNavigator = observer(function AppNavigator({ initialState, onStateChange }: AppNavigatorProps) {
+export const AppNavigator = observer(function AppNavigator({
+  HomeNavigator,
+  initialState,
+  onStateChange,
+}: AppNavigatorProps) {
   const { appStore, authStore, dashboardStore } = useStores().stores;
   const linking = useMemo(() => {
     const links = navigationDeeplinkConfig(authStore.activateAccountWithLink, dashboardStore.setDeeplinkForGuest);

@@ -3,6 +3,7 @@ import type { Booking } from "app/core/entities/booking";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
+import { HomeNavigator } from "app/navigation/HomeNavigator";
 import { onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
 import { startSessionTests } from "app/session/testing";
 
@@ -22,7 +23,7 @@ beforeAll(async () => {
   await notificationStore.initNotifications();
   authStore.setIsOnboardingDone(true);
   await app.signIn();
-  await render(<AppNavigator onStateChange={() => {}} />);
+  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
   // The patient's screens stay open from here on, and draw themselves as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));

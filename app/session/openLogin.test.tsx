@@ -2,6 +2,7 @@ import { act, render, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteName } from "app/core/navigation/RouteParams";
 import { AppNavigator } from "app/navigation/AppNavigator";
+import { HomeNavigator } from "app/navigation/HomeNavigator";
 import { openLogin } from "app/session/openLogin";
 import { startSessionTests } from "app/session/testing";
 
@@ -22,7 +23,7 @@ test.each<[string, string, string, RouteName | undefined]>([
   await authStore.checkIfSensorAvailable();
   authStore.setLastLogin(lastLogin);
   authStore.setPinExists(lastLogin !== "");
-  await render(<AppNavigator onStateChange={() => {}} />);
+  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
   await waitFor(() => expect(appStore.appLoading).toBe(false));
   if (route) await act(async () => navigate(route));
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);

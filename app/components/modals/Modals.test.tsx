@@ -1,3 +1,4 @@
+import "app/homeParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { SafeAreaProvider } from "react-native-safe-area-context";

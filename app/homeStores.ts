@@ -1,0 +1,48 @@
+import { AuthorizedPersonStore } from "app/account/AuthorizedPersonStore";
+import { EditUser } from "app/account/EditUser";
+import { MyDataStore } from "app/account/MyDataStore";
+import { MyDoctorsStore } from "app/account/MyDoctorsStore";
+import { FAQStore } from "app/benefits/FAQStore";
+import { FacilitiesStore } from "app/benefits/FacilitiesStore";
+import { BookingStore } from "app/booking/BookingStore";
+import { ScheduleStore } from "app/booking/ScheduleStore";
+import { DeclarationStore } from "app/declarations/DeclarationStore";
+import { ArticleStore } from "app/home/ArticleStore";
+import { ForYouStore } from "app/home/ForYouStore";
+import { ImportantMessageStore } from "app/home/ImportantMessageStore";
+import { RecommendationStore } from "app/home/RecommendationStore";
+import { OccupationalMedicineStore } from "app/occupational/OccupationalMedicineStore";
+import { DocumentStore } from "app/records/DocumentStore";
+import { MyDocumentsStore } from "app/records/MyDocumentsStore";
+import { PrescriptionStore } from "app/records/PrescriptionStore";
+import { ReferralStore } from "app/records/ReferralStore";
+import { TestResultsStore } from "app/records/TestResultsStore";
+import { DetailsStore } from "app/search/DetailsStore";
+import { Map as MapStore } from "app/search/Map";
+import { TriageStore } from "app/search/TriageStore";
+
+/** What only patients and guests inside the app need. They are there before any of its screens is drawn. */
+export const homeStores = {
+  articleStore: ArticleStore,
+  authorizedPersonStore: AuthorizedPersonStore,
+  bookingStore: BookingStore,
+  declarationStore: DeclarationStore,
+  detailsStore: DetailsStore,
+  documentStore: DocumentStore,
+  editUserStore: EditUser,
+  facilitiesStore: FacilitiesStore,
+  faqStore: FAQStore,
+  forYouStore: ForYouStore,
+  importantMessageStore: ImportantMessageStore,
+  mapStore: MapStore,
+  myDataStore: MyDataStore,
+  myDoctorsStore: MyDoctorsStore,
+  myDocumentsStore: MyDocumentsStore,
+  occupationalMedicineStore: OccupationalMedicineStore,
+  prescriptionStore: PrescriptionStore,
+  recommendationStore: RecommendationStore,
+  referralStore: ReferralStore,
+  scheduleStore: ScheduleStore,
+  testResultsStore: TestResultsStore,
+  triageStore: TriageStore,
+};
