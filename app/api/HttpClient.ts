@@ -47,7 +47,8 @@ type ClientSettings = {
   cancellationOf?: (path: string) => Cancellation | undefined;
   /** Completes the request and may hold it back; false drops it. */
   onRequest?: (request: OutgoingRequest) => boolean | Promise<boolean>;
-  onResponse?: (request: OutgoingRequest, status: number) => void;
+  /** Answers whether the body is for the caller. */
+  onResponse?: (request: OutgoingRequest, status: number) => boolean;
 };
 
 /** Calls one backend. A call never rejects: a failure comes back as a response that names its problem. */
@@ -72,8 +73,8 @@ export class HttpClient {
     for (const cancellation of cancellations) cancellation?.leave(call);
     call.abort();
 
-    if (response.status !== undefined) onResponse?.(outgoing, response.status);
-    return response;
+    const isForCaller = response.status === undefined || (onResponse?.(outgoing, response.status) ?? true);
+    return isForCaller ? response : { ...response, data: undefined, text: undefined };
   }
 
   private async exchange<Body>(

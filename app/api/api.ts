@@ -46,6 +46,7 @@ export class Api {
       timeout,
       cancellationOf,
       onRequest: (request: OutgoingRequest) => this.addBearer(request, apiProxyUrl),
+      onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
     };
     this.proxyClient = new HttpClient(proxy);
     this.pdfClient = new HttpClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
@@ -54,7 +55,11 @@ export class Api {
       timeout,
       cancellationOf,
       onRequest: (request) => this.addFreshBearer(request),
-      onResponse: (request, status) => this.endRefusedSession(request, status),
+      onResponse: (request, status) => {
+        const isRefused = this.isSessionRefused(request.path, status);
+        if (isRefused) this.endRefusedSession(request);
+        return !isRefused;
+      },
     });
     this.renewalClient = new HttpClient({ baseUrl: url, timeout });
   }
@@ -135,11 +140,16 @@ export class Api {
     else this.handleLogout();
   }
 
+  /** Patients are told of it by the app; what the server says is no text for them. */
+  private isSessionRefused(path: string, status: number) {
+    return status === ERROR_CODE_UNAUTHORIZED && !TOKEN_EXEMPT_URLS.includes(path);
+  }
+
   /** A late refusal says nothing about the session that there is now, and without one there is nothing to end. */
-  private endRefusedSession({ path, sessionToken }: OutgoingRequest, status: number) {
+  private endRefusedSession({ path, sessionToken }: OutgoingRequest) {
     const { token, isGuestAccount = false } = this.session ?? {};
-    const isRefused = status === ERROR_CODE_UNAUTHORIZED && this.isBoundToSession(path);
-    if (isRefused && sessionToken === token && (token || isGuestAccount)) this.handleLogout();
+    const isPresentOne = sessionToken === token && (token || isGuestAccount);
+    if (isPresentOne && belongsTo(this.config.url, path)) this.handleLogout();
   }
 }
 

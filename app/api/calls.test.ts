@@ -4,7 +4,10 @@ import { ApiNoAuth } from "app/api/apiNoAuth";
 import { Cancellation } from "app/api/Cancellation";
 import { asIs, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
 import { connect } from "app/api/testing";
+import { showErrorAlert } from "app/core/helpers/showErrorAlert";
 import { type RunningBackend, startBackend } from "backend/startBackend";
+
+jest.mock("app/core/helpers/showErrorAlert");
 
 let server: RunningBackend;
 let api: Api;
@@ -83,6 +86,27 @@ test("each form hands a refusal back in its own way", async () => {
 
   answerWith({ status: 400, body: "Wizyta już się odbyła", contentType: "text/plain" });
   expect((await raw.patch(api.mainClient, "/Reminders")).text).toBe("Wizyta już się odbyła");
+});
+
+test.each([
+  ["a failing server", 500, "/Reminders", null],
+  ["a session that is refused", 401, "/Reminders", null],
+  ["a sign-in that is refused", 401, "/auth/login", "Unauthorized"],
+])("%s says to patients", async (_, status, path, errorMessage) => {
+  server.backend.faults.add({ path, status, body: { message: "Unauthorized" } });
+  expect(await orMessage.post(api.mainClient, path)).toEqual({ error: true, errorMessage, status });
+  expect((await raw.post(api.mainClient, path, {}, asIs)).data).toEqual(
+    errorMessage ? { message: errorMessage } : undefined,
+  );
+});
+
+test.each([
+  ["a problem record", { title: "Conflict" }, "Conflict"],
+  ["a message", { message: "Server Error" }, "Server Error"],
+])("developers are told of a refusal with %s", async (_, body, words) => {
+  answerWith({ status: 500, body });
+  await expect(post(api.mainClient, "/Reminders")).rejects.toThrow("server");
+  expect(showErrorAlert).toHaveBeenLastCalledWith(words, 500);
 });
 
 test("a superseded search is canceled, the new one is not", async () => {

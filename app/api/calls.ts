@@ -1,4 +1,5 @@
 import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/HttpClient";
+import { ERROR_CODE_BAD_REQUEST } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult } from "app/api/results";
 import { withoutSecrets } from "app/api/withoutSecrets";
@@ -20,6 +21,8 @@ type Outcome<Data> = {
   standard: ApiResult<Data>;
   /** As standard, but a refusal comes back with the server's own words. */
   message: ApiResult<Data> | ApiErrorResult;
+  /** As standard, but a request that the backend finds wrong (400) gives nothing, and developers aren't told of it. */
+  refusable: ApiResult<Data | undefined>;
   /** Whatever body came, if any. Never throws. */
   lenient: ApiResult<Data | undefined>;
   /** The answer itself, for callers that judge it on their own. Never throws. */
@@ -66,11 +69,15 @@ const callsOf = <F extends Form>(finish: Finish<F>) => {
   };
 };
 
+/** What a failing server says is for developers only. */
+const wordsOf = <Dto>({ problem, data, text }: ApiResponse<Dto>) => (problem === "SERVER_ERROR" ? {} : { data, text });
+
 const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): RawAnswer<Data> => {
-  const { ok, status, text } = response;
+  const { ok, status } = response;
+  const { data: body, text } = wordsOf(response);
   const problem = getGeneralApiProblem(response)?.kind ?? null;
   try {
-    const data = response.data === undefined ? undefined : read?.(response.data);
+    const data = body === undefined ? undefined : read?.(body);
     return { ok, status, text, problem, data };
   } catch {
     return { ok: false, status, text, problem: problem ?? "bad-data" };
@@ -87,24 +94,30 @@ const examine = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>):
 };
 
 const alertDevelopers = ({ data, text, status }: ApiResponse<unknown>) => {
-  const message = text ?? (typeof data === "string" ? data : membersOf(data).title);
+  const message = text ?? (typeof data === "string" ? data : (membersOf(data).title ?? membersOf(data).message));
   if (typeof message === "string") showErrorAlert(withoutSecrets(message), status);
 };
 
 const membersOf = (body: unknown) => (body ?? {}) as { title?: unknown; message?: unknown };
 
-const standard = callsOf<"standard">((response, read) => {
+const orThrow: Finish<"standard"> = (response, read) => {
   const { problem, data, status } = examine(response, read);
   if (problem) throw new Error(problem);
   return { kind: "ok", data: data as NonNullable<typeof data>, status };
-});
+};
 
-export const { get, post, put, patch, remove, options } = standard;
+export const { get, post, put, patch, remove, options } = callsOf<"standard">(orThrow);
+
+export const refusable = callsOf<"refusable">((response, read) =>
+  response.status === ERROR_CODE_BAD_REQUEST
+    ? { kind: "ok", data: undefined, status: response.status }
+    : orThrow(response, read),
+);
 
 export const orMessage = callsOf<"message">((response, read) => {
   const { problem, data, status } = examine(response, read);
   if (!problem) return { kind: "ok", data: data as NonNullable<typeof data>, status };
-  const { message } = membersOf(response.data);
+  const { message } = membersOf(wordsOf(response).data);
   return { error: true, errorMessage: typeof message === "string" ? message : null, status };
 });
 
