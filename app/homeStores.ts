@@ -17,8 +17,10 @@ import { MyDocumentsStore } from "app/records/MyDocumentsStore";
 import { PrescriptionStore } from "app/records/PrescriptionStore";
 import { ReferralStore } from "app/records/ReferralStore";
 import { TestResultsStore } from "app/records/TestResultsStore";
+import { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
 import { DetailsStore } from "app/search/DetailsStore";
 import { Map as MapStore } from "app/search/Map";
+import { SlotStore } from "app/search/SlotStore";
 import { TriageStore } from "app/search/TriageStore";
 
 /** What only patients and guests inside the app need. They are there before any of its screens is drawn. */
@@ -26,6 +28,7 @@ export const homeStores = {
   articleStore: ArticleStore,
   authorizedPersonStore: AuthorizedPersonStore,
   bookingStore: BookingStore,
+  catalogueSearchStore: CatalogueSearchStore,
   declarationStore: DeclarationStore,
   detailsStore: DetailsStore,
   documentStore: DocumentStore,
@@ -43,6 +46,7 @@ export const homeStores = {
   recommendationStore: RecommendationStore,
   referralStore: ReferralStore,
   scheduleStore: ScheduleStore,
+  slotStore: SlotStore,
   testResultsStore: TestResultsStore,
   triageStore: TriageStore,
 };

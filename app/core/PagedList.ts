@@ -13,6 +13,8 @@ type Settings<Item, Question> = {
   join?: (items: Item[], page: Item[]) => Item[];
   /** For a search while typing: the last answer stands until the next one has come. */
   keepsLastAnswer?: boolean;
+  /** Changes what else depends on the list, in the same moment. */
+  onPage?: (page: Page<Item>) => void;
 };
 
 /**
@@ -71,8 +73,13 @@ export class PagedList<Item extends object, Question> {
     return this.ask({ limit, offset: this.offset });
   }
 
-  reset() {
+  /** Drops the page that is on its way. */
+  stop() {
     this.call.reset();
+  }
+
+  reset() {
+    this.stop();
     this.question = undefined;
     this.isReady = false;
     this.empty();
@@ -90,12 +97,14 @@ export class PagedList<Item extends object, Question> {
     );
   }
 
-  private take({ data, total }: Page<Item>, { limit, offset }: PageRange) {
-    const { join = joinById } = this.settings;
+  private take(page: Page<Item>, { limit, offset }: PageRange) {
+    const { data, total } = page;
+    const { join = joinById, onPage } = this.settings;
     this.items = offset === 0 ? data : join(this.items, data);
     this.total = total;
     this.offset = offset + limit;
     this.isReady = true;
+    onPage?.(page);
   }
 
   private empty() {

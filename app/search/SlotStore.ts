@@ -1,0 +1,235 @@
+import { autorun } from "mobx";
+import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
+import type { BookingToChange } from "app/core/entities/booking";
+import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
+import { type Filters, Loadings } from "app/core/enums";
+import { convertToScheduleWithDistance, type Position } from "app/core/helpers/distance";
+import { LatestCall, type Outcome } from "app/core/LatestCall";
+import { PagedList, type PageRange } from "app/core/PagedList";
+import { onlySelectedFilters } from "app/search/filters/choice";
+import { isPozOnly } from "app/search/filters/isPozOnly";
+import { schedulesApi } from "app/search/schedulesApi";
+import {
+  createSchedulePostRequest,
+  createScheduleRebookPostRequest,
+  type SchedulePostRequest,
+  type ScheduleRebookPostRequest,
+} from "app/search/slotRequests";
+
+type Step = () => void;
+
+/** A search for a new visit, or for another date of one that is booked. */
+type SlotQuestion =
+  /** `from` is where the patient is, while looking for what is near. */
+  { search: SchedulePostRequest; from?: Position } | { move: ScheduleRebookPostRequest };
+
+type SearchOptions = {
+  /** Asks for the number of slots and leaves the list as it is. */
+  countOnly?: boolean;
+  /** Takes the place of what is chosen, by kind. */
+  filtersOverride?: Partial<FilterLists>;
+  /** Looks for the service alone, whatever else is chosen. */
+  noFilters?: boolean;
+};
+
+const COUNT = { limit: DATA_LIMIT_BIG, offset: 0, countOnly: true };
+const REFUSED = "refused";
+
+const onlyService = (services: FilterLists["services"]): FilterLists => ({
+  services,
+  payers: [],
+  location: [],
+  facilities: [],
+  personnel: [],
+  date: [],
+  time: [],
+});
+
+const accepted = <Answer>(answer?: Answer): Answer => {
+  if (answer === undefined) throw new Error(REFUSED);
+  return answer;
+};
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : "");
+
+const findSlots = async (question: SlotQuestion, range: PageRange) => {
+  const paging = { ...range, countOnly: false };
+  if ("move" in question) return schedulesApi.getScheduleRebook({ ...question.move, ...paging });
+  const { search, from } = question;
+  const page = accepted(await schedulesApi.getSchedule({ ...search, ...paging }));
+  return from ? { ...page, data: convertToScheduleWithDistance(page.data, from) } : page;
+};
+
+/** When a slot is freed meanwhile, the others move on, and the last one of a page comes again with the next. */
+const joinSlots = (slots: ScheduleSlot[], page: ScheduleSlot[]) => {
+  const keyOf = ({ localId, personnel }: ScheduleSlot) => `${localId}-${personnel.id}`;
+  const known = new Set(slots.map(keyOf));
+  return [...slots, ...page.filter((slot) => !known.has(keyOf(slot)))];
+};
+
+/** The free slots that go with what is chosen in the visit search, and how many there are. */
+export class SlotStore extends BaseStore {
+  /** Those of the last search, laboratory test or move, whichever it was. All pages answer the same question. */
+  readonly slots = new PagedList<ScheduleSlot, SlotQuestion>({
+    fetchPage: findSlots,
+    pageSize: DATA_LIMIT_BIG,
+    join: joinSlots,
+    onPage: ({ total }) => this.setScheduleTotal(total),
+  });
+  /** By the last list or count. */
+  scheduleTotal = 0;
+  /** The last count has failed, so that `scheduleTotal` speaks of earlier filters. */
+  isTotalOutdated = false;
+  private preCountedTotal?: number = undefined;
+  private readonly count = new LatestCall();
+  private readonly preCount = new LatestCall();
+
+  protected onBuilt() {
+    const { appStore } = this.rootStore.stores;
+    autorun(() => appStore.setLoading(this.count.isLoading || this.isLoadingList, Loadings.SCHEDULE));
+    autorun(() => appStore.setLoading(this.preCount.isLoading, Loadings.PRE_SCHEDULE));
+  }
+
+  get schedules() {
+    return this.slots.items;
+  }
+
+  private get isLoadingList() {
+    return this.slots.isLoading && !this.slots.isLoadingMore;
+  }
+
+  /** The backend has refused the search: for this service there are no visits to be had now. */
+  get scheduleRequestError() {
+    const error = this.count.error ?? (this.slots.isReady ? undefined : this.slots.error);
+    return messageOf(error) === REFUSED;
+  }
+
+  /** With what the popup over the slots has changed and not applied yet. */
+  get preScheduleTotal() {
+    return this.preCountedTotal ?? this.scheduleTotal;
+  }
+
+  /** The first slots that go with what is chosen, or just their number. A refusal is followed by none of the steps. */
+  async getSchedule(
+    { countOnly, ...options }: SearchOptions = {},
+    onSuccess?: Step,
+    onFailure?: OnFailure,
+    onNoMoreData?: Step,
+  ) {
+    const search = this.createSearch(options);
+    const outcome = await (countOnly ? this.countSlots(search) : this.loadSlots({ search, from: this.nearbyPosition }));
+    const { error } = countOnly ? this.count : this.slots;
+    this.report(outcome, error, this.scheduleTotal > 0 ? onSuccess : onNoMoreData, onFailure);
+  }
+
+  /** The first of the other dates for a visit that is booked. */
+  async getScheduleRebook(
+    { bookingToChange }: { bookingToChange: BookingToChange },
+    onSuccess?: Step,
+    onFailure?: OnFailure,
+  ) {
+    const { currentFilters } = this.rootStore.stores.filterStore;
+    const outcome = await this.loadSlots({ move: createScheduleRebookPostRequest(bookingToChange, currentFilters) });
+    this.report(outcome, this.slots.error, onSuccess, onFailure);
+  }
+
+  /** The next page of the list, whatever it holds. One that didn't come can be asked for again. */
+  getMoreSchedules() {
+    return this.slots.loadMore();
+  }
+
+  /** The number for the popup over the slots, in which the filters of one kind are being changed. */
+  getPreScheduleTotal(
+    { filtersToReplace, noFilters }: { filtersToReplace: Filters; noFilters?: boolean },
+    onSuccess?: Step,
+    onFailure?: OnFailure,
+  ) {
+    const search = this.createSearch({ filtersOverride: this.editedFilters(filtersToReplace), noFilters });
+    const ask = async () => accepted(await schedulesApi.getPreCount({ ...search, ...COUNT }));
+    return this.countEdited(ask, onSuccess, onFailure);
+  }
+
+  /** The same while a visit is being moved. */
+  getScheduleRebookTotal({ filtersToReplace }: { filtersToReplace: Filters }, onSuccess?: Step, onFailure?: OnFailure) {
+    const { filterStore, scheduleStore } = this.rootStore.stores;
+    const filters = { ...filterStore.currentFilters, ...this.editedFilters(filtersToReplace) };
+    const ask = async () => {
+      if (!scheduleStore.bookingToChange) throw new Error("bad-data");
+      const move = createScheduleRebookPostRequest(scheduleStore.bookingToChange, filters);
+      return schedulesApi.getScheduleRebook({ ...move, ...COUNT, limit: DATA_LIMIT_TINY });
+    };
+    return this.countEdited(ask, onSuccess, onFailure);
+  }
+
+  /** The popup starts again from what is applied. */
+  clearPreScheduleTotal() {
+    this.preCount.reset();
+    this.preCountedTotal = undefined;
+  }
+
+  clearSchedules() {
+    this.slots.reset();
+    this.count.reset();
+    this.clearPreScheduleTotal();
+    this.setScheduleTotal(0);
+  }
+
+  private setScheduleTotal(total: number) {
+    this.scheduleTotal = total;
+    this.isTotalOutdated = false;
+  }
+
+  private get nearbyPosition() {
+    const { filterStore, mapStore } = this.rootStore.stores;
+    const isKnown = filterStore.isNearbyFilter && mapStore.locationPermissionsGranted;
+    return isKnown ? mapStore.userCurrentLocation : undefined;
+  }
+
+  private editedFilters(kind: Filters): Partial<FilterLists> {
+    return { [kind]: onlySelectedFilters(this.rootStore.stores.filterStore.preChoice.lists[kind]) };
+  }
+
+  private createSearch({ filtersOverride, noFilters }: Omit<SearchOptions, "countOnly">) {
+    const { authStore, filterStore } = this.rootStore.stores;
+    const chosen = { ...filterStore.currentFilters, ...filtersOverride };
+    const filters = noFilters ? onlyService(chosen.services) : chosen;
+    return createSchedulePostRequest(
+      filters,
+      isPozOnly(filters, filterStore.availablePayers),
+      authStore.currentUser?.id,
+    );
+  }
+
+  /** What is counted or listed last gives the total: each of the two drops the other's answer. */
+  private loadSlots(question: SlotQuestion) {
+    this.count.reset();
+    this.clearPreScheduleTotal();
+    return this.slots.load(question);
+  }
+
+  private countSlots(search: SchedulePostRequest) {
+    this.slots.stop();
+    return this.count.run(
+      async () => accepted(await schedulesApi.getSchedule({ ...search, ...COUNT })),
+      ({ total }) => this.setScheduleTotal(total),
+      () => {
+        this.isTotalOutdated = true;
+      },
+    );
+  }
+
+  private async countEdited(ask: () => Promise<{ total: number }>, onSuccess?: Step, onFailure?: OnFailure) {
+    const outcome = await this.preCount.run(ask, ({ total }) => {
+      this.preCountedTotal = total;
+    });
+    this.report(outcome, this.preCount.error, onSuccess, onFailure);
+  }
+
+  /** After a refusal the search says so itself, and after a 401 the patient is signed out. */
+  private report(outcome: Outcome, error: unknown, onSuccess?: Step, onFailure?: OnFailure) {
+    if (outcome === "done") onSuccess?.();
+    else if (outcome === "overtaken") onFailure?.(new Error("canceled"));
+    else if (![REFUSED, "unauthorized"].includes(messageOf(error))) onFailure?.(error);
+  }
+}

@@ -1,0 +1,94 @@
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { BookingToChange } from "app/core/entities/booking";
+import type { CurrentFilters, FilterBadge, TimeRange } from "app/core/entities/search";
+import type { Day, Fund } from "app/core/enums";
+import { addDaysToDate, convertTimeRange, toDate } from "app/core/helpers/dates";
+import { idsOf } from "app/search/catalogueQuery";
+
+type Times = {
+  startDate: string;
+  /** The first moment that no longer counts. */
+  endDate?: string;
+  weekDays: Day[];
+  timeRanges: TimeRange[];
+};
+
+/** Free slots for the filters. */
+export type SchedulePostRequest = Times & {
+  contractIds: number[];
+  serviceId?: number;
+  localizationId: number[];
+  facilityId: number[];
+  personnelId: number[];
+  funds: Fund[];
+  pozOnly: boolean;
+  userId?: number;
+};
+
+/** Other dates for a visit that is booked. */
+export type ScheduleRebookPostRequest = Times & {
+  serviceId: number;
+  facilityId: number[];
+  personnelId: number[];
+  contractId: number;
+  pozOnly: false;
+  userId: number;
+};
+
+const isGiven = <Value>(value: Value | undefined): value is Value => value !== undefined;
+
+/** Without a chosen date the search begins now. */
+const timesOf = ({ date, time }: Pick<CurrentFilters, "date" | "time">): Times => {
+  const start = date.find(({ startDate }) => startDate)?.startDate;
+  const lastDay = date.find(({ endDate }) => endDate)?.endDate ?? start;
+  return {
+    startDate: (start ? toDate(start) : new Date()).toISOString(),
+    endDate: lastDay && addDaysToDate(lastDay, 1).toISOString(),
+    weekDays: date.map(({ weekDay }) => weekDay).filter(isGiven),
+    timeRanges: time
+      .map(({ timeRange }) => timeRange)
+      .filter(isGiven)
+      .map(convertTimeRange),
+  };
+};
+
+export const createSchedulePostRequest = (
+  filters: CurrentFilters,
+  pozOnly: boolean,
+  userId?: number,
+): SchedulePostRequest => ({
+  ...timesOf(filters),
+  contractIds: idsOf(filters.payers),
+  serviceId: filters.services[0]?.id,
+  localizationId: idsOf(filters.location),
+  facilityId: idsOf(filters.facilities),
+  personnelId: idsOf(filters.personnel),
+  funds: filters.payers.map(({ payerType }) => payerType).filter(isGiven),
+  pozOnly,
+  userId,
+});
+
+/** The place, the doctor and the payer stay; only the date and the hours are chosen anew. */
+export const createScheduleRebookPostRequest = (
+  { userId, service, facilityId, personnelId, fundId }: BookingToChange,
+  times: Pick<CurrentFilters, "date" | "time">,
+): ScheduleRebookPostRequest => ({
+  ...timesOf(times),
+  serviceId: service.id,
+  facilityId: [facilityId],
+  personnelId: personnelId ? [personnelId] : [],
+  contractId: fundId,
+  pozOnly: false,
+  userId,
+});
+
+/** An employee's examinations are looked for in one place at a time. */
+export const createOccupationalMedicineSchedulePostRequest = (filters: CurrentFilters, referralId: number) => ({
+  ...timesOf(filters),
+  localizationId: firstId(filters.location),
+  facilityId: firstId(filters.facilities),
+  contractId: SELF_PAYMENT_ID,
+  referralId,
+});
+
+const firstId = ([badge]: FilterBadge[]): number | undefined => badge?.id;
