@@ -24,6 +24,10 @@ module.exports = {
     "^(app|backend)/(.*)$": "<rootDir>/$1/$2",
   },
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join("|")}))`, ...preset.transformIgnorePatterns.slice(1)],
-  setupFiles: [...preset.setupFiles, "<rootDir>/app/core/testBackendAddress.ts"],
+  setupFiles: [
+    ...preset.setupFiles,
+    "<rootDir>/app/core/testBackendAddress.ts",
+    "<rootDir>/app/core/texts/addHomeTexts.ts",
+  ],
   setupFilesAfterEnv: ["<rootDir>/app/platform/simulated/jestDevice.ts"],
 };

@@ -1,3 +1,4 @@
+import "app/core/texts/addHomeTexts";
 import { homeStores } from "app/homeStores";
 import { rootStore } from "app/rootStoreInstance";
 

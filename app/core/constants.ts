@@ -52,12 +52,15 @@ const pseudoAccount = {
   coordinatedCareServiceId: null,
 };
 
+// Their labels are read when they are shown: this file is there before all texts are.
 export const ALL_ACCOUNTS: AccountOption = {
   ...pseudoAccount,
   id: 0,
   value: 0,
   accountType: AccountType.ALL,
-  label: translate("bookings.all"),
+  get label() {
+    return translate("bookings.all");
+  },
 };
 
 export const GUEST_ACCOUNT: AccountOption = {
@@ -65,7 +68,9 @@ export const GUEST_ACCOUNT: AccountOption = {
   id: -1,
   value: -1,
   accountType: AccountType.ADULT,
-  label: translate("guest.forMe"),
+  get label() {
+    return translate("guest.forMe");
+  },
 };
 
 // Fixed texts

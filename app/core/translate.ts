@@ -1,8 +1,9 @@
 import { I18nManager } from "react-native";
-import { pl } from "app/core/texts/pl";
+import { firstTexts } from "app/core/texts/firstTexts";
+import type { homeTexts } from "app/core/texts/homeTexts";
 import { getPreferredLocales, type PreferredLocale } from "app/platform/locale";
 
-type Table = typeof pl;
+type Table = typeof firstTexts & typeof homeTexts;
 type TextList = readonly string[];
 
 /** The dotted keys of a table's members that are a `Wanted`. */
@@ -29,7 +30,16 @@ type GroupKey = Exclude<KeyOf<object, Table>, ListKey>;
 export type TxOptions = Record<string, unknown> | false;
 
 const DEFAULT_LOCALE = "pl-PL";
+/** Every text that the app shows, by group, as far as it has arrived. */
+const pl = { ...firstTexts } as Table;
 const TABLES: Record<string, Table> = { pl, [DEFAULT_LOCALE]: pl };
+
+let isComplete = false;
+
+export const addLastTexts = (texts: typeof homeTexts) => {
+  Object.assign(pl, texts);
+  isComplete = true;
+};
 
 export const chooseLocale = (preferred: PreferredLocale[]) => {
   const tag = preferred[0]?.languageTag ?? DEFAULT_LOCALE;
@@ -62,5 +72,7 @@ export function translate<Key extends GroupKey>(key: Key): GroupAt<Key, Table>;
 export function translate(key: TxKey | undefined, options?: TxOptions): string;
 export function translate(key: string | undefined, options?: TxOptions) {
   const found = key ? key.split(".").reduce<TextNode>(memberOf, TABLES[i18n.locale]) : "";
+  // A text that is asked for too early shows itself by its key, lest it be overlooked.
+  if (found === "" && !isComplete) return key ?? "";
   return typeof found === "string" ? fill(found, options || {}) : found;
 }

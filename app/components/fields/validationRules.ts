@@ -138,12 +138,18 @@ export const checkTestResultsValidationRules = {
 
 export const appFeedbackValidationRules = {
   ...requiredRuleWithMessage,
-  minLength: { value: 10, message: translate("appRating.feedbackLength") },
+  // This text comes later than the file.
+  get minLength() {
+    return { value: 10, message: translate("appRating.feedbackLength") };
+  },
 } satisfies ValidationRules;
 
 /** The company's tax number on an invoice. */
 export const companyBillingValidationRules = {
   ...requiredRuleWithMessage,
-  minLength: { value: 10, message: translate("schedule.billing.nipValidation") },
+  // This text comes later than the file.
+  get minLength() {
+    return { value: 10, message: translate("schedule.billing.nipValidation") };
+  },
   validate: { onlyNumbers: check((value) => onlyNumbersRegex.test(value), "schedule.billing.nipValidation") },
 } satisfies ValidationRules;

@@ -1,6 +1,8 @@
 import { deployment } from "app/core/config/deployment";
+import { portalPages } from "app/core/texts/pl/portalPages";
 
 export const settings = {
+  ...portalPages,
   accountSettings: "Ustawienia konta",
   setPin: "Zmiana kodu PIN",
   pinMismatchError: "PIN-y nie są takie same. Spróbuj ponownie.",
@@ -18,7 +20,6 @@ export const settings = {
   deleteAccountConfirmation: "Czy na pewno chcesz usunąć konto w Strefie Pacjenta?",
   areYouSureToDeleteSubaccount: "Na pewno chcesz usunąć konto",
   dontDeleteAccount: "Nie usuwaj",
-  currentPassword: "Aktualne hasło",
   login: "Logowanie",
   loginSubtitle: "Hasło, PIN, dane biometryczne",
   loginSubtitleWeb: "Hasło",
@@ -80,9 +81,6 @@ export const settings = {
   existingChildAccountInfo: "Jeśli dziecko leczyło się już w ZEL, po powiązaniu konta pobierzemy jego dane medyczne.",
   addressSameAsParent: "Adres taki sam jak rodzica/opiekuna",
   requiredTerms: "Wymagane zgody",
-  contactLink: deployment.contactPage,
-  googlePlayStore: deployment.googlePlayPage,
-  openAppStore: deployment.appStorePage,
   manageSubaccount: "Zarządzaj kontem dziecka",
   subaccountData: "Dane osobowe",
   editSubaccountData: "Uzupełnij lub edytuj dane Twojego dziecka",
@@ -118,13 +116,5 @@ export const settings = {
     addError: "Nie udało się dodać osoby upoważnionej. Spróbuj ponownie później.",
     editError: "Nie udało się zapisać zmian w danych osoby upoważnionej. Spróbuj ponownie później.",
     deleteError: "Nie udało się usunąć osoby upoważnionej. Spróbuj ponownie później.",
-  },
-  termsToDownload: {
-    informationObligationForPatient: {
-      title: "Obowiązek informacyjny dla pacjenta",
-      link: deployment.patientInformationPage,
-    },
-    privacyPolicy: { title: "Polityka prywatności", link: deployment.privacyPolicyPage },
-    zelTerms: { title: "Regulamin Strefy Pacjenta", link: deployment.portalTermsPage },
   },
 };

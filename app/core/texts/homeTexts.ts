@@ -1,16 +1,11 @@
 import { accountTypes } from "app/core/texts/pl/accountTypes";
-import { accountValidation } from "app/core/texts/pl/accountValidation";
-import { alerts } from "app/core/texts/pl/alerts";
 import { appRating } from "app/core/texts/pl/appRating";
 import { articles } from "app/core/texts/pl/articles";
-import { auth } from "app/core/texts/pl/auth";
 import { bookings } from "app/core/texts/pl/bookings";
 import { bottomTabNavigation } from "app/core/texts/pl/bottomTabNavigation";
 import { calendar } from "app/core/texts/pl/calendar";
 import { chat } from "app/core/texts/pl/chat";
-import { common } from "app/core/texts/pl/common";
 import { contact } from "app/core/texts/pl/contact";
-import { content } from "app/core/texts/pl/content";
 import { contractServices } from "app/core/texts/pl/contractServices";
 import { dashboard } from "app/core/texts/pl/dashboard";
 import { declaration } from "app/core/texts/pl/declaration";
@@ -18,8 +13,6 @@ import { details } from "app/core/texts/pl/details";
 import { documentDownload } from "app/core/texts/pl/documentDownload";
 import { drugOrder } from "app/core/texts/pl/drugOrder";
 import { editUserData } from "app/core/texts/pl/editUserData";
-import { error } from "app/core/texts/pl/error";
-import { fields } from "app/core/texts/pl/fields";
 import { guest } from "app/core/texts/pl/guest";
 import { healthProgram } from "app/core/texts/pl/healthProgram";
 import { kelvoro } from "app/core/texts/pl/kelvoro";
@@ -33,10 +26,8 @@ import { myData } from "app/core/texts/pl/myData";
 import { myDoctors } from "app/core/texts/pl/myDoctors";
 import { myDocuments } from "app/core/texts/pl/myDocuments";
 import { myPackage } from "app/core/texts/pl/myPackage";
-import { notification } from "app/core/texts/pl/notification";
 import { occupationalMedicine } from "app/core/texts/pl/occupationalMedicine";
 import { onboarding } from "app/core/texts/pl/onboarding";
-import { overlays } from "app/core/texts/pl/overlays";
 import { prescription } from "app/core/texts/pl/prescription";
 import { recommendation } from "app/core/texts/pl/recommendation";
 import { referrals } from "app/core/texts/pl/referrals";
@@ -46,28 +37,21 @@ import { settings } from "app/core/texts/pl/settings";
 import { support } from "app/core/texts/pl/support";
 import { terms } from "app/core/texts/pl/terms";
 import { testResults } from "app/core/texts/pl/testResults";
-import { testResultsDownload } from "app/core/texts/pl/testResultsDownload";
 import { timeModal } from "app/core/texts/pl/timeModal";
 import { uploadMediaModal } from "app/core/texts/pl/uploadMediaModal";
 import { video } from "app/core/texts/pl/video";
-import { web } from "app/core/texts/pl/web";
 import { weekdays } from "app/core/texts/pl/weekdays";
 import { weekdaysShort } from "app/core/texts/pl/weekdaysShort";
 
-/** Every text that the app shows, by group. */
-export const pl = {
-  common,
+/** The texts of the screens inside the app, which come with them. */
+export const homeTexts = {
   months,
   weekdays,
   monthsShort,
   weekdaysShort,
   accountTypes,
-  auth,
   onboarding,
-  error,
-  alerts,
   settings,
-  accountValidation,
   terms,
   details,
   search,
@@ -84,12 +68,10 @@ export const pl = {
   recommendation,
   bookings,
   myData,
-  notification,
   editUserData,
   contact,
   support,
   testResults,
-  testResultsDownload,
   documentDownload,
   myDoctors,
   myDocuments,
@@ -100,15 +82,11 @@ export const pl = {
   declaration,
   guest,
   referrals,
-  overlays,
   prescription,
   drugOrder,
-  web,
   modalList,
   video,
   chat,
   articles,
   appRating,
-  content,
-  fields,
 };
