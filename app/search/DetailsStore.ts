@@ -1,15 +1,62 @@
-import { bookingsApi } from "app/booking/bookingsApi";
+import { autorun } from "mobx";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
-import { Loadings } from "app/core/enums";
+import type { Facility, Personnel } from "app/core/entities/search";
+import { Level, Loadings } from "app/core/enums";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import { LatestCall } from "app/core/LatestCall";
+import { facilitiesApi } from "app/search/facilitiesApi";
+import { personnelApi } from "app/search/personnelApi";
+import { visitDetailsApi } from "app/search/visitDetailsApi";
 
+/** The one record that a screen is about. */
 export class DetailsStore extends BaseStore {
+  facilityDetails: Facility | null = null;
+  /** Never another doctor than the one who was asked for last. */
+  personnelDetails: Personnel | null = null;
+  private readonly facility = new LatestCall();
+  private readonly personnel = new LatestCall();
+
+  protected onBuilt() {
+    const { appStore } = this.rootStore.stores;
+    autorun(() => appStore.setLoading(this.facility.isLoading || this.personnel.isLoading, Loadings.DETAILS));
+  }
+
+  setFacilityDetails(facility: Facility | null) {
+    this.facilityDetails = facility;
+  }
+
+  setPersonnelDetails(personnel: Personnel | null) {
+    this.personnelDetails = personnel;
+  }
+
+  async getFacilitiesDetails(id: number, onSuccess?: () => void) {
+    if (this.facilityDetails?.id !== id) this.facilityDetails = null;
+    const ask = () => facilitiesApi.getFacilityById(id);
+    const outcome = await this.facility.run(ask, ({ data }) => this.setFacilityDetails(data));
+    if (outcome === "done") onSuccess?.();
+  }
+
+  async getPersonnelDetails(id: number, onSuccess?: () => void) {
+    if (this.personnelDetails?.id !== id) this.personnelDetails = null;
+    const ask = () => personnelApi.getPersonnelById(id);
+    const outcome = await this.personnel.run(ask, ({ data }) => this.setPersonnelDetails(data));
+    if (outcome === "done") onSuccess?.();
+  }
+
   *getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
-    const answer = yield* this.request(bookingsApi.getBookingsById(id), {
+    const answer = yield* this.request(visitDetailsApi.getBookingsById(id), {
       log: "Get booking details",
       loading: Loadings.BOOKING,
       onFailure,
     });
     if (answer) onSuccess?.(answer.data[0]);
+  }
+
+  /** Only for accounts whose owner is known for certain. */
+  *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void) {
+    if (this.rootStore.stores.authStore.user?.level !== Level.FULL) return;
+    const { ok, data } = yield* toGenerator(visitDetailsApi.getAdvice(id));
+    if (ok) onSuccess?.(data);
   }
 }

@@ -1,4 +1,6 @@
+import { flowResult } from "mobx";
 import { createRef } from "react";
+import type { AlertModalConfig } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import {
@@ -8,16 +10,36 @@ import {
   DEFAULT_LONGITUDE_DELTA,
 } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
+import { Loadings, type ToggleMode } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { hasPosition } from "app/core/helpers/hasPosition";
+import { toggleBoolean } from "app/core/helpers/lists";
+import { titleCase } from "app/core/helpers/texts";
+import { delay } from "app/core/helpers/timing";
 import { toGenerator } from "app/core/helpers/toGenerator";
+import { metrics } from "app/core/theme/metrics";
+import { translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
+import { animateNextLayout } from "app/platform/layoutAnimation";
 import { getPosition, requestLocationPermission } from "app/platform/location";
 import type { MapHandle } from "app/platform/map";
+import { openAppSettings } from "app/platform/permissions";
 
 type Point = { latitude?: number; longitude?: number };
 type Region = Required<Point> & { latitudeDelta: number; longitudeDelta: number };
 
+/** Milliseconds that a patient who has asked for it waits for the position. */
+const POSITION_TIMEOUT = 7500;
+
 const DEFAULT_SPANS = { latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
+
+const getPositionInTime = () =>
+  Promise.race([
+    getPosition(),
+    delay(POSITION_TIMEOUT).then(() => {
+      throw new Error("Timeout");
+    }),
+  ]);
 
 /** Where the patient is, and what the facility map shows. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: the store is called so wherever it is spoken of.
@@ -27,6 +49,9 @@ export class Map extends BaseStore {
   locationPermissionsGranted = false;
   userCurrentLocation = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, heading: 0 as number | null };
   currentMapCoordinates: Region = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, ...DEFAULT_SPANS };
+  /** The hints under the map's search field. */
+  hintsListVisible = false;
+  #permissionAlert?: AlertModalConfig;
   readonly #mapRef = createRef<MapHandle>();
 
   get mapRef() {
@@ -51,22 +76,81 @@ export class Map extends BaseStore {
     }
   }
 
+  toggleHintsListVisible(mode: ToggleMode) {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.hintsListVisible = toggleBoolean(this.hintsListVisible, mode);
+  }
+
+  /** For a patient who has asked to be found. Tells when there is no position; a refusal is the caller's matter. */
+  *getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
+    const isAllowed = yield* this.request(flowResult(this.readPosition(getPositionInTime)), {
+      log: "Get location with timeout",
+      loading: Loadings.LOCATION,
+      onFailure: this.showLocationUnavailable,
+    });
+    if (isAllowed) onSuccess?.();
+    else if (isAllowed === false) onRefusal?.();
+  }
+
   /** Reads the position quietly: a refusal or a failure shows nothing. */
   *getCurrentUserLocation() {
     try {
-      if (!(yield* toGenerator(requestLocationPermission()))) return;
-      this.locationPermissionsGranted = true;
-      trackEvent("permission_location_granted");
-      this.userCurrentLocation = yield* toGenerator(getPosition());
+      yield this.readPosition(getPosition);
     } catch (error) {
       consoleDev("Get current user location", error);
     }
   }
 
+  showLocalizationPermissionModal() {
+    const { modalStore } = this.rootStore.stores;
+    const leave = () => {
+      modalStore.setVisibleModal(false);
+      this.setShowAlertLocation(false);
+    };
+    const change = () => modalStore.hideThen(openAppSettings);
+    this.#permissionAlert = {
+      title: translate("map.noPermissionForLocalization"),
+      description: translate("map.noPermissionForLocalizationInfo"),
+      buttons: isWeb
+        ? [{ title: translate("common.ok"), onPress: leave }]
+        : [
+            { title: titleCase(translate("common.change")), onPress: change },
+            { title: translate("common.dontChange"), onPress: leave },
+          ],
+    };
+    this.setShowAlertLocation(true);
+    modalStore.openAlert(this.#permissionAlert);
+  }
+
+  /** The patient may be back from the system settings. */
   onAppWillGoToForeground() {
     if (!this.showAlertLocation) return;
+    const { modalStore } = this.rootStore.stores;
     this.getCurrentUserLocation();
-    this.rootStore.stores.modalStore.setVisibleModal(false);
+    if (modalStore.alertModal === this.#permissionAlert) modalStore.setVisibleModal(false);
     this.showAlertLocation = false;
+  }
+
+  private setShowAlertLocation(value: boolean) {
+    this.showAlertLocation = value;
+  }
+
+  /** False when the patient doesn't allow it. */
+  private *readPosition(read: typeof getPosition) {
+    if (!(yield* toGenerator(requestLocationPermission()))) return false;
+    this.locationPermissionsGranted = true;
+    trackEvent("permission_location_granted");
+    this.userCurrentLocation = yield* toGenerator(read());
+    return true;
+  }
+
+  private showLocationUnavailable() {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("notification.locationUnavailable"),
+      backdropCloseDisabled: true,
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.setVisibleModal(false) }],
+    });
   }
 }
