@@ -1,4 +1,3 @@
-import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -8,13 +7,12 @@ import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { TextProfit } from "app/components/texts/TextProfit";
-import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-type Routes = { IncompleteAccountMenuInfo: IncompleteAccountMenuInfoParams; SettingsAccountValidation: undefined };
-type Props = NativeStackScreenProps<Routes, "IncompleteAccountMenuInfo">;
+type Props = ScreenProps<"IncompleteAccountMenuInfo">;
 
 const DECLARATION_PROFITS = [
   "declaration.profit1",

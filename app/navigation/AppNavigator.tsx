@@ -1,63 +1,49 @@
-import { NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect, useMemo } from "react";
+import { type ComponentType, useEffect, useMemo, useRef } from "react";
 import { appConfig } from "app/core/config/appConfig";
-import { navigationRef } from "app/core/navigation/navigationService";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
-import { themeNavigation } from "app/core/theme/themeNavigation";
 import { useStores } from "app/core/useStores";
-import { isHomeOpen } from "app/navigation/isHomeOpen";
+import type { HomeNavigatorProps } from "app/navigation/HomeNavigator";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
-import { withPageAddresses } from "app/navigation/web/pageAddresses";
-import { WebWrapper } from "app/navigation/web/WebWrapper";
+import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenContainer";
+import { withVisitorAddresses } from "app/navigation/web/withVisitorAddresses";
 import { isWeb } from "app/platform/flags";
 import { clearPageAddress } from "app/platform/page";
 import { AuthNavigator } from "app/session/AuthNavigator";
 
-type AppNavigatorProps = {
+type AppNavigatorProps = ScreenStateProps & {
   /** Everything behind the sign-in. It loads on demand, so that nobody who only signs in waits for it. */
-  HomeNavigator: ComponentType;
-  initialState?: NavigationState;
-  onStateChange: (state?: NavigationState) => void;
+  HomeNavigator: ComponentType<HomeNavigatorProps>;
 };
 
 const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
-export const AppNavigator = observer(function AppNavigator({
-  HomeNavigator,
-  initialState,
-  onStateChange,
-}: AppNavigatorProps) {
-  const { appStore, authStore, dashboardStore } = useStores().stores;
-  const linking = useMemo(() => {
-    const links = navigationDeeplinkConfig(authStore.activateAccountWithLink, dashboardStore.setDeeplinkForGuest);
-    return isWeb ? withPageAddresses(links, () => isHomeOpen(authStore), dashboardStore.setDeeplinkForGuest) : links;
-  }, [authStore, dashboardStore]);
+export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...screenState }: AppNavigatorProps) {
+  const { authStore, dashboardStore } = useStores().stores;
+  const visitedAddress = useRef("/");
+  const links = useMemo(
+    () => navigationDeeplinkConfig(authStore.registration.activateAccountWithLink, dashboardStore.setDeeplinkForGuest),
+    [authStore, dashboardStore],
+  );
+  const visitorLinks = useMemo(
+    () =>
+      withVisitorAddresses(links, (address) => {
+        visitedAddress.current = address;
+      }),
+    [links],
+  );
   useBackButtonHandler(canExit);
   useEffect(() => reaction(() => authStore.shouldShowHomeNavigator, clearPageAddress), [authStore]);
 
-  /** The page frame shows itself by it. */
-  const reportRoute = () => {
-    if (isWeb) appStore.setCurrentRouteName(navigationRef.getCurrentRoute()?.name ?? "");
-  };
+  const home = <HomeNavigator links={links} visitedAddress={visitedAddress.current} screenState={screenState} />;
   const isHome = authStore.shouldShowHomeNavigator;
-  const tree = isHome ? <HomeNavigator /> : <AuthNavigator />;
+  // On the web a container remembers every screen for the browser's "back", which must not lead to the last patient's
+  // records. So each side of the sign-in has a container of its own there.
+  if (isWeb && isHome) return home;
   return (
-    <NavigationContainer
-      // On the web it remembers every screen for the browser's "back", which must not lead to the last patient's records.
-      key={isWeb ? String(isHome) : undefined}
-      ref={navigationRef}
-      initialState={initialState}
-      linking={linking}
-      theme={themeNavigation}
-      onReady={reportRoute}
-      onStateChange={(state) => {
-        reportRoute();
-        onStateChange(state);
-      }}
-    >
-      {isWeb ? <WebWrapper>{tree}</WebWrapper> : tree}
-    </NavigationContainer>
+    <ScreenContainer linking={isWeb ? visitorLinks : links} {...screenState}>
+      {isHome ? home : <AuthNavigator />}
+    </ScreenContainer>
   );
 });

@@ -12,7 +12,7 @@ import {
   referralsPress,
   resultsPress,
 } from "app/core/navigation/navigationGate";
-import { BottomTabScreenName } from "app/core/navigation/screenNames";
+import type { BottomTabParams } from "app/core/navigation/RouteParams";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
@@ -27,17 +27,17 @@ import { isAndroid } from "app/platform/flags";
 export const TAB_BAR_HEIGHT_OFFSET = isAndroid ? 70 : 50;
 export const ICON_SIZE = 24;
 
-type TabName = Exclude<BottomTabScreenName, "MockHome">;
+type TabName = Exclude<keyof BottomTabParams, "MockHome">;
 type Press = (navigation: Navigation, isGuest: boolean, level?: Level) => void;
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<BottomTabParams>();
 
 const tabs: { name: TabName; icon?: Icons; press: Press }[] = [
-  { name: BottomTabScreenName.MockHistory, icon: Icons.HISTORY, press: myBookingPress },
-  { name: BottomTabScreenName.MockResults, icon: Icons.RESULTS, press: resultsPress },
-  { name: BottomTabScreenName.MockBook, press: bookVisitPress },
-  { name: BottomTabScreenName.MockReferrals, icon: Icons.REFERRALS, press: referralsPress },
-  { name: BottomTabScreenName.MockPrescriptions, icon: Icons.PRESCRIPTION_TAB, press: prescriptionsPress },
+  { name: "MockHistory", icon: Icons.HISTORY, press: myBookingPress },
+  { name: "MockResults", icon: Icons.RESULTS, press: resultsPress },
+  { name: "MockBook", press: bookVisitPress },
+  { name: "MockReferrals", icon: Icons.REFERRALS, press: referralsPress },
+  { name: "MockPrescriptions", icon: Icons.PRESCRIPTION_TAB, press: prescriptionsPress },
 ];
 
 const NoScreen = () => null;
@@ -58,7 +58,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      initialRouteName={BottomTabScreenName.MockHome}
+      initialRouteName="MockHome"
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{
         headerShown: false,
@@ -74,7 +74,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
         tabBarLabelStyle: { fontFamily: typography.regular, fontSize: fontSize.smallerMinus },
       }}
     >
-      <Tab.Screen name={BottomTabScreenName.MockHome} component={HomeScreen} options={withoutButton} />
+      <Tab.Screen name="MockHome" component={HomeScreen} options={withoutButton} />
       {tabs.map(({ name, icon, press }) => (
         <Tab.Screen
           key={name}

@@ -1,39 +1,19 @@
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useState } from "react";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
-import { stackOptions } from "app/core/navigation/stackOptions";
-import { stackRouter } from "app/core/navigation/stackRouter";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { useStores } from "app/core/useStores";
-import { HomeScreen } from "app/home/HomeScreen";
-import { BottomTabNavigator } from "app/navigation/BottomTabNavigator";
 import { getFirstRoute } from "app/navigation/getFirstRoute";
-import { type AnyScreen, homeScreens, phoneScreens, screenOptions } from "app/navigation/homeScreens";
-import { WebSideNavigationLayout } from "app/navigation/web/WebSideNavigationLayout";
+import { homeScreens } from "app/navigation/homeScreens";
+import { HomePage, type HomePageProps } from "app/navigation/web/HomePage";
 import { isWeb } from "app/platform/flags";
 
-export const HomeStack = createNativeStackNavigator();
+export type HomeNavigatorProps = Omit<HomePageProps, "children">;
 
-const screens = Object.entries<AnyScreen>({
-  [HOME_DEFAULT_PATH]: isWeb ? HomeScreen : BottomTabNavigator,
-  ...homeScreens,
-  ...(!isWeb && phoneScreens),
-});
+const HomeStack = createScreenStack(homeScreens);
 
-/** Everything that a signed-in patient or a guest can reach: one stack above the home screen. */
-export const HomeNavigator = () => {
+/** One stack above the home screen. */
+export const HomeNavigator = (props: HomeNavigatorProps) => {
   const { authStore } = useStores().stores;
   const [firstRoute] = useState(() => getFirstRoute(authStore));
-  const stack = (
-    <HomeStack.Navigator initialRouteName={firstRoute} screenOptions={stackOptions} UNSTABLE_router={stackRouter}>
-      {screens.map(([name, screen]) => (
-        <HomeStack.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={screenOptions[name as keyof typeof screenOptions]}
-        />
-      ))}
-    </HomeStack.Navigator>
-  );
-  return isWeb ? <WebSideNavigationLayout>{stack}</WebSideNavigationLayout> : stack;
+  const stack = <HomeStack initialRouteName={firstRoute} />;
+  return isWeb ? <HomePage {...props}>{stack}</HomePage> : stack;
 };

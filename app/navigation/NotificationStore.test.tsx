@@ -112,7 +112,7 @@ describe("confirming the arrival at a visit", () => {
 
   test.each([
     ["the server's refusal", { body: { error: true, message: "Zgłoś się do recepcji." } }, "Zgłoś się do recepcji."],
-    ["a failure with words", { status: 500, body: { message: "Awaria" } }, "Awaria"],
+    ["a failure with words", { status: 409, body: { message: "Awaria" } }, "Awaria"],
     ["a failure without any", { status: 500 }, translate("error.somethingWentWrong")],
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
   ])("tells of %s and promises nothing", async (_, fault, message) => {

@@ -1,4 +1,5 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
 
 export type Session = {
   isOnboardingDone: boolean;
@@ -8,7 +9,12 @@ export type Session = {
 };
 
 /** Where the signed-in tree begins. Consents that have to be confirmed again come before a new PIN. */
-export const getFirstRoute = ({ isOnboardingDone, confirmApprovalsAgain, isGuestAccount, forgotPIN }: Session) => {
+export const getFirstRoute = ({
+  isOnboardingDone,
+  confirmApprovalsAgain,
+  isGuestAccount,
+  forgotPIN,
+}: Session): keyof HomeStackParams => {
   const isSettled = isGuestAccount || (isOnboardingDone && !confirmApprovalsAgain);
   if (!isSettled) return "OnboardingNavigator";
   return forgotPIN ? "SettingsSetPin" : HOME_DEFAULT_PATH;

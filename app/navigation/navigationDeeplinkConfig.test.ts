@@ -1,5 +1,4 @@
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
-import { withPageAddresses } from "app/navigation/web/pageAddresses";
 
 const setUp = () => {
   const activate = jest.fn();
@@ -63,43 +62,5 @@ test("a mailed password link opens its form with the link's keys", () => {
         },
       ],
     },
-  });
-});
-
-describe("an address of the web version", () => {
-  const open = (address: string, isHomeOpen: boolean) => {
-    const { linking, park } = setUp();
-    const web = withPageAddresses(linking, () => isHomeOpen, park);
-    const state = web.getStateFromPath?.(address, web.config);
-    return { state, address: state && web.getPathFromState?.(state, web.config), parked: park.mock.calls };
-  };
-
-  test.each([
-    ["home", "/", "/"],
-    ["a main screen above home", "/TestResults?page=2", "/TestResults?page=2"],
-    ["a screen of an inner stack", "/DeclarationNavigator/Management", "/DeclarationNavigator/Management"],
-    ["home for a step whose data went with the page", "/ScheduleConfirmation?isChangeBooking=true", "/"],
-    ["home for an address that there isn't", "/nowhere/at/all?x=1", "/"],
-  ])("opens %s", (_, address, shown) => {
-    const opened = open(address, true);
-    expect(opened).toMatchObject({ address: shown, parked: [] });
-    expect(opened.state?.routes[0].name).toBe("BottomTabs");
-  });
-
-  test("waits for the sign-in", () => {
-    expect(open("/MyDocumentsNavigator/MyDocuments?documentTypeKey=1", false)).toEqual({
-      state: undefined,
-      parked: [
-        [{ routeName: "MyDocumentsNavigator", params: { screen: "MyDocuments", params: { documentTypeKey: 1 } } }],
-      ],
-    });
-  });
-
-  test("never holds a patient's record", () => {
-    const { linking, park } = setUp();
-    const web = withPageAddresses(linking, () => true, park);
-    const account = { firstName: "Anna", pesel: "85010112345" };
-    const state = { routes: [{ name: "UserData", params: { account, text: "x".repeat(500), tab: 1 } }] };
-    expect(web.getPathFromState?.(state, web.config)).toBe("/UserData?tab=1");
   });
 });

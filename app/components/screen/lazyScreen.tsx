@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, type FunctionComponent, useEffect, useState } from "react";
 import { LoadFailure } from "app/components/screen/LoadFailure";
 import { Loading } from "app/components/screen/Loading";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -34,7 +34,7 @@ const useSource = <Props,>(source: Source<Props>) => {
  * A screen whose code loads when it is first opened, so that the screens before it needn't wait for it.
  * React's own `lazy` would keep what has arrived hidden for up to 300 ms, lest its spinner flash.
  */
-export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> => {
+export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> => {
   const source: Source<Props> = { load };
   return (props) => {
     const { Screen, retry } = useSource(source);

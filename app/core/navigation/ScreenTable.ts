@@ -1,0 +1,25 @@
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from "@react-navigation/native-stack";
+import type { FunctionComponent } from "react";
+import type { HomeStackParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
+
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
+
+export type ScreenRow<Props = never> = {
+  screen: FunctionComponent<Props>;
+  options?: NativeStackNavigationOptions;
+  /** On the web, where it isn't the route's name: mails and other pages lead to it. */
+  address?: string;
+  /** A reload or a bookmark opens it again. The other screens live on what was chosen before them, so they lead home. */
+  isReopened?: boolean;
+  /** In a large window of the web version the menu stands beside it. */
+  hasSideMenu?: boolean;
+  onlyOn?: "phone" | "web";
+  /** The table of the stack that the screen is. */
+  inner?: Record<string, ScreenRow>;
+};
+
+/** A feature tells its screens in such tables, from which navigation builds all that it knows of them. */
+export type ScreenTable<Params> = { [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> };
+
+/** A feature's part of the stack above the home screen. */
+export type HomeScreens = Partial<ScreenTable<HomeStackParams>>;

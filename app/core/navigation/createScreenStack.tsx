@@ -1,0 +1,35 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import type { FunctionComponent } from "react";
+import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
+import { stackOptions } from "app/core/navigation/stackOptions";
+import { stackRouter } from "app/core/navigation/stackRouter";
+import { isWeb } from "app/platform/flags";
+
+const BUILD = isWeb ? "web" : "phone";
+
+type ScreenStackProps<Params> = {
+  /** The table's first screen unless told otherwise. */
+  initialRouteName?: keyof Params & string;
+};
+
+export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options?: NativeStackNavigationOptions) => {
+  const Stack = createNativeStackNavigator();
+  const rows = Object.entries<ScreenRow>(screens).filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD);
+  return ({ initialRouteName }: ScreenStackProps<Params>) => (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ ...stackOptions, ...options }}
+      UNSTABLE_router={stackRouter}
+    >
+      {rows.map(([name, row]) => (
+        <Stack.Screen key={name} name={name} component={row.screen as FunctionComponent} options={row.options} />
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+/** The members of a row whose screen is a stack of its own. */
+export const innerStack = <Params,>(inner: ScreenTable<Params>, options?: NativeStackNavigationOptions) => {
+  const Stack = createScreenStack(inner, options);
+  return { screen: () => <Stack />, inner };
+};

@@ -1,0 +1,51 @@
+import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
+import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
+
+const setUp = (isHomeOpen = true) => {
+  const park = jest.fn();
+  return { park, web: withPageAddresses(navigationDeeplinkConfig(jest.fn(), park), () => isHomeOpen, park) };
+};
+
+test.each([
+  ["home", "/", "/"],
+  ["a main screen above home", "/TestResults?page=2", "/TestResults?page=2"],
+  ["a screen of an inner stack", "/DeclarationNavigator/Management", "/DeclarationNavigator/Management"],
+  ["home for a step whose data went with the page", "/ScheduleConfirmation?isChangeBooking=true", "/"],
+  ["home for an address that there isn't", "/nowhere/at/all?x=1", "/"],
+])("an address opens %s", (_, address, shown) => {
+  const { web, park } = setUp();
+  const state = web.getStateFromPath?.(address, web.config);
+  expect(state?.routes[0].name).toBe("BottomTabs");
+  expect(state && web.getPathFromState?.(state, web.config)).toBe(shown);
+  expect(park).not.toHaveBeenCalled();
+});
+
+const documents = {
+  routeName: "MyDocumentsNavigator",
+  params: { screen: "MyDocuments", params: { documentTypeKey: 1 } },
+};
+const signature = { routeName: "DeclarationNavigator", params: { screen: "VerifyWKDocumentSignature", params: {} } };
+
+test("what the onboarding holds up waits, and so does the return from another page", () => {
+  const address = "/MyDocumentsNavigator/MyDocuments?documentTypeKey=1";
+  const onboarding = setUp(false);
+  expect(onboarding.web.getStateFromPath?.(address, onboarding.web.config)).toBeUndefined();
+  expect(onboarding.park.mock.calls).toEqual([[documents]]);
+
+  const home = setUp();
+  home.web.getStateFromPath?.("/verifyDocumentSignature?success=true", home.web.config);
+  expect(home.park.mock.calls).toEqual([[signature]]);
+});
+
+test("what was opened before the sign-in is followed only if it can be reopened", () => {
+  expect(findParkedRoute("/MyDocumentsNavigator/MyDocuments?documentTypeKey=1")).toEqual(documents);
+  expect(findParkedRoute("/ScheduleConfirmation")).toBeUndefined();
+  expect(findParkedRoute("/LoginNavigator/Login")).toBeUndefined();
+});
+
+test("an address never holds a patient's record", () => {
+  const { web } = setUp();
+  const account = { firstName: "Anna", pesel: "85010112345" };
+  const state = { routes: [{ name: "UserData", params: { account, text: "x".repeat(500), tab: 1 } }] };
+  expect(web.getPathFromState?.(state, web.config)).toBe("/UserData?tab=1");
+});

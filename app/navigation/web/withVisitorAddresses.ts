@@ -1,0 +1,28 @@
+import type { ScreenRow } from "app/core/navigation/ScreenTable";
+import type { Linking } from "app/navigation/navigationDeeplinkConfig";
+import { getShownRoute } from "app/navigation/web/getShownRoute";
+import { loginScreens, registerScreens } from "app/session/screens";
+
+const getAddresses = (screens: Record<string, ScreenRow>) =>
+  Object.fromEntries(Object.entries(screens).flatMap(([name, { address }]) => (address ? [[name, address]] : [])));
+
+/**
+ * Gives the screens before the sign-in their addresses, to which mails and the login node lead. Any other address that
+ * a visitor opens is told, as it can only be followed inside.
+ */
+export const withVisitorAddresses = (linking: Linking, onOther: (address: string) => void): Linking => ({
+  ...linking,
+  config: {
+    screens: {
+      RegisterNavigator: {
+        screens: { ...getAddresses(registerScreens), LoginNavigator: { screens: getAddresses(loginScreens) } },
+      },
+    },
+  },
+  getPathFromState: (state) => getShownRoute(state).path,
+  getStateFromPath: (address, options) => {
+    const linked = linking.getStateFromPath?.(address, options);
+    if (!linked) onOther(address);
+    return linked;
+  },
+});

@@ -1,0 +1,24 @@
+import { plainScreen } from "app/components/screen/plainScreen";
+import { innerStack } from "app/core/navigation/createScreenStack";
+import type { MyDocumentsParams } from "app/core/navigation/RouteParams";
+import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import { palette } from "app/core/theme/palette";
+
+const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
+  MyDocuments: { screen: plainScreen("menu.myDocuments"), isReopened: true, hasSideMenu: true },
+  MyDocumentDetails: { screen: plainScreen("myDocuments.document"), options: { animation: "slide_from_right" } },
+  MyDocumentUpload: { screen: plainScreen("myDocuments.addDocuments") },
+};
+
+export const recordsScreens = {
+  TestResults: { screen: plainScreen("menu.results"), isReopened: true, hasSideMenu: true },
+  TestResultsDetails: { screen: plainScreen("menu.results") },
+  CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
+  Prescription: { screen: plainScreen("menu.prescriptions"), isReopened: true, hasSideMenu: true },
+  PrescriptionOrder: { screen: plainScreen("prescription.orderPrescription") },
+  PrescriptionConfirmation: { screen: plainScreen("prescription.orderPrescription") },
+  PrescriptionReorder: { screen: plainScreen("prescription.reorder") },
+  Referrals: { screen: plainScreen("menu.referrals"), isReopened: true, hasSideMenu: true },
+  PdfView: { screen: plainScreen("myDocuments.document") },
+  MyDocumentsNavigator: innerStack(myDocumentsScreens, { navigationBarColor: palette.black }),
+} satisfies HomeScreens;

@@ -1,0 +1,17 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
+import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import { OnboardingNavigator, onboardingScreens } from "app/session/OnboardingNavigator";
+
+/** The session's screens behind the sign-in. Those before it have tables of their own, as everybody waits for these. */
+export const sessionHomeScreens = {
+  OnboardingNavigator: { screen: OnboardingNavigator, inner: onboardingScreens },
+  WebviewWkScreen: {
+    screen: lazyScreen(() => import("app/session/nationalLogin/WebviewWkScreen").then((file) => file.WebviewWkScreen)),
+  },
+  WkVerificationScreen: {
+    screen: lazyScreen(() =>
+      import("app/session/nationalLogin/WkVerificationScreen").then((file) => file.WkVerificationScreen),
+    ),
+    address: "wkresult",
+  },
+} satisfies HomeScreens;
