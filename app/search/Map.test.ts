@@ -1,0 +1,71 @@
+import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
+import { flowResult } from "mobx";
+import { rootStore } from "app/rootStoreInstance";
+import "app/homeParts";
+
+jest.mock("expo-location", () => ({
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+}));
+
+const { appStore, mapStore, modalStore } = rootStore.stores;
+const krakow = { latitude: 50.06, longitude: 19.94, heading: 0 };
+const allow = (granted: boolean) =>
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted } as never);
+const findAfter = (milliseconds: number) =>
+  jest
+    .mocked(getCurrentPositionAsync)
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, milliseconds, { coords: krakow })));
+const alertTitle = () => (modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined);
+
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
+beforeEach(() => rootStore.resetStores());
+
+test.each([
+  ["found", true, 1000, ["success"], undefined, true],
+  ["refused", false, 1000, ["refusal"], undefined, false],
+  ["not found in time", true, 8000, [], "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.", false],
+])("a patient who asks for the position is %s", async (_, isAllowed, time, steps, title, isFound) => {
+  allow(isAllowed);
+  findAfter(time);
+  const followed: string[] = [];
+  const search = flowResult(
+    mapStore.getLocationWithTimeout(
+      () => followed.push("success"),
+      () => followed.push("refusal"),
+    ),
+  );
+  expect(appStore.locationLoading).toBe(true);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await search;
+  expect(followed).toEqual(steps);
+  expect(alertTitle()).toBe(title);
+  expect(appStore.locationLoading).toBe(false);
+  expect(mapStore.userCurrentLocation.latitude === krakow.latitude).toBe(isFound);
+});
+
+test("back from the system settings the position is read, and only the question about it closed", async () => {
+  allow(true);
+  findAfter(0);
+  mapStore.showLocalizationPermissionModal();
+  mapStore.onAppWillGoToForeground();
+  expect(alertTitle()).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(10);
+  expect(mapStore.userCurrentLocation).toEqual(krakow);
+
+  mapStore.showLocalizationPermissionModal();
+  modalStore.openAlert({ title: "Wizyta odwołana" });
+  mapStore.onAppWillGoToForeground();
+  expect(alertTitle()).toBe("Wizyta odwołana");
+});
+
+test("the map goes to places that have a position", () => {
+  const address = { street: "", local1: "", local2: "", postal: "", city: "", ...krakow };
+  const start = mapStore.currentMapCoordinates;
+  mapStore.centerMapOnFacilityMarker({ address: { ...address, latitude: 0 } });
+  mapStore.centerMapOnFacilityMarker({ address, isSelected: true });
+  expect(mapStore.currentMapCoordinates).toBe(start);
+  mapStore.centerMapOnFacilityMarker({ address });
+  expect(mapStore.currentMapCoordinates).toMatchObject({ latitude: 50.06, longitude: 19.94 });
+});

@@ -1,0 +1,145 @@
+import { runInAction } from "mobx";
+import type { BookingToChange } from "app/core/entities/booking";
+import type { FilterBadge, Service } from "app/core/entities/search";
+import { Filters, Fund } from "app/core/enums";
+import { startTestApp } from "app/startTestApp";
+import { services } from "backend/data/catalogue/services";
+
+type App = Awaited<ReturnType<typeof startTestApp>>;
+
+const PATH = "/GetScheduler";
+const selfPayment: FilterBadge = { id: 0, title: "Płacę sam", payerType: Fund.PRV, isSelected: true };
+const findService = (name: string) => services.find((service) => service.name === name) as unknown as Service;
+const dermatologist = findService("Konsultacja dermatologa");
+const paediatrician = findService("Konsultacja pediatry");
+
+let app: App;
+const bodies = () =>
+  app.server.backend.requests.entries.filter(({ path }) => path === PATH).map(({ body }) => body as { offset: number });
+const steps = () => ({ onSuccess: jest.fn(), onFailure: jest.fn(), onNoMoreData: jest.fn() });
+
+const choose = (service: Service, payers: FilterBadge[] = [selfPayment]) => {
+  const { filterStore } = app.stores;
+  filterStore.setFilters(Filters.SERVICES, [{ ...service, title: service.name, isSelected: true }]);
+  filterStore.setFilters(Filters.PAYERS, payers);
+};
+
+/** Runs the search with its steps, and tells which of them followed. */
+const search = async (options = {}) => {
+  const { onSuccess, onFailure, onNoMoreData } = steps();
+  await app.stores.slotStore.getSchedule(options, onSuccess, onFailure, onNoMoreData);
+  const error = onFailure.mock.calls[0]?.[0];
+  if (error) return error.message;
+  return onSuccess.mock.calls.length ? "success" : onNoMoreData.mock.calls.length ? "none" : "nothing";
+};
+
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+beforeEach(() => {
+  app.server.backend.reset();
+  app.rootStore.resetStores();
+  choose(dermatologist);
+});
+
+test("pages on with the question of the first page, whatever is chosen meanwhile", async () => {
+  const { slotStore } = app.stores;
+  expect(await search({ filtersOverride: { payers: [selfPayment] } })).toBe("success");
+  expect(slotStore.schedules).toHaveLength(20);
+  choose(paediatrician, []);
+  await slotStore.getMoreSchedules();
+  expect(slotStore.schedules).toHaveLength(40);
+  const [first, second] = bodies();
+  expect(first).toMatchObject({ serviceId: dermatologist.id, contractIds: [0], funds: ["Prv"], offset: 0 });
+  expect(second).toEqual({ ...first, offset: 20 });
+});
+
+test("a count leaves the list alone, and says when there is nothing", async () => {
+  const { slotStore } = app.stores;
+  await search();
+  const listed = slotStore.schedules;
+  const nobody = [{ id: -1, title: "" }];
+  expect(await search({ countOnly: true, filtersOverride: { personnel: nobody } })).toBe("none");
+  expect(slotStore.scheduleTotal).toBe(0);
+  expect(slotStore.schedules).toBe(listed);
+});
+
+test.each([
+  ["fails", { status: 500 }, "server", false],
+  ["is refused", { status: 400 }, "nothing", true],
+])("a search that %s leaves nothing of the last one behind", async (_, fault, told, isRefused) => {
+  const { appStore, slotStore } = app.stores;
+  await search();
+  app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
+  choose(paediatrician);
+  expect(await search()).toBe(told);
+  expect(slotStore.schedules).toEqual([]);
+  expect(slotStore.scheduleRequestError).toBe(isRefused);
+  expect(appStore.scheduleLoading).toBe(false);
+  expect(await search()).toBe("success");
+  expect(slotStore.scheduleRequestError).toBe(false);
+});
+
+test("a page that failed can be asked for again", async () => {
+  const { slotStore } = app.stores;
+  await search();
+  app.server.backend.faults.add({ path: PATH, status: 400, times: 1 });
+  await slotStore.getMoreSchedules();
+  expect(slotStore).toMatchObject({ scheduleRequestError: false, slots: { isLoadingMore: false } });
+  await slotStore.getMoreSchedules();
+  expect(slotStore.schedules).toHaveLength(40);
+});
+
+test("a count takes the place of a search that is still running, and its loading sign goes", async () => {
+  const { appStore, slotStore } = app.stores;
+  app.server.backend.faults.add({ path: PATH, delayMs: 200, times: 1 });
+  const first = search();
+  expect(appStore.scheduleLoading).toBe(true);
+  choose(paediatrician);
+  expect(await search({ countOnly: true })).toBe("success");
+  expect(await first).toBe("canceled");
+  expect(appStore.scheduleLoading).toBe(false);
+  expect(slotStore.schedules).toEqual([]);
+});
+
+test("other dates for a booked visit never mix with a search, however late they come", async () => {
+  const { slotStore } = app.stores;
+  await search();
+  const [{ facility, personnel, subClinicId }] = slotStore.schedules;
+  const bookingToChange: BookingToChange = {
+    userId: 1,
+    bookingId: 1,
+    facilityId: facility.id,
+    personnelId: personnel.id,
+    subClinicId,
+    fundId: 0,
+    service: { ...dermatologist, price: 0 },
+  };
+  await slotStore.getScheduleRebook({ bookingToChange });
+  expect(new Set(slotStore.schedules.map((slot) => slot.personnel.id))).toEqual(new Set([personnel.id]));
+
+  app.server.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
+  const late = slotStore.getScheduleRebook({ bookingToChange });
+  choose(paediatrician);
+  await search();
+  const { schedules, scheduleTotal } = slotStore;
+  await late;
+  expect(slotStore).toMatchObject({ schedules, scheduleTotal });
+
+  app.server.backend.faults.add({ path: PATH, cut: true, times: 1 });
+  const onFailure = jest.fn();
+  await slotStore.getScheduleRebook({ bookingToChange }, undefined, onFailure);
+  expect(onFailure).toHaveBeenCalledWith(new Error("cannot-connect"));
+  expect(slotStore.schedules).toEqual([]);
+});
+
+test("tells how far away the slots are while looking for what is near", async () => {
+  const { filterStore, mapStore, slotStore } = app.stores;
+  runInAction(() => {
+    mapStore.locationPermissionsGranted = true;
+    filterStore.selectNearbyFilter();
+  });
+  await search();
+  expect(slotStore.schedules[0].distance).toMatch(/^\d+(\.\d)? k?m$/);
+});
