@@ -1,13 +1,16 @@
-import { contractsOf } from "../data/catalogue/contracts.ts";
+import { contractsOf, limitOf, priceOf } from "../data/catalogue/contracts.ts";
+import { categories } from "../data/catalogue/createService.ts";
 import { type Facility, facilities, localizations } from "../data/catalogue/facilities.ts";
 import { type Personnel, personnel } from "../data/catalogue/personnel.ts";
-import { services } from "../data/catalogue/services.ts";
+import { portraitOf } from "../data/catalogue/portraits.ts";
+import { type Service, services } from "../data/catalogue/services.ts";
 import { isChosen } from "../data/catalogue/subClinics.ts";
 import { containsWords } from "../data/containsWords.ts";
+import { profilesOf } from "../data/findAccounts.ts";
 import { flagText, integerText, listOf, oneOf, optional, text } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
 import { Refusal } from "../http/Refusal.ts";
-import { guestCall } from "../http/route.ts";
+import { guestCall, patientCall } from "../http/route.ts";
 import { fund, resolveChoices } from "./visitSearch.ts";
 
 const choices = {
@@ -22,10 +25,19 @@ const choices = {
 const nameOf = ({ firstName, lastName }: Personnel) => `${firstName} ${lastName}`;
 const placeOf = ({ name, address }: Facility) => `${name} ${address.street} ${address.city}`;
 
-const toPersonnel = ({ facilityIds, ...doctor }: Personnel, isExtended: boolean) => {
-  const { dealsWith, education, knownLanguages, ...basic } = doctor;
-  const places = facilities.filter(({ id }) => facilityIds.includes(id)).map(({ id, name }) => ({ id, name }));
-  return { ...(isExtended ? doctor : basic), facilities: places };
+/** What the app is told of a service; the rest is for our own use. */
+const toService = ({ speciality, category, ...service }: Service) => service;
+
+const toPersonnel = (doctor: Personnel, isExtended: boolean) => {
+  const { id, degree, firstName, lastName, speciality, isActive, facilityIds } = doctor;
+  const { dealsWith, education, knownLanguages } = doctor;
+  const places = facilities
+    .filter((facility) => facilityIds.includes(facility.id))
+    .map(({ id, name }) => ({ id, name }));
+  return {
+    ...{ id, degree, firstName, lastName, speciality, isActive, facilities: places },
+    ...(isExtended && { dealsWith, education, knownLanguages, picture: portraitOf(doctor) }),
+  };
 };
 
 export const catalogueCalls = [
@@ -46,7 +58,7 @@ export const catalogueCalls = [
         isChosen(wanted.serviceMethods, serviceMethod) &&
         isChosen(wanted.serviceGroups, serviceGroup),
     );
-    return pageOf(matches, wanted);
+    return pageOf(matches.map(toService), wanted);
   }),
 
   /** Towns where the service can be had. */
@@ -118,4 +130,29 @@ export const catalogueCalls = [
   }),
 
   guestCall("GET", "/Contracts", ({ user }) => contractsOf(user?.profile)),
+
+  /** One part of what a contract of the user or the children covers, with what is left to pay. */
+  patientCall("GET", "/Contracts/Services", ({ user, query }) => {
+    const { contractId, categoryId, serviceName } = query({
+      contractId: integerText,
+      categoryId: oneOf(...Object.values(categories)),
+      serviceName: optional(text),
+    });
+    const contract = profilesOf(user)
+      .flatMap(contractsOf)
+      .find(({ id }) => id === contractId);
+    if (!contract) throw new Refusal(404, "Nie ma takiej umowy");
+    const matches = services.filter(
+      ({ category, funds, name }) =>
+        category === categoryId && funds.includes(contract.type) && containsWords(name, serviceName),
+    );
+    return {
+      results: matches.map((service) => ({
+        ...toService(service),
+        contractId,
+        price: priceOf(service, contract).toFixed(2),
+        limitDescription: limitOf(service, contract),
+      })),
+    };
+  }),
 ];

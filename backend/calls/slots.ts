@@ -45,7 +45,7 @@ const findSlots = (data: Data, subClinics: SubClinic[], contracts: Contract[], t
   return subClinics.flatMap((subClinic) => slotsOf(subClinic).filter(fits));
 };
 
-const pays = ({ type }: Contract, { isPublic }: Slot) => (type === "Nfz") === isPublic;
+export const pays = ({ type }: Contract, { funds }: Slot) => funds.includes(type);
 
 const toScheduleSlot = (slot: Slot, service: Service, contracts: Contract[]) => {
   const { id, degree, firstName, lastName, speciality, isExternalDoctor } = slot.subClinic.doctor;

@@ -117,9 +117,13 @@ export const createAccount = (profile: Profile, password: string, isActive: bool
 const bornYearsAgo = (years: number, month: number, day: number, serial: number) =>
   makePesel(new Date(Date.UTC(new Date().getUTCFullYear() - years, month - 1, day)), serial);
 
+/** A centre near the home of the demo family, with family doctors. */
+const FAVOURITE_FACILITY_ID = 8126;
+
 const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
 const publicFund: Contract = { id: 1, type: "Nfz", name: "NFZ" };
 const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinny Komfort" };
+const individualPackage: Contract = { id: 2310, type: "PrvPer", name: "Pakiet Zdrowie Plus" };
 
 const homeOfKowalska: Territory = {
   voivodeship: { id: 14, name: "mazowieckie" },
@@ -142,8 +146,9 @@ export const createDemoAccounts = (): Account[] => {
         phone: "501200301",
         level: "Full",
         pozDek: true,
-        contracts: [subscription, publicFund, selfPayment],
+        contracts: [subscription, individualPackage, publicFund, selfPayment],
         coordinatedCareServiceId: 7182,
+        favoriteFacilityId: FAVOURITE_FACILITY_ID,
         nightMedicalAssistance: true,
         nightTwMedicalAssistance: true,
         orthopedicMedicalAssistance: true,
@@ -168,6 +173,7 @@ export const createDemoAccounts = (): Account[] => {
         level: "Full",
         subAccount: true,
         contracts: [subscription, publicFund, selfPayment],
+        favoriteFacilityId: FAVOURITE_FACILITY_ID,
         territory: homeOfKowalska,
       }),
     ),

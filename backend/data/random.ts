@@ -13,3 +13,13 @@ export const createRandom = (seed: number): Random => {
   };
   return { below, pick: (list) => list[below(list.length)] as (typeof list)[number] };
 };
+
+/** A fraction that the same numbers always give; neighbours have nothing in common. */
+export const scatter = (...numbers: number[]): number => {
+  let hash = 2166136261;
+  for (const number of numbers) {
+    hash = Math.imul(hash ^ number, 2654435761);
+    hash ^= hash >>> 15;
+  }
+  return (Math.imul(hash, 2246822519) >>> 0) / 2 ** 32;
+};

@@ -1,3 +1,5 @@
+import { findService } from "./catalogue/services.ts";
+
 type Icon = "call" | "wideo" | "referral" | "prescription" | "vaccine" | "medicalCase" | "medicalChart";
 
 type Navigation = { screen: string; params: Record<string, unknown> };
@@ -19,19 +21,19 @@ type Statement = {
 /** The search with the service chosen. */
 const book = (serviceId: number): Navigation => ({ screen: "FiltersSearch", params: { serviceId } });
 
-/** The list of services, narrowed by name, where these no longer ask questions. */
-const approve = (serviceId: number, name: string): Navigation => ({
+/** The list of services with this one alone, which no longer asks questions. */
+const approve = (serviceId: number): Navigation => ({
   screen: "FiltersSearchServices",
-  params: { triageApprovedServiceIds: [serviceId], name, utm_source: "triage" },
+  params: { triageApprovedServiceIds: [serviceId], name: findService(serviceId)?.name, utm_source: "triage" },
 });
 
 const EMERGENCY =
   "To może być stan zagrożenia życia. Zadzwoń pod numer 112 albo jedź na najbliższy szpitalny oddział ratunkowy.";
 
-const familyDoctorCall = approve(5857, "Teleporada lekarza rodzinnego");
-const surgeon = approve(1024, "Konsultacja chirurga");
-const stitches = approve(1058, "Założenie szwów");
-const dietitian = approve(7190, "Konsultacja dietetyka");
+const familyDoctorCall = approve(5857);
+const surgeon = approve(1024);
+const stitches = approve(1058);
+const dietitian = approve(7190);
 
 const wound: Statement = {
   text: "Mam świeżą ranę",

@@ -1,5 +1,5 @@
 import type { Contract, Profile } from "../accounts.ts";
-import type { Service } from "./services.ts";
+import { categories, type Service } from "./createService.ts";
 
 /** Without an account one can only pay oneself. */
 const GUEST_CONTRACTS: Contract[] = [{ id: 0, name: "Pacjent Prywatny", type: "Prv" }];
@@ -12,7 +12,18 @@ export const contractsFor = (service: Service, profile?: Profile) =>
     ({ type }) => service.funds.includes(type) && !(type === "Nfz" && service.poz && !profile?.pozDek),
   );
 
-export const priceOf = (service: Service, { type }: Contract) => {
-  if (type === "Prv") return service.price;
-  return type === "PrvPer" ? Math.round(service.price * 0.7) : 0;
+/** What is left for the patient to pay. A subscription covers visits and tests, and a part of procedures. */
+export const priceOf = ({ price, serviceMethod }: Service, { type }: Contract) => {
+  if (type === "Prv") return price;
+  if (type === "PrvPer") return Math.round(price * 0.7);
+  return type === "Abo" && serviceMethod === "Procedures" ? Math.round(price * 0.8) : 0;
+};
+
+/** How often the contract pays in a year, in words. */
+export const limitOf = ({ category, serviceMethod }: Service, { type }: Contract) => {
+  if (type === "PrvPer") return "30% zniżki";
+  if (type !== "Abo") return "";
+  if (category === categories.rehabilitation) return "10 zabiegów w roku ze zniżką 20%";
+  if (serviceMethod === "Procedures") return "20% zniżki";
+  return category === categories.pregnancy ? "Bez limitu w czasie ciąży" : "";
 };

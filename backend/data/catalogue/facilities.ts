@@ -10,8 +10,9 @@ export type Facility = {
     local2: string;
     postal: string;
     city: string;
-    latitude: number;
-    longitude: number;
+    /** Not every place has been measured yet. */
+    latitude?: number;
+    longitude?: number;
   };
   phone: string;
   email: string;
@@ -57,7 +58,7 @@ const createFacilities = (): Facility[] => {
   return SITES.flatMap(([city, latitude, longitude, count, postal]) => {
     const town = towns.find(({ name }) => name === city);
     return Array.from({ length: count }, (_, index) => {
-      const street = town?.streets[(index * 3 + 1) % town.streets.length] ?? "";
+      const street = town?.streets[(index * 11 + 1) % town.streets.length] ?? "";
       const id = ((town?.id ?? 0) % 10000) + index;
       return {
         id,
@@ -68,8 +69,10 @@ const createFacilities = (): Facility[] => {
           local2: random.below(4) === 0 ? String(random.below(9) + 1) : "",
           postal: postalCode(postal, index),
           city,
-          latitude: Number((latitude + (random.below(800) - 400) / 10000).toFixed(5)),
-          longitude: Number((longitude + (random.below(1000) - 500) / 10000).toFixed(5)),
+          ...(index % 6 !== 4 && {
+            latitude: Number((latitude + (random.below(800) - 400) / 10000).toFixed(5)),
+            longitude: Number((longitude + (random.below(1000) - 500) / 10000).toFixed(5)),
+          }),
         },
         phone: `22000${String(1000 + id).slice(-4)}`,
         email: `oddzial${id}@zel.example`,

@@ -1,13 +1,30 @@
+import { scatter } from "../random.ts";
 import { type Facility, facilities } from "./facilities.ts";
 import { offers, type Personnel, personnel } from "./personnel.ts";
 import type { Fund, Service } from "./services.ts";
 
 /** A doctor in one of the centres where the doctor works. Free slots belong to it. */
-export type SubClinic = { id: number; doctor: Personnel; facility: Facility; isPublic: boolean };
+export type SubClinic = {
+  id: number;
+  doctor: Personnel;
+  facility: Facility;
+  /** Whether some of the slots are paid by the public fund. */
+  isPublic: boolean;
+  /** Who pays for the others. */
+  privateFunds: Fund[];
+};
 
-const PRIMARY_CARE = ["Medycyna rodzinna", "Pediatria", "Pielęgniarstwo"];
+const PRIMARY_CARE = ["Medycyna rodzinna", "Pediatria", "Pielęgniarstwo", "Położnictwo"];
 
 const facilityById = new Map(facilities.map((facility) => [facility.id, facility]));
+
+const isPublic = ({ id, speciality }: Personnel, { hasPozClinic }: Facility) =>
+  speciality.some((name) => PRIMARY_CARE.includes(name)) ? hasPozClinic : scatter(id) < 0.35;
+
+const privateFunds = ({ id, degree }: Personnel): Fund[] => {
+  if (degree.startsWith("prof.")) return ["Prv"];
+  return scatter(id, 1) < 0.15 ? ["Prv", "PrvPer"] : ["Prv", "PrvPer", "Abo"];
+};
 
 export const subClinics: SubClinic[] = personnel
   .filter(({ isActive }) => isActive)
@@ -15,8 +32,13 @@ export const subClinics: SubClinic[] = personnel
     doctor.facilityIds.flatMap((facilityId, index) => {
       const facility = facilityById.get(facilityId);
       if (!facility) return [];
-      const isPublic = PRIMARY_CARE.includes(doctor.speciality[0] ?? "") ? facility.hasPozClinic : doctor.id % 3 === 0;
-      return { id: doctor.id * 10 + index, doctor, facility, isPublic };
+      return {
+        id: doctor.id * 10 + index,
+        doctor,
+        facility,
+        isPublic: isPublic(doctor, facility),
+        privateFunds: privateFunds(doctor),
+      };
     }),
   );
 
@@ -43,8 +65,8 @@ export const isChosen = <T>(chosen: T[] | undefined, value: T) =>
 /** Where the service can be had, paid by one of these funds. */
 export const findSubClinics = (service: Service, funds: Fund[], choices: Choices) =>
   offering(service).filter(
-    ({ doctor, facility, isPublic }) =>
-      funds.some((fund) => fund !== "Nfz" || isPublic) &&
+    ({ doctor, facility, isPublic, privateFunds }) =>
+      funds.some((fund) => (fund === "Nfz" ? isPublic : privateFunds.includes(fund))) &&
       isChosen(choices.localizationId, facility.localizationId) &&
       isChosen(choices.facilityId, facility.id) &&
       isChosen(choices.personnelId, doctor.id),
