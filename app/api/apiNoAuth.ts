@@ -1,6 +1,6 @@
 import { type ApiConfig, DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { HttpClient } from "app/api/HttpClient";
-import { showErrorAlert } from "app/core/helpers/showErrorAlert";
+import { showErrorAlert } from "app/api/showErrorAlert";
 
 /** Reaches the main backend without a session, for what a person looks up before signing in. */
 export class ApiNoAuth {

@@ -3,11 +3,11 @@ import { DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { ApiNoAuth } from "app/api/apiNoAuth";
 import { Cancellation } from "app/api/Cancellation";
 import { asIs, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
+import { showErrorAlert } from "app/api/showErrorAlert";
 import { connect } from "app/api/testing";
-import { showErrorAlert } from "app/core/helpers/showErrorAlert";
 import { type RunningBackend, startBackend } from "backend/startBackend";
 
-jest.mock("app/core/helpers/showErrorAlert");
+jest.mock("app/api/showErrorAlert");
 
 let server: RunningBackend;
 let api: Api;

@@ -2,8 +2,8 @@ import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/Ht
 import { ERROR_CODE_BAD_REQUEST } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult } from "app/api/results";
+import { showErrorAlert } from "app/api/showErrorAlert";
 import { withoutSecrets } from "app/api/withoutSecrets";
-import { showErrorAlert } from "app/core/helpers/showErrorAlert";
 
 /** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
 type Read<Dto, Data> = (body: Dto) => Data;

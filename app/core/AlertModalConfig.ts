@@ -1,5 +1,4 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import type { ButtonPreset } from "app/components/buttons/buttonPresets";
 import type { Icons } from "app/core/icons/Icons";
 
 export const FormattedTextVariant = {
@@ -10,7 +9,8 @@ export type FormattedTextVariant = (typeof FormattedTextVariant)[keyof typeof Fo
 
 export type AlertButton = {
   title: string;
-  preset?: ButtonPreset;
+  /** For the lesser choice. */
+  preset?: "border";
   /** Hides the alert itself where it is to close. */
   onPress: () => unknown;
 };

@@ -1,4 +1,4 @@
-import { showErrorAlert } from "app/core/helpers/showErrorAlert";
+import { showErrorAlert } from "app/api/showErrorAlert";
 import { metrics } from "app/core/theme/metrics";
 import { showSystemAlert } from "app/platform/systemAlert";
 
