@@ -2,11 +2,13 @@ import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { makePesel } from "../backend/data/identityNumbers.ts";
 import { patientsOnFile } from "../backend/data/patientFiles.ts";
+import { enterHome } from "./enterHome";
 import { expect, test } from "./journey";
 import { passFirstRun, signIn } from "./signIn";
 
 const PASSWORD = "Spokojnie.2028";
 const PIN = "2580";
+const DAY = 24 * 60 * 60 * 1000;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
 const follow = (page: Page, name: string) => page.getByRole("link", { name }).click();
@@ -103,6 +105,31 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await expectSignedIn(phone);
 });
 
+test("a session that has run out while the app was closed ends at the next start", async ({ phone, control }) => {
+  await enterHome(phone);
+  await control("faults", { path: "/auth/refresh", status: 401 });
+  await phone.clock.setFixedTime(Date.now() + 60 * DAY);
+  await phone.reload();
+  await expect(phone.getByText("Wylogowaliśmy Cię ze względów bezpieczeństwa")).toBeVisible();
+});
+
+test("a profile that couldn't be read closes nothing, and comes with the next look at the home screen", async ({
+  phone,
+  control,
+}) => {
+  await enterHome(phone);
+  await control("faults", { path: "/Users", status: 500, times: 1 });
+  await phone.reload();
+  await expect(phone.getByText("Dzień dobry", { exact: true })).toBeVisible();
+  await openMenu(phone);
+  await press(phone, "Deklaracja POZ");
+  await expect(phone.getByRole("heading", { name: "Deklaracja POZ" }).locator("visible=true")).toBeVisible();
+  await expect(phone.getByText("Rozszerz konto")).toBeHidden();
+  await press(phone, "Wróć");
+  await press(phone, "Wróć");
+  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+});
+
 test("a forgotten password is replaced through the mailed link; consents that are due come last", async ({ phone }) => {
   const { email, password } = demoAccounts.inactive;
   await passFirstRun(phone);
@@ -154,6 +181,24 @@ test("a login node that can't be reached leaves the patient at the form, with wh
   await expect(phone.getByText("Ups, coś poszło nie tak")).toBeVisible();
   await press(phone, "OK");
   await expect(field(phone, "Adres e-mail")).toHaveValue(demoAccounts.full.email);
+});
+
+test("on the web, only the browser that has set out for the login node comes back signed in", async ({
+  web,
+  servers,
+}) => {
+  const node = await (await fetch(`${servers.backend}/wk/v1/sso/authn?sourcePath=login`)).text();
+  const [, address] = node.match(/action="([^"]+)"/) ?? [];
+  const [, stranger] = node.match(/value="(\d{11})"/) ?? [];
+  const { url } = await fetch(`${address}?${new URLSearchParams({ decision: "confirm", person: stranger })}`);
+  await web.goto(`${servers.web}/wklogin${new URL(url).search}`);
+  await expect(web.getByText("nie powiodło się")).toBeVisible();
+
+  await press(web, "Wróć");
+  await press(web, /Profil Zaufany/);
+  await web.getByText("Anna Kowalska").click();
+  await press(web, "Potwierdzam");
+  await expect(web.getByText("Rozpocznij")).toBeVisible();
 });
 
 test("on the web, a registration survives the way to the login node and back", async ({ web }) => {

@@ -51,7 +51,7 @@ export class AppStore extends BaseStore {
     const { authStore, notificationStore } = this.rootStore.stores;
     this.#appStateSubscription = onAppStateChange(this.onAppStateChanged);
     yield authStore.getFromAsyncStorage();
-    yield authStore.checkIfSensorAvailable();
+    yield authStore.shortcuts.checkIfSensorAvailable();
     yield notificationStore.registerToPush();
     yield this.checkIfAppNeedsUpdate();
   }

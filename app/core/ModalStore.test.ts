@@ -37,7 +37,7 @@ test("closes an alert before what follows it, which may open the next", () => {
 
 test("a refused stored sign-in ends with neither PIN nor fingerprint", async () => {
   authStore.setLastLogin("anna@example.com");
-  await authStore.savePin("1234");
+  await authStore.shortcuts.savePin("1234");
   authStore.setIsBiometricAllowed(true);
   authStore.setToken("token");
   modalStore.openUnauthorizedModal();

@@ -83,14 +83,14 @@ export class ModalStore extends BaseStore {
     const fill = () => {
       declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.FILTERS);
       trackEvent("declaration_home_from_filters");
-      if (authStore.user?.level === Level.FULL) {
-        navigate("DeclarationNavigator");
-      } else {
+      if (authStore.user?.level === Level.INCOMPLETE) {
         navigate("IncompleteAccountMenuInfo", {
           headerTx: "menu.declarationNationalHealthFund",
           infoTx: "error.completeUserDataInfo",
           renderExtraComponent: true,
         });
+      } else {
+        navigate("DeclarationNavigator");
       }
       this.hide();
     };
@@ -197,10 +197,9 @@ export class ModalStore extends BaseStore {
   openUnauthorizedModal = () => {
     const { authStore } = this.rootStore.stores;
     const signInAgain = async () => {
-      authStore.setPinExists(false);
-      authStore.setIsBiometricAllowed(false);
+      const forgetting = authStore.shortcuts.forget();
       authStore.logout();
-      await authStore.removePin();
+      await forgetting;
       this.hide();
       navigate("Login");
     };

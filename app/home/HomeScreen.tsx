@@ -14,23 +14,19 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { useParkedRoute } from "app/home/useParkedRoute";
+import { useUserData } from "app/home/useUserData";
 
 /** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
 export const HomeScreen = observer(function HomeScreen() {
   const navigation = useNavigation();
   const { authStore, layoutStore } = useStores().stores;
   const { user, isGuestAccount } = authStore;
-  const userId = user?.id;
 
-  useEffect(() => {
-    if (userId && !isGuestAccount && authStore.isTokenValid(authStore.refreshToken)) authStore.getUserDataPackage();
-  }, [userId, isGuestAccount, authStore]);
-
+  useUserData();
+  useParkedRoute();
   useEffect(() => {
     requestNotificationsPermissions();
   }, []);
-
-  useParkedRoute();
 
   return (
     <Screen preset="scroll" unsafe>

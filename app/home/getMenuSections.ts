@@ -39,11 +39,12 @@ export const getMenuSections = (context: MenuContext) => [
 ];
 
 const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclarationStartingRoute }: MenuContext) => {
-  const isFull = user?.level === Level.FULL;
+  // Not known yet is no reason to send anybody away.
+  const isBasic = user?.level === Level.INCOMPLETE;
 
-  /** Sends everybody without a full account to the explanation, and logs only who gets in. */
+  /** Sends guests and basic accounts to the explanation, and logs only who gets in. */
   const openForFull = (open: () => void, guest: IncompleteAccountMenuInfoParams, incomplete: typeof guest) => () => {
-    if (!isGuestAccount && isFull) open();
+    if (!isGuestAccount && !isBasic) open();
     else navigation.navigate("IncompleteAccountMenuInfo", isGuestAccount ? guest : incomplete);
   };
 

@@ -1,19 +1,68 @@
-import { computed, makeObservable } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { api } from "app/api/api";
-import { setAnalyticsPerson } from "app/core/analytics";
+import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
+import { BaseStore } from "app/core/BaseStore";
+import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app/core/constants";
+import type { AccountOption, ConsentAnswer, UserRecord } from "app/core/entities/account";
+import { AccountType, type CreateAccountByGuestPath, Fund } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { decodeToken } from "app/core/helpers/decodeToken";
+import type { BiometryType } from "app/platform/biometryTypes";
 import { protectedStorage } from "app/platform/protectedStorage";
-import type { RootStore } from "app/RootStore";
+import { Family } from "app/session/Family";
+import type { LoginResponse } from "app/session/LoginResponse";
 import { NationalLogin } from "app/session/NationalLogin";
+import { Passwords } from "app/session/Passwords";
+import { Profile } from "app/session/Profile";
+import { Registration } from "app/session/Registration";
+import { SignIn } from "app/session/SignIn";
+import { SignInShortcuts } from "app/session/SignInShortcuts";
+import { toAccountOptions } from "app/session/toAccountOptions";
+import type { UserStorage } from "app/session/userStorageApi";
 
-/**
- * The one session of the app, which every feature reads. Its work is told by topic, each a layer on the one before:
- * SessionState, SignIn, Registration, Profile, NationalLogin.
- */
-export class AuthStore extends NationalLogin {
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, { isStoreHydrated: computed });
+/** Who uses the app, with what session, and for which account. What can be done about it is told by topic, in its parts. */
+export class AuthStore extends BaseStore {
+  readonly signIn = new SignIn(this.rootStore).build();
+  readonly shortcuts = new SignInShortcuts(this.rootStore).build();
+  readonly nationalLogin = new NationalLogin(this.rootStore).build();
+  readonly registration = new Registration(this.rootStore).build();
+  readonly passwords = new Passwords(this.rootStore).build();
+  readonly profile = new Profile(this.rootStore).build();
+  readonly family = new Family(this.rootStore).build();
+
+  registerUserId = 0;
+  token = "";
+  refreshToken = "";
+  biometricToken = "";
+  /** While a registration is being filled in, it collects what has been typed so far. */
+  user: UserRecord | null = null;
+  /** Until then `user` holds no more than what the sign-in has brought. */
+  isProfileKnown = false;
+  userStorage: UserStorage | null = null;
+  lastLogin = "";
+  lastUserId: number | null = null;
+  hasPhoneBiometricSupport = false;
+  isBiometricAllowed = false;
+  pinExists = false;
+  biometryType?: BiometryType = undefined;
+  isOnboardingDone = false;
+  confirmApprovalsAgain = false;
+  forgotPIN = false;
+  currentAccount: AccountOption | null = null;
+  mainAccount: AccountOption | null = null;
+  filterAccount: AccountOption | null = null;
+  subAccounts: AccountOption[] = [];
+  isGuestAccount = false;
+  isGuestToRegister = false;
+  isGuestToLogin = false;
+  createAccountByGuestPath: CreateAccountByGuestPath | null = null;
+  isUserDataPackageReady = false;
+  userInitiatedLogout = false;
+  shouldSecurelyLogOut = false;
+  /** The device has said whether a PIN and a sensor are there; the first sign-in screen depends on it. */
+  areSignInShortcutsKnown = false;
+
+  protected onBuilt() {
     makePersistable(this, {
       name: "authStorePersist",
       properties: [
@@ -34,5 +83,257 @@ export class AuthStore extends NationalLogin {
 
   get isStoreHydrated() {
     return isHydrated(this);
+  }
+
+  get initialRouteName() {
+    if (this.hasPhoneBiometricSupport && this.isBiometricAllowed) return "BiometricLogin";
+    return this.pinExists ? "QuickLogin" : "Login";
+  }
+
+  get hasSubAccounts() {
+    return this.subAccounts.length > 0;
+  }
+
+  get allRealAccounts() {
+    return this.mainAccount ? [this.mainAccount, ...this.subAccounts] : [];
+  }
+
+  get allFilterAccounts() {
+    return [ALL_ACCOUNTS, ...this.allRealAccounts];
+  }
+
+  get isAllAccount() {
+    return this.currentAccount?.accountType === AccountType.ALL;
+  }
+
+  get currentUser(): UserRecord | null | undefined {
+    if (this.isAllAccount) return this.user;
+    if (!this.user?.linkedAccounts) return null;
+    return this.allUsers.find(({ id }) => id === this.currentAccount?.id);
+  }
+
+  get allUsers() {
+    return this.user ? [this.user, ...(this.user.linkedAccounts ?? [])] : [];
+  }
+
+  get filteredRealAccounts() {
+    if (this.isAllAccount) return this.allRealAccounts;
+    return this.currentAccount ? [this.currentAccount] : [];
+  }
+
+  get isNfzInUserContracts() {
+    return Boolean(this.currentUser?.contracts?.some(({ type }) => type === Fund.NFZ));
+  }
+
+  get shouldShowHomeNavigator() {
+    return this.token !== "" || this.isGuestAccount;
+  }
+
+  isTokenValid(token?: string) {
+    const expiry = token ? decodeToken(token)?.exp : undefined;
+    return expiry !== undefined && (expiry - TOKEN_SECONDS_MARGIN) * MILLISECONDS_PER_SECOND > Date.now();
+  }
+
+  getFromAsyncStorage() {
+    this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
+    this.shortcuts.checkIfPinExists(this.lastLogin);
+    this.rootStore.onAppStarted();
+  }
+
+  storeSession({ accessToken, refreshToken, biometricToken, email, userId }: LoginResponse) {
+    this.token = accessToken;
+    this.refreshToken = refreshToken;
+    this.biometricToken = biometricToken;
+    this.setLastLogin(email);
+    this.setLastUserId(userId);
+  }
+
+  /** A renewed session of the same user. */
+  updateUserAccount(accessToken = "", refreshToken = "") {
+    this.setGuestAccount(false);
+    this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
+    this.token = accessToken;
+    this.refreshToken = refreshToken;
+  }
+
+  logout(isSecure = false) {
+    api.cancelPendingRequests();
+    this.token = "";
+    this.refreshToken = "";
+    this.rootStore.resetStores();
+    this.clearUser();
+    this.userStorage = null;
+    this.isUserDataPackageReady = false;
+    this.userInitiatedLogout = true;
+    this.shouldSecurelyLogOut = isSecure;
+  }
+
+  /** Run when somebody else signs in on the device: they start without the last user's PIN, fingerprint and cards. */
+  *deleteCurrentUserData(login: string) {
+    try {
+      this.clearUser();
+      this.forgetPerson();
+      this.setLastLogin(login);
+      this.setLastUserId(null);
+      this.token = "";
+      yield this.shortcuts.removePin();
+    } catch (error) {
+      consoleDev("Delete current user data", error);
+    }
+  }
+
+  /** Clears what outlives a logout, for the same person's next sign-in. */
+  forgetPerson() {
+    this.clearAccounts();
+    this.subAccounts = [];
+    this.rootStore.resetDashboardStore();
+    this.rootStore.resetDeclarationStore();
+    this.isBiometricAllowed = false;
+    this.isOnboardingDone = false;
+    this.refreshToken = "";
+    this.biometricToken = "";
+  }
+
+  setUser(patch: Partial<UserRecord>) {
+    this.user = { ...this.user, ...patch };
+  }
+
+  clearUser() {
+    this.user = null;
+    this.isProfileKnown = false;
+  }
+
+  /** A profile as the backend has it. Builds the account switcher anew, which also resets the choice made in it. */
+  setProfile(profile: UserRecord) {
+    this.setUser(profile);
+    this.isProfileKnown = true;
+    const { main, children } = toAccountOptions(profile);
+    this.subAccounts = children;
+    this.setMainAccount(main);
+  }
+
+  setUserApprovals(answers: ConsentAnswer[] = []) {
+    const choices = new Map(answers.map(({ id, agree }) => [id, agree]));
+    this.setUser({
+      consentTypes: this.user?.consentTypes?.map((consent) => ({
+        ...consent,
+        agree: choices.get(consent.id) ?? Boolean(consent.agree),
+      })),
+    });
+  }
+
+  setCurrentAndFilterAccount(account: AccountOption) {
+    this.filterAccount = account;
+    this.currentAccount =
+      account.accountType === AccountType.ALL && this.mainAccount
+        ? { ...this.mainAccount, accountType: AccountType.ALL }
+        : account;
+    trackEvent("change_account_dropdown", { value: String(Date.now()), type: account.accountType });
+  }
+
+  setMainAccount(account: AccountOption) {
+    this.mainAccount = account;
+    this.currentAccount = this.hasSubAccounts ? { ...account, accountType: AccountType.ALL } : account;
+    this.filterAccount = this.hasSubAccounts ? ALL_ACCOUNTS : account;
+  }
+
+  /** Whoever acted for the child goes on with their own account. */
+  removeSubAccount(childId: number) {
+    this.setUser({ linkedAccounts: this.user?.linkedAccounts?.filter(({ id }) => id !== childId) });
+    this.subAccounts = this.subAccounts.filter(({ id }) => id !== childId);
+    const isChosen = this.currentAccount?.id === childId || this.filterAccount?.id === childId;
+    if (!isChosen && this.hasSubAccounts) return;
+    this.currentAccount = this.mainAccount;
+    this.filterAccount = this.mainAccount;
+  }
+
+  clearAccounts() {
+    this.mainAccount = null;
+    this.currentAccount = null;
+    this.filterAccount = null;
+  }
+
+  setGuestAccount(isGuest: boolean, toRegister = false, toLogin = false) {
+    if (toRegister) this.isGuestToRegister = true;
+    if (toLogin) this.isGuestToLogin = true;
+    this.isGuestAccount = isGuest;
+  }
+
+  setLastLogin(email: string) {
+    this.setUser({ email });
+    this.lastLogin = email;
+  }
+
+  setLastUserId(id: number | null) {
+    this.setUser({ id: id ?? undefined });
+    this.lastUserId = id;
+  }
+
+  setShouldSecurelyLogOut(value: boolean) {
+    this.shouldSecurelyLogOut = value;
+  }
+
+  setConfirmApprovalsAgain(value: boolean) {
+    this.confirmApprovalsAgain = value;
+  }
+
+  setUserDataPackageReady(value: boolean) {
+    this.isUserDataPackageReady = value;
+  }
+
+  setIsGuestToRegister(value: boolean) {
+    this.isGuestToRegister = value;
+  }
+
+  setIsGuestToLogin(value: boolean) {
+    this.isGuestToLogin = value;
+  }
+
+  setRegisterUserId(id: number) {
+    this.registerUserId = id;
+  }
+
+  setToken(token: string) {
+    this.token = token;
+  }
+
+  setRefreshToken(token: string) {
+    this.refreshToken = token;
+  }
+
+  setBiometricToken(token: string) {
+    this.biometricToken = token;
+  }
+
+  setIsOnboardingDone(value: boolean) {
+    this.isOnboardingDone = value;
+  }
+
+  setIsBiometricAllowed(value: boolean) {
+    this.isBiometricAllowed = value;
+  }
+
+  setHasPhoneBiometricSupport(value: boolean) {
+    this.hasPhoneBiometricSupport = value;
+  }
+
+  setBiometryType(type?: BiometryType) {
+    this.biometryType = type;
+  }
+
+  setUserInitiatedLogout(value: boolean) {
+    this.userInitiatedLogout = value;
+  }
+
+  setPinExists(value: boolean) {
+    this.pinExists = value;
+  }
+
+  setForgotPIN(value: boolean) {
+    this.forgotPIN = value;
+  }
+
+  setCreateAccountByGuestPath(path: CreateAccountByGuestPath | null) {
+    this.createAccountByGuestPath = path;
   }
 }

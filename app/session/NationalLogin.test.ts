@@ -29,7 +29,7 @@ test.each([
 ])("who says “%s” at the node is %s", async (decision, status, lastLogin) => {
   const [setStatus, onSuccess] = [jest.fn(), jest.fn()];
   const id = await visitNode("login", decision, peselOf(demoAccounts.full.email));
-  await flowResult(app.stores.authStore.verifyWkLogin(id, setStatus, onSuccess));
+  await flowResult(app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus, onSuccess));
   expect(setStatus.mock.calls).toEqual([[status]]);
   expect(onSuccess).toHaveBeenCalledTimes(lastLogin ? 1 : 0);
   expect(app.stores.authStore.lastLogin).toBe(lastLogin);
@@ -54,7 +54,7 @@ test("the node settles a conflict of a registration", async () => {
     authStore.setUser({ firstName });
     const setStatus = jest.fn();
     const id = await visitNode("register", "confirm", known.pesel);
-    await flowResult(authStore.accountWkVerification(id, setStatus));
+    await flowResult(authStore.nationalLogin.accountWkVerification(id, setStatus));
     expect(setStatus.mock.calls).toEqual([[status]]);
   }
   expect(authStore).toMatchObject({ token: "", registerUserId: expect.any(Number) });
@@ -64,14 +64,14 @@ test("the node settles a conflict of a registration", async () => {
 test("a basic account is extended with the name in Polish capitals, a full one without a request", async () => {
   const { authStore } = app.stores;
   await app.signIn(demoAccounts.basic);
-  await flowResult(authStore.getUserData());
+  await flowResult(authStore.profile.getUserData());
   authStore.setCurrentAndFilterAccount(authStore.allFilterAccounts[0]);
   authStore.setUser({ firstName: "Łukasz", lastName: "Żółć" });
   app.backend.faults.add({ path: "/wk/v1/sso/verification", status: 204 });
   for (const level of ["Incomplete", "Full"] as const) {
     authStore.setUser({ level });
     const setStatus = jest.fn();
-    await flowResult(authStore.verifyWkAccountExtension(setStatus));
+    await flowResult(authStore.nationalLogin.verifyWkAccountExtension(setStatus));
     expect(setStatus.mock.calls).toEqual([[DATA_STATUS.FULFILLED]]);
   }
   const requests = app.requestsTo("/wk/v1/sso/verification");

@@ -1,11 +1,9 @@
-import { flowBound, makeObservable } from "mobx";
 import { DATA_STATUS } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import type { RootStore } from "app/RootStore";
-import { Profile } from "app/session/Profile";
+import { SessionPart } from "app/session/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";
 
@@ -13,20 +11,12 @@ type SetStatus = (status: DATA_STATUS) => void;
 type OnSuccess = () => void;
 
 /** What follows once the national login node has confirmed who the patient is. */
-export class NationalLogin extends Profile {
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable(this, {
-      verifyWkLogin: flowBound,
-      accountWkVerification: flowBound,
-      verifyWkAccountExtension: flowBound,
-    });
-  }
-
+export class NationalLogin extends SessionPart {
   *verifyWkLogin(samlRequestId: string, setStatus: SetStatus, onSuccess?: OnSuccess) {
+    const { lastLogin, signIn } = this.session;
     try {
       const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
-      if (!(yield* toGenerator(this.startSession(data, data.email === this.lastLogin)))) throw new Error("bad-data");
+      if (!(yield* toGenerator(signIn.startSession(data, data.email === lastLogin)))) throw new Error("bad-data");
       setStatus(DATA_STATUS.FULFILLED);
       trackEvent("wk_login_success");
       onSuccess?.();
@@ -41,15 +31,15 @@ export class NationalLogin extends Profile {
     samlRequestId: string,
     setStatus: SetStatus,
     onSuccess?: OnSuccess,
-    data: RegistrationData = this.registrationData,
+    data: RegistrationData = this.session.registration.registrationData,
   ) {
     try {
       const answer = yield* toGenerator(wkProxyApi.accountWkVerification(samlRequestId, data));
       const id = answer.data?.results?.id;
       if (!id) throw new Error("rejected");
-      yield this.forgetSignInShortcuts();
+      yield this.session.shortcuts.forget();
       trackEvent("wk_registration_confirm_success");
-      this.setRegisterUserId(id);
+      this.session.setRegisterUserId(id);
       setStatus(DATA_STATUS.FULFILLED);
       onSuccess?.();
     } catch (error) {
@@ -60,7 +50,7 @@ export class NationalLogin extends Profile {
   }
 
   *verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
-    const { firstName, lastName, level, pesel } = this.currentUser ?? {};
+    const { firstName, lastName, level, pesel } = this.session.currentUser ?? {};
     try {
       if (level !== Level.FULL) {
         if (!firstName || !lastName || !pesel) throw new Error("bad-data");

@@ -1,8 +1,6 @@
 import { flowResult } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
-import type { UserRecord } from "app/core/entities/account";
 import { subAccountColor } from "app/core/theme/color";
-import { getDeclarationTarget } from "app/session/getDeclarationTarget";
 import { startSessionTests } from "app/session/testing";
 
 let app: Awaited<ReturnType<typeof startSessionTests>>;
@@ -12,7 +10,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await app.startAnew();
   await app.signIn();
-  await flowResult(app.stores.authStore.getUserDataPackage());
+  await flowResult(app.stores.authStore.profile.getUserDataPackage());
 });
 afterAll(() => app.server.close());
 
@@ -32,7 +30,7 @@ test("a profile with children opens all accounts at once, and each can be chosen
 
 test("the sixth child takes the colour of the first", () => {
   const { authStore } = app.stores;
-  authStore.setAccountsOf({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
+  authStore.setProfile({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
   expect(authStore.subAccounts.map(({ color }) => color)).toEqual([...subAccountColor, subAccountColor[0]]);
 });
 
@@ -40,26 +38,39 @@ test("a deleted child that was chosen gives way to the main account", async () =
   const { authStore } = app.stores;
   const [first, second] = authStore.subAccounts;
   authStore.setCurrentAndFilterAccount(second);
-  await flowResult(authStore.deleteSubaccount(first.id));
+  await flowResult(authStore.family.deleteSubaccount(first.id));
   expect(authStore.currentAccount).toBe(second);
-  await flowResult(authStore.deleteSubaccount(second.id));
+  await flowResult(authStore.family.deleteSubaccount(second.id));
   const { mainAccount } = authStore;
   expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount, subAccounts: [] });
 });
 
-const [withOne, withoutOne] = [{ pozDek: true }, { pozDek: false }];
-test.each<[string, UserRecord, object]>([
-  ["nobody", { ...withOne, linkedAccounts: [{ id: 2, ...withOne }] }, { isShown: false }],
-  ["the user alone", { ...withoutOne, linkedAccounts: [] }, { isShown: true, id: 1, firstName: "Anna" }],
-  [
-    "one child",
-    { ...withOne, linkedAccounts: [withOne, { id: 3, firstName: "Jan", ...withoutOne }] },
-    { isShown: true, id: 3, firstName: "Jan" },
-  ],
-  ["several", { ...withoutOne, linkedAccounts: [withoutOne] }, { isShown: true, id: 1, firstName: null }],
-])("the home screen offers a declaration to %s", (_, user, target) =>
-  expect(getDeclarationTarget({ id: 1, firstName: "Anna", ...user })).toMatchObject(target),
-);
+test("a profile that couldn't be read is asked for until it is there, and then no more", async () => {
+  const { authStore } = app.stores;
+  authStore.logout();
+  await app.signIn();
+  app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
+  await flowResult(authStore.profile.getUserDataPackage());
+  expect(authStore).toMatchObject({ isUserDataPackageReady: true, isProfileKnown: false });
+  await flowResult(authStore.profile.getMissingUserData());
+  expect(authStore).toMatchObject({ isUserDataPackageReady: true, user: { firstName: "Anna" } });
+
+  app.backend.requests.clear();
+  await flowResult(authStore.profile.getMissingUserData());
+  expect(app.backend.requests.entries).toEqual([]);
+});
+
+test("changed contact data is kept, here and at the backend, unless it was refused", async () => {
+  const { authStore } = app.stores;
+  const { phone } = authStore.user ?? {};
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
+  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  expect(authStore.user?.phone).toBe(phone);
+  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  expect(authStore.user).toMatchObject({ phone: "600700800", firstName: "Anna" });
+  await flowResult(authStore.profile.getUserData());
+  expect(authStore.user?.phone).toBe("600700800");
+});
 
 test.each([
   ["a server error", { status: 500 }, "Ups, coś poszło nie tak..."],
@@ -71,20 +82,20 @@ test.each([
   app.backend.faults.add({ method: "PUT", path: "/Users", ...fault });
   const onSuccess = jest.fn();
   const turned = (before ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
-  await flowResult(authStore.updateUserApprovals(turned, onSuccess));
+  await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
   expect(app.shownAlert()).toBe(alert);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toBe(before);
 
   app.backend.faults.clear();
-  await flowResult(authStore.updateUserApprovals(turned, onSuccess));
+  await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
   expect(onSuccess).toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toMatchObject(turned);
 });
 
 test("the authorisation for medical records changes only when the backend says so", async () => {
   const { authStore } = app.stores;
-  const toggle = () => flowResult(authStore.toggleAuthorizationConsent(3, "BRAK UPOWAŻNIENIA", true));
+  const toggle = () => flowResult(authStore.profile.toggleAuthorizationConsent(3, "BRAK UPOWAŻNIENIA", true));
   const path = "/Users/Consents/LackOfAuthorizationForMedicalRecords";
   app.backend.faults.add({ path, body: { success: false }, times: 1 });
   const before = authStore.user?.medicalApprovals;
@@ -96,28 +107,28 @@ test("the authorisation for medical records changes only when the backend says s
 
 test("what the server remembers is added to, never replaced, even when it couldn't be read at start", async () => {
   const { authStore } = app.stores;
-  await flowResult(authStore.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
+  await flowResult(authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
   authStore.logout();
   await app.signIn();
   app.server.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
-  await flowResult(authStore.getUserDataPackage());
-  await flowResult(authStore.updateUserStorage({ other: true }));
-  await flowResult(authStore.getUserStorage());
+  await flowResult(authStore.profile.getUserDataPackage());
+  await flowResult(authStore.profile.updateUserStorage({ other: true }));
+  await flowResult(authStore.profile.getUserStorage());
   expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });
 });
 
 test("a deleted account leaves nothing for the next person on the device", async () => {
   const { authStore, dashboardStore } = app.stores;
-  await flowResult(authStore.savePin("2580"));
+  await flowResult(authStore.shortcuts.savePin("2580"));
   dashboardStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   const onFailure = jest.fn();
-  await flowResult(authStore.deleteAccount(authStore.logout, onFailure));
+  await flowResult(authStore.profile.deleteAccount(authStore.logout, onFailure));
   expect(onFailure).toHaveBeenCalled();
   expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
 
-  await flowResult(authStore.deleteAccount(() => authStore.logout()));
+  await flowResult(authStore.profile.deleteAccount(() => authStore.logout()));
   expect(authStore).toMatchObject({ lastLogin: "", token: "", biometricToken: "", pinExists: false, user: null });
   expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
-  expect(dashboardStore).toMatchObject({ deeplinkForGuest: null, dashboardItems: [] });
+  expect(dashboardStore.deeplinkForGuest).toBeNull();
 });

@@ -26,7 +26,7 @@ afterAll(() => app.server.close());
 const register = async (data: Partial<typeof person> = {}) => {
   const [onSuccess, onConflict] = [jest.fn(), jest.fn()];
   app.stores.authStore.setUser({ ...person, ...data });
-  await flowResult(app.stores.authStore.registerNewUser(onSuccess, onConflict));
+  await flowResult(app.stores.authStore.registration.registerNewUser(onSuccess, onConflict));
   return { onSuccess, onConflict };
 };
 
@@ -38,7 +38,7 @@ const mailedPath = () => {
 test("a new account signs in only after its mailed link was followed", async () => {
   const { authStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.savePin("2580"));
+  await flowResult(authStore.shortcuts.savePin("2580"));
   authStore.setIsBiometricAllowed(true);
   authStore.logout();
 
@@ -47,9 +47,9 @@ test("a new account signs in only after its mailed link was followed", async () 
   expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, lastLogin: demoAccounts.full.email });
   await expect(app.signIn(person)).rejects.toThrow(translate("error.inactiveAccountPrompt"));
 
-  await flowResult(authStore.activateAccountWithLink("/verify?token=forged"));
+  await flowResult(authStore.registration.activateAccountWithLink("/verify?token=forged"));
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
-  await flowResult(authStore.activateAccountWithLink(mailedPath()));
+  await flowResult(authStore.registration.activateAccountWithLink(mailedPath()));
   expect(app.shownAlert()).toBe(translate("auth.activationSuccessful"));
   await app.signIn(person);
 });
@@ -88,7 +88,7 @@ test.each([
   ["nothing", ""],
 ])("%s with a success status is no activation", async (_, body) => {
   app.backend.faults.add({ path: "/verify", status: 200, body, contentType: "text/html" });
-  await flowResult(app.stores.authStore.activateAccountWithLink("/verify?token=1"));
+  await flowResult(app.stores.authStore.registration.activateAccountWithLink("/verify?token=1"));
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
 });
 
@@ -97,7 +97,7 @@ test("an activation carries no session, and a refused one ends none", async () =
   await app.signIn();
   const { token } = authStore;
   app.backend.faults.add({ path: "/verify", status: 401 });
-  await flowResult(authStore.activateAccountWithLink("/verify?token=1"));
+  await flowResult(authStore.registration.activateAccountWithLink("/verify?token=1"));
   expect(app.requestsTo("/verify")[0].headers.authorization).toBeUndefined();
   expect(authStore.token).toBe(token);
 });
@@ -111,7 +111,7 @@ test.each([
   const onSuccess = jest.fn();
   const { email, password } = person;
   const newPassword = { email, password, password_confirmation: password };
-  await flowResult(app.stores.authStore.resetPassword(newPassword, onSuccess));
+  await flowResult(app.stores.authStore.passwords.resetPassword(newPassword, onSuccess));
   expect(app.shownAlert()).toBe(alert);
   await app.pressAlertButton();
   expect(onSuccess).not.toHaveBeenCalled();

@@ -1,4 +1,3 @@
-import { flowBound, makeObservable } from "mobx";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
@@ -7,11 +6,10 @@ import type { ConsentAnswer } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
-import type { RootStore } from "app/RootStore";
-import { authApi, type NewPassword } from "app/session/authApi";
 import { getActivationAddress } from "app/session/getActivationAddress";
+import { isRefusal } from "app/session/isRefusal";
 import { openLogin } from "app/session/openLogin";
-import { SignIn } from "app/session/SignIn";
+import { SessionPart } from "app/session/SessionPart";
 import { type RegistrationData, userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;
@@ -20,28 +18,13 @@ type OnConflict = (data: RegistrationData, message?: string | null) => void;
 /** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
 const ACTIVATED = /konto\s+(jest|zostało)\s+(już\s+)?aktyw/i;
 
-/** New accounts and their activation, forgotten and changed passwords. */
-export class Registration extends SignIn {
-  constructor(rootStore: RootStore) {
-    super(rootStore);
-    makeObservable<this, "forgetSignInShortcuts">(this, {
-      registerNewUser: flowBound,
-      peselNumberVerification: flowBound,
-      phoneNumberVerification: flowBound,
-      emailVerification: flowBound,
-      sendRegisterLinkAgain: flowBound,
-      activateAccountWithLink: flowBound,
-      sendPasswordResetEmail: flowBound,
-      resetPassword: flowBound,
-      changePassword: flowBound,
-      forgetSignInShortcuts: flowBound,
-    });
-  }
-
+/** New accounts, up to their activation. */
+export class Registration extends SessionPart {
   /** What the registration screens have collected. */
   get registrationData(): RegistrationData {
-    const { firstName = "", lastName = "", email = "", phone = "", password = "", pesel = "" } = this.user ?? {};
-    const consentTypes = (this.user?.consentTypes ?? []).map(
+    const { user } = this.session;
+    const { firstName = "", lastName = "", email = "", phone = "", password = "", pesel = "" } = user ?? {};
+    const consentTypes = (user?.consentTypes ?? []).map(
       ({ id, agree }): ConsentAnswer => ({ id, agree: Boolean(agree) }),
     );
     return { firstName, lastName, email, phone, consentTypes, password, pesel };
@@ -49,34 +32,26 @@ export class Registration extends SignIn {
 
   *registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
     const data = this.registrationData;
-    const answer = yield* this.request(userApi.registerNewUser(data), {
-      log: "Register new user",
-      loading: Loadings.APP,
-      onFailure: () => {
-        trackEvent("auth_create_account_fail");
-        this.showMessage();
-      },
-    });
+    const answer = yield* this.request(userApi.registerNewUser(data), { log: "Register", loading: Loadings.APP });
     if (!answer) return;
     if (answer.error) {
-      if (answer.status === ERROR_CODE_CONFLICT) onConflict?.(data, answer.errorMessage);
-      else this.showMessage(answer.errorMessage);
+      if (answer.status === ERROR_CODE_CONFLICT) {
+        onConflict?.(data, answer.errorMessage);
+        return;
+      }
+      if (!isRefusal(answer.status)) trackEvent("auth_create_account_fail");
+      this.showMessage(answer.errorMessage);
       return;
     }
-    this.setRegisterUserId(answer.data);
-    if (this.createAccountByGuestPath) {
-      trackEvent("auth_sign_up_from", { value: this.createAccountByGuestPath });
-      this.setCreateAccountByGuestPath(null);
+    const { createAccountByGuestPath, shortcuts } = this.session;
+    this.session.setRegisterUserId(answer.data);
+    if (createAccountByGuestPath) {
+      trackEvent("auth_sign_up_from", { value: createAccountByGuestPath });
+      this.session.setCreateAccountByGuestPath(null);
     }
-    yield this.forgetSignInShortcuts();
+    yield shortcuts.forget();
     onSuccess?.();
     trackEvent("auth_create_account_success");
-  }
-
-  /** A new account starts without the PIN and the fingerprint of whoever used the device before. */
-  protected *forgetSignInShortcuts() {
-    this.setIsBiometricAllowed(false);
-    yield this.removePin();
   }
 
   /** The answer's `message`, if any, says why the number can't be used. */
@@ -127,35 +102,5 @@ export class Registration extends SignIn {
       title: translate("auth.activationSuccessful"),
       buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(openLogin) }],
     });
-  }
-
-  *sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.sendPasswordResetEmail(this.user?.email ?? ""), {
-      loading: Loadings.APP,
-    });
-    if (answer && !answer.error) {
-      onSuccess?.();
-      return;
-    }
-    this.showMessage(answer?.errorMessage);
-    onFailure?.();
-  }
-
-  /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
-  *resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
-    const { modalStore } = this.rootStore.stores;
-    const answer = yield* this.request(authApi.resetPassword(newPassword), { loading: Loadings.APP });
-    const isSet = Boolean(answer?.ok && answer.data && !answer.data.error);
-    modalStore.openAlert({
-      onlyTitle: true,
-      title: answer?.data?.message || translate("error.somethingWentWrong"),
-      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
-    });
-  }
-
-  *changePassword(current: string, next: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const call = userApi.changeUserPassword(this.user?.id ?? 0, current, next);
-    const answer = yield* this.request(call, { log: "Change password", loading: Loadings.APP, onFailure });
-    if (answer) onSuccess?.();
   }
 }

@@ -23,7 +23,7 @@ afterAll(() => app.server.close());
 
 const loginWith = async (email: string, password: string) => {
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-  await flowResult(app.stores.authStore.loginWithEmailAndPassword(email, password, onSuccess, onFailure));
+  await flowResult(app.stores.authStore.signIn.loginWithEmailAndPassword(email, password, onSuccess, onFailure));
   return { onSuccess, onFailure };
 };
 
@@ -31,7 +31,7 @@ const loginWith = async (email: string, password: string) => {
 const comeBack = async () => {
   const { authStore } = app.stores;
   await app.signIn(full);
-  await flowResult(authStore.savePin(PIN));
+  await flowResult(authStore.shortcuts.savePin(PIN));
   authStore.setIsBiometricAllowed(true);
   authStore.setIsOnboardingDone(true);
   authStore.logout();
@@ -71,7 +71,7 @@ test("offline, no sign-in begins", async () => {
   await loginWith(full.email, full.password);
   expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
   app.pressAlertButton();
-  await flowResult(app.stores.authStore.createSignature());
+  await flowResult(app.stores.authStore.signIn.createSignature());
   expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
   expect(app.backend.requests.entries).toEqual([]);
 });
@@ -129,7 +129,7 @@ describe("the quick ways in", () => {
 
   const enterPin = async (pin: string) => {
     const [onSuccess, onWrongPin] = [jest.fn(), jest.fn()];
-    await flowResult(app.stores.authStore.loginByPin(pin, onSuccess, onWrongPin));
+    await flowResult(app.stores.authStore.signIn.loginByPin(pin, onSuccess, onWrongPin));
     return { onSuccess, onWrongPin };
   };
 
@@ -148,7 +148,7 @@ describe("the quick ways in", () => {
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
   ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
     app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
-    for (const enter of [() => enterPin(PIN), () => flowResult(app.stores.authStore.createSignature())]) {
+    for (const enter of [() => enterPin(PIN), () => flowResult(app.stores.authStore.signIn.createSignature())]) {
       await enter();
       expect(app.shownAlert()).toBe(alert);
       await app.pressAlertButton();
@@ -162,7 +162,7 @@ describe("the quick ways in", () => {
       account.sessionEpoch += 1;
     });
     expect(authStore.initialRouteName).toBe("QuickLogin");
-    await flowResult(authStore.createSignature());
+    await flowResult(authStore.signIn.createSignature());
     expect(app.shownAlert()).toBe(translate("error.unauthorized"));
     await app.pressAlertButton();
     expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, initialRouteName: "Login" });
@@ -170,10 +170,10 @@ describe("the quick ways in", () => {
 
   test("the first screen follows what the device can do", async () => {
     const { authStore } = app.stores;
-    await flowResult(authStore.checkIfSensorAvailable());
+    await flowResult(authStore.shortcuts.checkIfSensorAvailable());
     expect(authStore).toMatchObject({ areSignInShortcutsKnown: true, initialRouteName: "BiometricLogin" });
     jest.mocked(getBiometricSensor).mockResolvedValueOnce({ available: false });
-    await flowResult(authStore.checkIfSensorAvailable());
+    await flowResult(authStore.shortcuts.checkIfSensorAvailable());
     expect(authStore.initialRouteName).toBe("QuickLogin");
   });
 });
@@ -196,12 +196,12 @@ test("a renewal that fails keeps the session, one that comes too late doesn't br
   await app.signIn(full);
   const { token, refreshToken } = authStore;
   app.backend.faults.add({ path: "/auth/refresh", status: 401, times: 1 });
-  expect(await flowResult(authStore.updateToken(refreshToken))).toBe("");
+  expect(await flowResult(authStore.signIn.updateToken(refreshToken))).toBe("");
   expect(authStore.token).toBe(token);
-  expect(await flowResult(authStore.updateToken(refreshToken))).toBe(authStore.token);
+  expect(await flowResult(authStore.signIn.updateToken(refreshToken))).toBe(authStore.token);
   expect(authStore.refreshToken).not.toBe(refreshToken);
 
-  const late = flowResult(authStore.updateToken(authStore.refreshToken));
+  const late = flowResult(authStore.signIn.updateToken(authStore.refreshToken));
   authStore.logout();
   expect(await late).toBe("");
   expect(authStore.token).toBe("");

@@ -20,7 +20,7 @@ test.each<[string, string, string, RouteName | undefined]>([
 ])("the sign-in form opens from %s", async (_, lastLogin, shown, route) => {
   const { appStore, authStore } = app.stores;
   await app.startAnew();
-  await authStore.checkIfSensorAvailable();
+  await authStore.shortcuts.checkIfSensorAvailable();
   authStore.setLastLogin(lastLogin);
   authStore.setPinExists(lastLogin !== "");
   await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);

@@ -22,7 +22,7 @@ export const startSessionTests = async () => {
       runInAction(() => Object.assign(authStore, newDevice));
     },
     signIn: async ({ email, password }: Account = demoAccounts.full) => {
-      await flowResult(authStore.loginWithEmailAndPassword(email, password));
+      await flowResult(authStore.signIn.loginWithEmailAndPassword(email, password));
       if (!authStore.token) throw new Error(`Not signed in: ${modalStore.alertModal?.title}`);
     },
     requestsTo: (path: string) => backend.requests.entries.filter((request) => request.path === path),

@@ -23,7 +23,7 @@ export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
   useFocusEffect(
     useCallback(() => {
       // Who has just signed out doesn't want to be asked back in at once.
-      if (!authStore.userInitiatedLogout) authStore.createSignature();
+      if (!authStore.userInitiatedLogout) authStore.signIn.createSignature();
     }, [authStore]),
   );
 
@@ -31,7 +31,7 @@ export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
     <SecureLogoutModalWrapper>
       <AuthScreen isCentered testID="BiometricLoginScreen">
         <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" />
-        <Touchable style={styles.sensor} onPress={() => authStore.createSignature()}>
+        <Touchable style={styles.sensor} onPress={() => authStore.signIn.createSignature()}>
           <Icon
             icon={isAndroid ? Icons.BIOMETRIC : Icons.FACE_ID}
             size={isAndroid ? 224 : undefined}

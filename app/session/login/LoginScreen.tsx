@@ -48,7 +48,7 @@ export const LoginScreen = observer(function LoginScreen() {
     trackEvent("auth_login_by_mail");
   };
   const signIn = handleSubmit(({ login, password }) =>
-    authStore.loginWithEmailAndPassword(login.trim(), password.trim(), onSuccess, local.setLoginError),
+    authStore.signIn.loginWithEmailAndPassword(login.trim(), password.trim(), onSuccess, local.setLoginError),
   );
 
   return (

@@ -44,7 +44,7 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
     if (pin.length !== PIN_LENGTH) return;
     // By the time of the answer, another PIN may have been typed.
     const onWrongPin = () => local.setIsWrongPin(local.pin === pin);
-    authStore.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
+    authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
   };
   const forgetPin = () => {
     authStore.setForgotPIN(true);

@@ -2,12 +2,11 @@ import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { LoginScreenName } from "app/session/screenNames";
 
 /** Opens the sign-in at the national login node, unless the device is offline, which it then says. */
 export const useNationalLogin = () => {
   const { authStore } = useStores().stores;
   return async () => {
-    if (isWeb || (await flowResult(authStore.checkInternetConnection()))) navigate(LoginScreenName.WebviewLoginWk);
+    if (isWeb || (await flowResult(authStore.signIn.checkInternetConnection()))) navigate("WebviewLoginWk");
   };
 };

@@ -15,6 +15,7 @@ import { isWeb } from "app/platform/flags";
 import { openAddress } from "app/platform/links";
 import { showPageText } from "app/platform/page";
 import { type PageRequest, WebView } from "app/platform/webView";
+import { rememberDeparture } from "app/session/nationalLogin/departure";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
 import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 
@@ -71,8 +72,12 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
       try {
         const { data } = await wkProxyApi.authenticate(sourcePath);
         if (!isShown) return;
-        if (isWeb) showPageText(data);
-        else local.show(data);
+        if (!isWeb) {
+          local.show(data);
+          return;
+        }
+        if (sourcePath === "login") await rememberDeparture();
+        showPageText(data);
       } catch (error) {
         consoleDev("Get the login node's page", error);
         if (!isShown) return;

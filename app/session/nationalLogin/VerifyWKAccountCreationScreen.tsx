@@ -21,12 +21,12 @@ export const VerifyWKAccountCreationScreen = () => {
     const showMailbox = () => navigation.dispatch(StackActions.replace(RegisterScreenName.RegisterVerifyEmail));
     const createAccount = async () => {
       if (!isWeb) {
-        authStore.accountWkVerification(samlRequestId, setDataStatus, showMailbox);
+        authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, showMailbox);
         return;
       }
       // The page was away at the node, so what the patient had typed is in the browser's storage only.
       const typed = await takeHandover<RegistrationData>(USER_DATA_STORAGE_KEY);
-      if (typed) authStore.accountWkVerification(samlRequestId, setDataStatus, showMailbox, typed);
+      if (typed) authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, showMailbox, typed);
       else setDataStatus(DATA_STATUS.REJECTED);
     };
     createAccount();

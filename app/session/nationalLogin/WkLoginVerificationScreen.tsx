@@ -1,22 +1,27 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { isReturn } from "app/session/nationalLogin/departure";
 import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
-import { LoginScreenName } from "app/session/screenNames";
 
 export const WkLoginVerificationScreen = () => {
-  const { authStore } = useStores().stores;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { nationalLogin, profile } = useStores().stores.authStore;
+  const navigation = useNavigation();
   const samlRequestId = useRequestId();
   const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
 
   useFocusEffect(
     useCallback(() => {
-      authStore.verifyWkLogin(samlRequestId, setDataStatus, () => authStore.getUserData());
-    }, [authStore, samlRequestId]),
+      const signIn = async () => {
+        if (isWeb && !(await isReturn())) setDataStatus(DATA_STATUS.REJECTED);
+        else nationalLogin.verifyWkLogin(samlRequestId, setDataStatus, () => profile.getUserData());
+      };
+      signIn();
+    }, [nationalLogin, profile, samlRequestId]),
   );
 
   // After a success the signed-in app takes this screen's place.
@@ -26,7 +31,7 @@ export const WkLoginVerificationScreen = () => {
       titleTx="accountValidation.wkLoginFail"
       descriptionTx="accountValidation.wkLoginFailDesc"
       buttonTx="common.back"
-      onPress={() => navigation.reset({ index: 0, routes: [{ name: LoginScreenName.Login }] })}
+      onPress={() => navigation.reset({ index: 0, routes: [{ name: "Login" }] })}
     />
   );
 };

@@ -11,7 +11,7 @@ export const WkVerificationScreen = () => {
   const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
 
   useEffect(() => {
-    authStore.verifyWkAccountExtension(setDataStatus, () => authStore.getUserData());
+    authStore.nationalLogin.verifyWkAccountExtension(setDataStatus, () => authStore.profile.getUserData());
   }, [authStore]);
 
   if (dataStatus === DATA_STATUS.PENDING) return <Loading isLoading />;

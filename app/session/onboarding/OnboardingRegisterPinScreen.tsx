@@ -57,7 +57,8 @@ export const OnboardingRegisterPinScreen = observer(function OnboardingRegisterP
     local.setShowModal(false);
   };
   const save = () => {
-    if (newPin === confirmPin) return authStore.savePin(newPin, celebrate, () => modalStore.handleErrorMessage());
+    if (newPin === confirmPin)
+      return authStore.shortcuts.savePin(newPin, celebrate, () => modalStore.handleErrorMessage());
     modalStore.openSimpleInfoModal("settings.pinMismatchError");
     return undefined;
   };

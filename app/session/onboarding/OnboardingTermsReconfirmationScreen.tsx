@@ -70,7 +70,7 @@ const Consents = observer(function Consents({ consents }: { consents: ConsentTyp
   const { finish } = useFinishOnboarding();
   const form = useConsentForm(consents);
   const save = form.handleSubmit((ticks) =>
-    authStore.updateUserApprovals(form.toAnswers(ticks), () => {
+    authStore.profile.updateUserApprovals(form.toAnswers(ticks), () => {
       authStore.setConfirmApprovalsAgain(false);
       finish();
     }),

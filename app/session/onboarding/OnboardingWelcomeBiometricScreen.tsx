@@ -12,7 +12,8 @@ export const OnboardingWelcomeBiometricScreen = () => {
     isIOS
       ? modalStore.noBiometricEnrolledModal("auth.noFaceIdTitle", "auth.noFaceIdMessage", finishWithConsents)
       : modalStore.noBiometricEnrolledModal("auth.noBiometricTitle", "auth.noBiometricMessage", finishWithConsents);
-  const activate = () => authStore.turnOnBiometric(true, () => trackEvent("auth_set_bio_onboarding"), explainMissing);
+  const activate = () =>
+    authStore.shortcuts.turnOnBiometric(true, () => trackEvent("auth_set_bio_onboarding"), explainMissing);
   return (
     <OnboardingTemplate mainText="auth.welcomeBiometricTitle">
       <Button tx="auth.setBiometricData" onPress={activate} />

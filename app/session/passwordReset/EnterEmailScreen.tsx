@@ -14,7 +14,7 @@ export const EnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const sendLink = (email: string) => {
     authStore.setUser({ email });
-    return authStore.sendPasswordResetEmail(() => navigate(LoginScreenName.ForgotPassword));
+    return authStore.passwords.sendPasswordResetEmail(() => navigate(LoginScreenName.ForgotPassword));
   };
   // After a reload of the page there is nothing to go back to.
   const leave = isWeb ? () => navigate(LoginScreenName.Login) : goBack;

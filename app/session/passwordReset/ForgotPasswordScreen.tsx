@@ -9,7 +9,8 @@ import { LoginScreenName } from "app/session/screenNames";
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { authStore, modalStore } = useStores().stores;
-  const sendAgain = () => authStore.sendPasswordResetEmail(() => modalStore.openSimpleInfoModal("alerts.emailSent"));
+  const sendAgain = () =>
+    authStore.passwords.sendPasswordResetEmail(() => modalStore.openSimpleInfoModal("alerts.emailSent"));
   const signIn = () => {
     trackEvent("sign_in_from_forget_password");
     navigate(LoginScreenName.Login);

@@ -21,7 +21,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen() {
   const showLogin = () => navigation.reset({ index: 0, routes: [{ name: LoginScreenName.Login }] });
 
   const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
-    authStore.resetPassword(
+    authStore.passwords.resetPassword(
       { email, password, password_confirmation: repeatPassword, resetToken, ...(verifyToken && { verifyToken }) },
       showLogin,
     ),

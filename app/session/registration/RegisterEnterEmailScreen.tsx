@@ -10,7 +10,7 @@ import { RegisterScreenName } from "app/session/screenNames";
 export const RegisterEnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const goOn = async (email: string) => {
-    if (!(await flowResult(authStore.emailVerification(email)))) return;
+    if (!(await flowResult(authStore.registration.emailVerification(email)))) return;
     authStore.setUser({ email: email.trim() });
     navigate(RegisterScreenName.RegisterSetPassword);
   };

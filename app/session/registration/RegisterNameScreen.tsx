@@ -58,8 +58,8 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
       phone: onlyDigits(typed.phone),
       pesel: typed.pesel.trim(),
     };
-    const phoneAnswer = await flowResult(authStore.phoneNumberVerification(person.phone));
-    const peselAnswer = await flowResult(authStore.peselNumberVerification(person.pesel));
+    const phoneAnswer = await flowResult(authStore.registration.phoneNumberVerification(person.phone));
+    const peselAnswer = await flowResult(authStore.registration.peselNumberVerification(person.pesel));
     const objections = [phoneAnswer?.message, peselAnswer?.message].filter(Boolean);
     if (objections.length > 0) {
       offerSignIn(objections.join("\n\n"));

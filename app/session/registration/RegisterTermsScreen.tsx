@@ -43,7 +43,7 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const showMissing = () => scroll.current?.scrollTo({ y: 0 });
   const register = form.handleSubmit((ticks) => {
     authStore.setUser({ consentTypes: form.toAnswers(ticks) });
-    return authStore.registerNewUser(() => navigate(RegisterScreenName.RegisterVerifyEmail), offerNode);
+    return authStore.registration.registerNewUser(() => navigate(RegisterScreenName.RegisterVerifyEmail), offerNode);
   }, showMissing);
 
   return (

@@ -11,7 +11,7 @@ export const RegisterVerifyEmailScreen = observer(function RegisterVerifyEmailSc
   const sendAgain = () => {
     const { registerUserId } = authStore;
     if (registerUserId === 0) return undefined;
-    return authStore.sendRegisterLinkAgain(
+    return authStore.registration.sendRegisterLinkAgain(
       registerUserId,
       () => modalStore.openSimpleInfoModal("alerts.emailSent"),
       () => modalStore.openSimpleInfoModal("error.somethingWentWrong"),

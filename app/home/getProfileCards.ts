@@ -1,0 +1,57 @@
+import {
+  COORDINATED_CARE_PROGRAM_LINK,
+  COORDINATED_CARE_SERVICE_ID,
+  DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+} from "app/core/constants";
+import type { AccountOption, UserRecord } from "app/core/entities/account";
+import { AccountType, DashboardItemSection, DashboardItemType } from "app/core/enums";
+import { titleCase } from "app/core/helpers/texts";
+import { translate } from "app/core/translate";
+import type { NewDashboardItem } from "app/home/DashboardStore";
+import { getDeclarationTarget } from "app/home/getDeclarationTarget";
+
+/** The cards that the app makes itself, for the chosen account where that matters. */
+export const getProfileCards = (user: UserRecord, account: AccountOption | null): NewDashboardItem[] => [
+  ...(isInCoordinatedCare(user, account) ? [coordinatedCareCard()] : []),
+  ...declarationCards(user),
+];
+
+const isInCoordinatedCare = (
+  { coordinatedCareServiceId, linkedAccounts = [] }: UserRecord,
+  account: AccountOption | null,
+) => {
+  if (account && account.accountType !== AccountType.ALL) return Boolean(account.coordinatedCareServiceId);
+  return Boolean(coordinatedCareServiceId) || linkedAccounts.some((child) => child.coordinatedCareServiceId != null);
+};
+
+const coordinatedCareCard = () => ({
+  section: DashboardItemSection.SUGGESTION,
+  type: DashboardItemType.COORDINATED_CARE,
+  originId: COORDINATED_CARE_SERVICE_ID,
+  priority: 50,
+  title: translate("dashboard.coordinatedCare"),
+  description: translate("dashboard.qualifiedForCoordinatedCareProgram"),
+  image: "coordinatedCare",
+  link: COORDINATED_CARE_PROGRAM_LINK,
+  buttonTitle: translate("dashboard.scheduleAppointment"),
+});
+
+const declarationCards = (user: UserRecord) => {
+  const target = getDeclarationTarget(user);
+  if (!target) return [];
+  return [
+    {
+      section: DashboardItemSection.SUGGESTION,
+      type: DashboardItemType.DECLARATION,
+      originId: target.id,
+      priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+      title: translate("declaration.bookingWithNfz_short"),
+      description: target.firstName
+        ? `${titleCase(target.firstName)}, ${translate("declaration.fillDeclarationNFZ")}`
+        : translate("declaration.fillDeclarationNFZFor"),
+      descriptionSecond: translate("declaration.fillDeclarationNFZDiscountInfo"),
+      image: "suggestionImage",
+      buttonTitle: translate("declaration.fillDeclarationNFZButton"),
+    },
+  ];
+};

@@ -1,0 +1,40 @@
+import type { OnFailure } from "app/core/BaseStore";
+import { Loadings } from "app/core/enums";
+import { translate } from "app/core/translate";
+import { authApi, type NewPassword } from "app/session/authApi";
+import { SessionPart } from "app/session/SessionPart";
+import { userApi } from "app/session/userApi";
+
+type OnSuccess = () => void;
+
+/** Forgotten and changed passwords. */
+export class Passwords extends SessionPart {
+  *sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    const call = userApi.sendPasswordResetEmail(this.session.user?.email ?? "");
+    const answer = yield* this.request(call, { loading: Loadings.APP });
+    if (answer && !answer.error) {
+      onSuccess?.();
+      return;
+    }
+    this.showMessage(answer?.errorMessage);
+    onFailure?.();
+  }
+
+  /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
+  *resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
+    const { modalStore } = this.rootStore.stores;
+    const answer = yield* this.request(authApi.resetPassword(newPassword), { loading: Loadings.APP });
+    const isSet = Boolean(answer?.ok && answer.data && !answer.data.error);
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: answer?.data?.message || translate("error.somethingWentWrong"),
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
+    });
+  }
+
+  *changePassword(current: string, next: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    const call = userApi.changeUserPassword(this.session.user?.id ?? 0, current, next);
+    const answer = yield* this.request(call, { log: "Change password", loading: Loadings.APP, onFailure });
+    if (answer) onSuccess?.();
+  }
+}

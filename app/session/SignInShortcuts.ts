@@ -1,0 +1,87 @@
+import type { OnFailure } from "app/core/BaseStore";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import { resetRoot } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
+import { BiometryTypes } from "app/platform/biometryTypes";
+import { hasPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
+import { SessionPart } from "app/session/SessionPart";
+
+type OnSuccess = () => void;
+
+/** The PIN and the fingerprint that this device accepts in place of a password. */
+export class SignInShortcuts extends SessionPart {
+  #pinCheck?: Promise<void>;
+
+  *turnOnBiometric(isFromOnboarding: boolean, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    if (this.session.biometryType === BiometryTypes.TouchID) {
+      onFailure?.();
+      return;
+    }
+    const outcome = yield* toGenerator(confirmBiometrics(translate("auth.confirmBiometric")));
+    if (outcome === "error") onFailure?.();
+    if (outcome !== "success") return;
+    this.session.setIsBiometricAllowed(true);
+    if (isFromOnboarding) {
+      this.session.setIsOnboardingDone(true);
+      resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
+    }
+    onSuccess?.();
+  }
+
+  *checkIfSensorAvailable() {
+    try {
+      const { available, biometryType } = yield* toGenerator(getBiometricSensor());
+      this.session.setBiometryType(biometryType);
+      this.session.setHasPhoneBiometricSupport(available);
+      yield this.#pinCheck;
+    } catch (error) {
+      consoleDev("Check if sensor available", error);
+    }
+    this.session.areSignInShortcutsKnown = true;
+  }
+
+  *savePin(pin: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    const { lastLogin } = this.session;
+    if (!pin || !lastLogin) return;
+    try {
+      yield savePinEntry(lastLogin, pin);
+      this.session.setPinExists(true);
+      onSuccess?.();
+    } catch (error) {
+      onFailure?.(error);
+    }
+  }
+
+  *removePin(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    const { lastLogin } = this.session;
+    if (!lastLogin) return;
+    this.session.setPinExists(false);
+    try {
+      yield removePinEntry(lastLogin);
+      onSuccess?.();
+    } catch (error) {
+      onFailure?.(error);
+    }
+  }
+
+  /** Everything but the password and the login node is given up: for a new account, or once the stored token is refused. */
+  *forget() {
+    this.session.setIsBiometricAllowed(false);
+    yield this.removePin();
+  }
+
+  checkIfPinExists(login: string) {
+    const check = async () => {
+      try {
+        if (login) this.session.setPinExists(await hasPinEntry(login));
+      } catch (error) {
+        consoleDev("Check if PIN exists", error);
+      }
+    };
+    this.#pinCheck = check();
+    return this.#pinCheck;
+  }
+}

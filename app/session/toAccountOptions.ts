@@ -1,0 +1,24 @@
+import type { AccountOption, UserRecord } from "app/core/entities/account";
+import { AccountType } from "app/core/enums";
+import { mainAccountColor, subAccountColor } from "app/core/theme/color";
+
+const toAccountOption = (user: UserRecord, accountType: AccountType, color: string): AccountOption => ({
+  id: user.id ?? 0,
+  value: user.id ?? 0,
+  firstName: user.firstName ?? "",
+  lastName: user.lastName ?? "",
+  accountType,
+  label: `${user.firstName ?? ""} ${user.lastName ?? ""}`,
+  color,
+  pozDek: Boolean(user.pozDek),
+  pesel: user.pesel ?? "",
+  coordinatedCareServiceId: user.coordinatedCareServiceId ?? null,
+});
+
+/** The entries of the account switcher. Its colours tell the children apart, and begin anew when they run out. */
+export const toAccountOptions = (user: UserRecord) => ({
+  main: toAccountOption(user, AccountType.ADULT, mainAccountColor),
+  children: (user.linkedAccounts ?? []).map((child, position) =>
+    toAccountOption(child, AccountType.CHILD, subAccountColor[position % subAccountColor.length]),
+  ),
+});
