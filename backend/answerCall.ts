@@ -8,7 +8,7 @@ import { routes } from "./routes.ts";
 export type GivenRequest = {
   method: string;
   url: URL;
-  headers: { authorization?: string; origin?: string };
+  headers: { authorization?: string; origin?: string; referer?: string };
   /** The body as it was read, nothing when there was none. */
   content: unknown;
 };
@@ -23,7 +23,16 @@ export const answerCall = async (
     const bearer = headers.authorization?.replace(/^Bearer /, "") ?? "";
     const user = identify(backend, route, bearer);
     const { query, body, refuseUnread } = givenParts(url.searchParams, content);
-    const call: Call = { backend, user, bearer, origin: headers.origin ?? "", params, query, body };
+    const call: Call = {
+      backend,
+      user,
+      bearer,
+      origin: headers.origin ?? "",
+      cameFrom: headers.referer ? new URL(headers.referer).origin : "",
+      params,
+      query,
+      body,
+    };
     const result = await route.handle(call as Call<never>);
     refuseUnread();
     if (result instanceof Answer) return result;

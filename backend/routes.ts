@@ -1,12 +1,16 @@
 import { accountCalls } from "./calls/accounts.ts";
 import { authCalls } from "./calls/auth.ts";
+import { bookingChangeCalls } from "./calls/bookingChanges.ts";
 import { bookingCalls } from "./calls/bookings.ts";
 import { catalogueCalls } from "./calls/catalogue.ts";
 import { contentCalls } from "./calls/content.ts";
 import { deviceCalls } from "./calls/device.ts";
 import { dictionaryCalls } from "./calls/dictionaries.ts";
 import { homeCalls } from "./calls/home.ts";
+import { inPersonRequirementCalls } from "./calls/inPersonRequirement.ts";
+import { invoiceCalls } from "./calls/invoices.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
+import { paymentCalls } from "./calls/payments.ts";
 import { slotCalls } from "./calls/slots.ts";
 import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
@@ -24,6 +28,10 @@ export const routes: Route[] = [
   ...slotCalls,
   ...triageCalls,
   ...bookingCalls,
+  ...bookingChangeCalls,
+  ...inPersonRequirementCalls,
+  ...invoiceCalls,
+  ...paymentCalls,
   ...homeCalls,
   ...contentCalls,
   ...deviceCalls,

@@ -1,26 +1,19 @@
-import type { Backend } from "../Backend.ts";
-import type { Account } from "../data/accounts.ts";
-import { type Booking, settleBookings } from "../data/bookings.ts";
-import { services } from "../data/catalogue/services.ts";
-import { profilesOf } from "../data/findAccounts.ts";
+import type { Booking } from "../data/bookings.ts";
+import { bookingCounts } from "../data/catalogue/bookingCounts.ts";
+import type { ServiceMethod } from "../data/catalogue/services.ts";
 import { integer, integerText, oneOf, optional } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
 import { patientCall } from "../http/route.ts";
+import { bookingsOf } from "./ownBookings.ts";
 
 const HALF_A_YEAR = 182 * 24 * 3600 * 1000;
 
-/** The visits of the user and the children: the planned ones earliest first, past ones newest first. */
-const bookingsOf = ({ data }: Backend, user: Account): Booking[] => {
-  data.bookings = settleBookings(data.bookings);
-  const ids = profilesOf(user).map(({ id }) => id);
-  const isPast = ({ bookingStatus }: Booking) => Number(bookingStatus === "Archived");
-  return data.bookings
-    .filter(({ person }) => ids.includes(person.id))
-    .sort((one, other) => {
-      const order = one.startTime.localeCompare(other.startTime);
-      return isPast(one) - isPast(other) || (isPast(one) ? -order : order);
-    });
+const ADVICE: Partial<Record<ServiceMethod, string>> = {
+  Consultations: "Proszę przyjmować leki zgodnie z receptą i zgłosić się na kontrolę za 3 miesiące z wynikami badań.",
+  Procedures: "Przez 2 dni proszę nie moczyć miejsca zabiegu. W razie gorączki lub obrzęku proszę zgłosić się od razu.",
 };
+
+const adviceAfter = ({ services: [service] }: Booking) => (service && ADVICE[service.serviceMethod]) ?? "";
 
 export const bookingCalls = [
   patientCall("GET", "/Bookings", ({ backend, user, query }) => {
@@ -54,12 +47,19 @@ export const bookingCalls = [
     return {};
   }),
 
+  /** What the doctor told the patient to do after the visit. */
+  patientCall("GET", "/Advice", ({ backend, user, query }) => {
+    const { bookingId } = query({ bookingId: integerText });
+    const booking = bookingsOf(backend, user).find(({ id }) => id === bookingId);
+    return { advice: booking?.archivalType === "Realized" ? adviceAfter(booking) : "" };
+  }),
+
   patientCall("GET", "/booking/v1/trends", ({ backend, user }) => {
     const visits = bookingsOf(backend, user);
     const recent = [...new Set(visits.map(({ services: [service] }) => service?.id ?? 0))];
     return {
-      mostPopular: services.map(({ id }, index) => ({ count: Math.round(25_000 / (index + 1)), serviceId: id })),
-      trending: services.map(({ id }) => id),
+      mostPopular: bookingCounts,
+      trending: bookingCounts.map(({ serviceId }) => serviceId),
       userRecent: recent.map((serviceId) => ({
         serviceId,
         dates: visits.filter(({ services: [service] }) => service?.id === serviceId).map(({ startTime }) => startTime),

@@ -1,6 +1,7 @@
 import { endSessions } from "../calls/session.ts";
+import { passTime } from "../data/passTime.ts";
 import { nothing } from "../http/answers.ts";
-import { anyRecord, filledText, integer, optional } from "../http/checks.ts";
+import { anyRecord, filledText, integer, number, optional } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { openCall } from "../http/route.ts";
 import { faultShape } from "./Faults.ts";
@@ -29,6 +30,18 @@ export const controlCalls = [
   openCall("POST", "/control/push", ({ backend, body }) => ({
     devices: backend.push.send(body({ data: anyRecord }).data),
   })),
+
+  /** Somebody else takes the slots of the next visits that are booked or moved, a moment earlier. */
+  openCall("POST", "/control/rivals", ({ backend, body }) => {
+    backend.data.rivals = body({ times: integer }).times;
+    return nothing();
+  }),
+
+  /** Brings the end of reservations in carts and the confirmation of payments that much nearer. */
+  openCall("POST", "/control/wait", ({ backend, body }) => {
+    passTime(backend.data, body({ minutes: number }).minutes);
+    return nothing();
+  }),
 
   /** Sets how long new tokens live, and with `revoke` ends every session of that e-mail. */
   openCall("POST", "/control/tokens", ({ backend, body }) => {

@@ -1,6 +1,8 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
-import { type Booking, createDemoBookings } from "./bookings.ts";
+import type { Booking } from "./bookings.ts";
+import { createDemoBookings } from "./demoBookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
+import type { Invoice, Payment } from "./payments.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
 
@@ -11,6 +13,12 @@ export const createData = () => ({
   nextId: 20000,
   /** Slots that nobody else may book, by name, each until a moment. */
   takenSlots: new Map<string, number>(),
+  /** By the number in the address of the payment operator's page. */
+  payments: new Map<string, Payment>(),
+  /** What patients want on their invoices, by booking. */
+  invoices: new Map<number, Invoice>(),
+  /** Bookings to come whose slot somebody else takes a moment earlier. */
+  rivals: 0,
   /** Token of the mailed link → what it activates, and where the person signed up. */
   activations: new Map<string, { accountId: number; appAddress: string }>(),
   passwordResets: new Map<string, PasswordReset>(),

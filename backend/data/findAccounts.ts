@@ -17,3 +17,7 @@ export const findByPesel = ({ accounts }: Data, pesel: string) =>
 export const findById = ({ accounts }: Data, id: number) => accounts.find(({ profile }) => profile.id === id);
 
 export const profilesOf = ({ profile, children }: Account): Profile[] => [profile, ...children];
+
+/** The account of a patient, who may be a child. */
+export const findByPerson = ({ accounts }: Data, id: number) =>
+  accounts.find((account) => profilesOf(account).some((profile) => profile.id === id));

@@ -63,6 +63,12 @@ export const optional =
   (value) =>
     value === undefined || value === null ? undefined : check(value);
 
+/** The same fields, each of which may be missing. */
+export const partial = <S extends Shape>(shape: S) =>
+  Object.fromEntries(Object.entries(shape).map(([name, check]) => [name, optional(check)])) as {
+    [K in keyof S]: Check<ReturnType<S[K]> | undefined>;
+  };
+
 export const listOf =
   <T>(check: Check<T>): Check<T[]> =>
   (value) =>

@@ -14,6 +14,8 @@ export type Call<User = Account | undefined> = {
   bearer: string;
   /** Address of the app that asks from a browser; empty for a phone. */
   origin: string;
+  /** Address of the site whose page led here; empty when there was none. */
+  cameFrom: string;
   params: Record<string, string>;
   query: <S extends Shape>(shape: S) => Checked<S>;
   body: <S extends Shape>(shape: S) => Checked<S>;

@@ -1,5 +1,5 @@
 import type { NodePerson } from "../data/nodeRequests.ts";
-import { escapeHtml, page } from "./page.ts";
+import { escapeHtml, page, WHERE_SHOWN } from "./page.ts";
 
 const personRow = ({ pesel, firstName = "", lastName = "" }: NodePerson, isChosen: boolean) => `
 <label><input type="radio" name="person" value="${escapeHtml(pesel)}"${isChosen ? " checked" : ""}>
@@ -15,10 +15,9 @@ ${persons.map((person) => personRow(person, person.pesel === chosenPesel)).join(
 <label><input type="radio" name="person" value="other"${chosenPesel ? "" : " checked"}>
   <input name="pesel" inputmode="numeric" maxlength="11" placeholder="PESEL innej osoby" aria-label="PESEL innej osoby"
     onfocus="this.previousElementSibling.checked = true"></label>
-<input type="hidden" name="framed" value="">
+${WHERE_SHOWN}
 <button name="decision" value="confirm">Potwierdzam</button>
 <button class="quiet" name="decision" value="refuse">Odmawiam</button>
 <button class="quiet" name="decision" value="giveUp">Rezygnuję</button>
-</form>
-<script>document.forms[0].framed.value = parent === window ? "" : "true";</script>`,
+</form>`,
   );

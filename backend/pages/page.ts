@@ -15,6 +15,10 @@ const STYLE = `
     border: 1px solid #941b17; border-radius: 2rem; }
   .quiet { color: #941b17; background: transparent; }`;
 
+/** Part of a form: tells whether it stood in the frame of a simulated phone or had the tab to itself. */
+export const WHERE_SHOWN = `<input type="hidden" name="framed" value="">
+<script>document.currentScript.previousElementSibling.value = parent === window ? "" : "true";</script>`;
+
 /** A page of the outside world. Its links and forms are absolute: the simulated phone shows it without an address. */
 export const page = (title: string, content: string) => `<!doctype html>
 <html lang="pl">

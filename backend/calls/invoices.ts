@@ -1,0 +1,45 @@
+import { findCompany, isNipValid } from "../data/companies.ts";
+import { invoiceShape } from "../data/payments.ts";
+import { nothing } from "../http/answers.ts";
+import { dateTime, integer, oneOf, optional, record, text } from "../http/checks.ts";
+import { Refusal } from "../http/Refusal.ts";
+import { patientCall } from "../http/route.ts";
+import { findUpcoming } from "./ownBookings.ts";
+import { payAtFacility } from "./planBooking.ts";
+
+const checkNip = (nip: string) => {
+  if (!isNipValid(nip)) throw new Refusal(400, "Ten numer NIP jest nieprawidłowy. Sprawdź, czy nie ma w nim pomyłki.");
+};
+
+export const invoiceCalls = [
+  /** The register of companies. */
+  patientCall("GET", "/GUS", ({ query }) => {
+    const { nip } = query({ nip: text });
+    checkNip(nip);
+    const company = findCompany(nip);
+    if (!company) throw new Refusal(404, "Nie znaleźliśmy firmy o tym numerze NIP.");
+    return company;
+  }),
+
+  /** Keeps what stands on the invoice; a visit that can only be paid at the facility needs nothing more. */
+  patientCall("PUT", "/Bookings", ({ backend, user, body }) => {
+    const { id, pamentMethod, invoice } = body({
+      id: integer,
+      startTime: dateTime,
+      endTime: dateTime,
+      subClinicId: integer,
+      phoneToContact: optional(text),
+      pamentMethod: oneOf("Free", "Online", "OnlineOrStationary", "Stationary"),
+      invoice: record(invoiceShape),
+      serviceId: integer,
+      personnelId: integer,
+    });
+    const booking = findUpcoming(backend, user, id);
+    if (invoice.nip) checkNip(invoice.nip);
+    backend.data.invoices.set(id, invoice);
+    if (booking.bookingStatus === "Cart" && booking.paymentMethod === "Stationary" && pamentMethod === "Stationary") {
+      payAtFacility(backend, booking);
+    }
+    return nothing();
+  }),
+];

@@ -1,0 +1,87 @@
+import { randomUUID } from "node:crypto";
+import { deployment } from "../../app/core/config/deployment.ts";
+import type { Backend } from "../Backend.ts";
+import { type Booking, isPaymentMade } from "../data/bookings.ts";
+import { html, redirect } from "../http/answers.ts";
+import { oneOf, optional, text } from "../http/checks.ts";
+import { openCall } from "../http/route.ts";
+import { page } from "../pages/page.ts";
+import { paymentPage } from "../pages/paymentPage.ts";
+import { letTimePass } from "./ownBookings.ts";
+import { keepSlot } from "./planBooking.ts";
+
+const operatorAddress = ({ address }: Backend, id = "") => `${address}/payment-operator/${id}`;
+
+/** The operator's page for a visit in the cart; an earlier one of the same visit no longer works. */
+export const openPayment = (backend: Backend, { id: bookingId }: Booking) => {
+  const { payments } = backend.data;
+  for (const [id, payment] of payments) if (payment.bookingId === bookingId) payments.delete(id);
+  const id = randomUUID();
+  payments.set(id, { bookingId, appAddress: "" });
+  return operatorAddress(backend, id);
+};
+
+const nothingToPay = () =>
+  html(page("Nie ma za co płacić", "<p>Ta wizyta jest już opłacona albo jej rezerwacja wygasła.</p>"), 404);
+
+/** The payment with its visit, as long as that can still be paid. */
+const findOpen = (backend: Backend, id = "") => {
+  letTimePass(backend);
+  const payment = backend.data.payments.get(id);
+  const booking = backend.data.bookings.find((candidate) => candidate.id === payment?.bookingId);
+  return payment && booking?.bookingStatus === "Cart" && !isPaymentMade(booking) ? { payment, booking } : undefined;
+};
+
+/** What can come of a visit to the operator, and the marker by which the phone knows it from the next address. */
+const outcomes = {
+  pay: { marker: "Success", status: "Verification", confirmedAfter: 0 },
+  transfer: { marker: "Pending", status: "Verification", confirmedAfter: 20_000 },
+  refuse: { marker: "Fail", status: "Rejected" },
+  giveUp: { marker: "GivenUp", status: "NotInitiated" },
+} as const;
+
+const endings = {
+  // The way back to the portal is what tells the app that the payment is through.
+  Success: ["Zapłacono", `<p><a class="button" href="https://${deployment.portalHost}/">Wróć do ZEL</a></p>`],
+  Pending: ["Czekamy na bank", "<p>Damy znać, gdy płatność dotrze.</p>"],
+  Fail: ["Płatność odrzucona", "<p>Wróć do aplikacji i spróbuj jeszcze raz.</p>"],
+  GivenUp: ["Przerwano", "<p>Nic nie zapłacono. Wróć do aplikacji.</p>"],
+} as const;
+
+export const paymentCalls = [
+  openCall("GET", "/payment-operator/:id", ({ backend, params, cameFrom }) => {
+    const open = findOpen(backend, params.id);
+    if (!open) return nothingToPay();
+    open.payment.appAddress = cameFrom;
+    open.booking.onlinePayStatus = "Initiated";
+    return html(paymentPage(`${operatorAddress(backend, params.id)}/decision`, open.booking));
+  }),
+
+  openCall("GET", "/payment-operator/:id/decision", ({ backend, params, query }) => {
+    const { decision, framed } = query({
+      decision: oneOf("pay", "transfer", "refuse", "giveUp"),
+      framed: optional(text),
+    });
+    const open = findOpen(backend, params.id);
+    if (!open) return nothingToPay();
+    const { payment, booking } = open;
+    const outcome = outcomes[decision];
+    booking.onlinePayStatus = outcome.status;
+    if ("confirmedAfter" in outcome) {
+      keepSlot(backend.data, booking);
+      payment.confirmedAt = Date.now() + outcome.confirmedAfter;
+      letTimePass(backend);
+    }
+    // The web version gave its own tab away and gets it back; a phone watches the addresses of a frame.
+    if (framed || !payment.appAddress) {
+      return redirect(`${operatorAddress(backend, params.id)}/end?status=${outcome.marker}`);
+    }
+    const screen = "confirmedAfter" in outcome ? "ScheduleResult?payOnline=true" : "ScheduleCart";
+    return redirect(`${payment.appAddress}/${screen}`);
+  }),
+
+  openCall("GET", "/payment-operator/:id/end", ({ query }) => {
+    const [title, content] = endings[query({ status: oneOf("Success", "Pending", "Fail", "GivenUp") }).status];
+    return html(page(title, content));
+  }),
+];
