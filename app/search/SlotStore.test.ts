@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
+import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
+import { addDaysToDate } from "app/core/helpers/dates";
 import { startTestApp } from "app/startTestApp";
 import { services } from "backend/data/catalogue/services";
 
@@ -65,14 +67,23 @@ test("a count leaves the list alone, and says when there is nothing", async () =
   expect(slotStore.schedules).toBe(listed);
 });
 
+const fromTomorrow: FilterBadge = {
+  id: CUSTOM_DATE_FILTER_ID,
+  title: "",
+  startDate: addDaysToDate(new Date(), 1).toISOString(),
+  endDate: addDaysToDate(new Date(), 20).toISOString(),
+  isSelected: true,
+};
+
 test.each([
   ["fails", { status: 500 }, "server", false],
   ["is refused", { status: 400 }, "nothing", true],
 ])("a search that %s leaves nothing of the last one behind", async (_, fault, told, isRefused) => {
   const { appStore, slotStore } = app.stores;
+  // With dates of one's own the same search asks the very same question.
+  app.stores.filterStore.setFilters(Filters.DATE, [fromTomorrow]);
   await search();
   app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
-  choose(paediatrician);
   expect(await search()).toBe(told);
   expect(slotStore.schedules).toEqual([]);
   expect(slotStore.scheduleRequestError).toBe(isRefused);
@@ -103,35 +114,57 @@ test("a count takes the place of a search that is still running, and its loading
   expect(slotStore.schedules).toEqual([]);
 });
 
-test("other dates for a booked visit never mix with a search, however late they come", async () => {
-  const { slotStore } = app.stores;
+/** A visit at the doctor of the first slot in the list. */
+const bookedVisit = async (): Promise<BookingToChange> => {
   await search();
-  const [{ facility, personnel, subClinicId }] = slotStore.schedules;
-  const bookingToChange: BookingToChange = {
+  const [{ facility, personnel, subClinicId }] = app.stores.slotStore.schedules;
+  const service = { ...dermatologist, price: 0 };
+  return {
     userId: 1,
     bookingId: 1,
     facilityId: facility.id,
     personnelId: personnel.id,
     subClinicId,
     fundId: 0,
-    service: { ...dermatologist, price: 0 },
+    service,
   };
+};
+
+test("a booked visit moves to its own doctor only, even if the other dates can't be loaded", async () => {
+  const { slotStore } = app.stores;
+  const bookingToChange = await bookedVisit();
   await slotStore.getScheduleRebook({ bookingToChange });
-  expect(new Set(slotStore.schedules.map((slot) => slot.personnel.id))).toEqual(new Set([personnel.id]));
+  expect(new Set(slotStore.schedules.map(({ personnel }) => personnel.id))).toEqual(
+    new Set([bookingToChange.personnelId]),
+  );
 
-  app.server.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
-  const late = slotStore.getScheduleRebook({ bookingToChange });
-  choose(paediatrician);
   await search();
-  const { schedules, scheduleTotal } = slotStore;
-  await late;
-  expect(slotStore).toMatchObject({ schedules, scheduleTotal });
-
   app.server.backend.faults.add({ path: PATH, cut: true, times: 1 });
   const onFailure = jest.fn();
   await slotStore.getScheduleRebook({ bookingToChange }, undefined, onFailure);
   expect(onFailure).toHaveBeenCalledWith(new Error("cannot-connect"));
   expect(slotStore.schedules).toEqual([]);
+});
+
+test.each([
+  ["move", "search"],
+  ["move", "count"],
+  ["count", "move"],
+] as const)("a %s whose answer comes late doesn't disturb the next %s", async (first, next) => {
+  const { slotStore } = app.stores;
+  const bookingToChange = await bookedVisit();
+  const calls = {
+    move: () => slotStore.getScheduleRebook({ bookingToChange }),
+    search: () => search(),
+    count: () => search({ countOnly: true }),
+  };
+  app.server.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
+  const late = calls[first]();
+  choose(paediatrician);
+  await calls[next]();
+  const { schedules, scheduleTotal } = slotStore;
+  await late;
+  expect(slotStore).toMatchObject({ schedules, scheduleTotal });
 });
 
 test("tells how far away the slots are while looking for what is near", async () => {

@@ -201,10 +201,14 @@ export class SlotStore extends BaseStore {
     );
   }
 
-  /** What is counted or listed last gives the total: each of the two drops the other's answer. */
+  /**
+   * What is counted or listed last gives the total: each of the two drops the other's answer. The list is never
+   * refreshed in place, as what it holds may be taken by now.
+   */
   private loadSlots(question: SlotQuestion) {
     this.count.reset();
     this.clearPreScheduleTotal();
+    this.slots.reset();
     return this.slots.load(question);
   }
 
