@@ -1,6 +1,6 @@
 import "app/homeParts";
 import { runInAction } from "mobx";
-import { MMKVStorage } from "app/platform/storage";
+import { MMKVStorage, storageOpened } from "app/platform/storage";
 import { RootStore } from "app/RootStore";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -32,7 +32,8 @@ test("a store takes part in the app's life by having a method of the event's nam
   expect(onAppStarted).toHaveBeenCalledTimes(1);
 });
 
-test("the next person doesn't meet what the device has kept of the last one, though its store isn't there yet", () => {
+test("the next person doesn't meet what the device has kept of the last one, though its store isn't there yet", async () => {
+  await storageOpened;
   const signIn = new RootStore();
   MMKVStorage.set("declarationStorePersist", JSON.stringify({ declarationStatusItems: ["somebody else's"] }));
   signIn.resetDeclarationStore();

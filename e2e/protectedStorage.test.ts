@@ -33,3 +33,13 @@ test("a session survives a reload and is never kept in clear", async ({ phone })
   expect(sealed.length).toBeGreaterThan(accessToken.length);
   for (const token of [accessToken, refreshToken]) expect(plain + sealed).not.toContain(token);
 });
+
+test("the web version finds again what it has kept of a person", async ({ web }) => {
+  const key = "zel.dashboardStorePersist";
+  const readKept = () => web.evaluate((name) => localStorage.getItem(name), key);
+  await expect.poll(readKept).toBe('{"closedDashboardItemsId":[]}');
+  await web.evaluate((name) => localStorage.setItem(name, '{ "closedDashboardItemsId": ["read"] }'), key);
+  await web.reload();
+  // It is written anew from what the app has read.
+  await expect.poll(readKept).toBe('{"closedDashboardItemsId":["read"]}');
+});

@@ -2,6 +2,7 @@ import { isHydrated, makePersistable } from "mobx-persist-store";
 import { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
 import type { DeclarationStartingRoute } from "app/core/enums";
+import { snapshotStorage } from "app/core/snapshotStorage";
 
 export class DeclarationStore extends BaseStore {
   /** The declarations sent for signing in person; kept on the device. */
@@ -9,7 +10,11 @@ export class DeclarationStore extends BaseStore {
   declarationStartingRoute?: DeclarationStartingRoute = undefined;
 
   protected onBuilt() {
-    makePersistable(this, { name: PERSONAL_SNAPSHOTS.declarationStore, properties: ["declarationStatusItems"] });
+    makePersistable(this, {
+      name: PERSONAL_SNAPSHOTS.declarationStore,
+      properties: ["declarationStatusItems"],
+      storage: snapshotStorage,
+    });
   }
 
   get isStoreHydrated() {

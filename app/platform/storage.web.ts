@@ -9,6 +9,8 @@ const attempt = <T>(use: (store: Storage) => T) => {
   }
 };
 
+export const storageOpened = Promise.resolve();
+
 export const MMKVStorage: typeof import("./storage").MMKVStorage = {
   set: (key, text) => attempt((store) => store.setItem(PREFIX + key, text)),
   getString: (key) => attempt((store) => store.getItem(PREFIX + key)) ?? undefined,

@@ -1,7 +1,7 @@
 import type { NavigationState } from "@react-navigation/native";
 import { renderHook, waitFor } from "@testing-library/react-native";
 import { useNavigationPersistence } from "app/core/navigation/useNavigationPersistence";
-import { MMKVStorage } from "app/platform/storage";
+import { MMKVStorage, storageOpened } from "app/platform/storage";
 
 jest.mock("app/core/config/appConfig", () => ({ appConfig: { persistNavigation: "always" } }));
 
@@ -35,6 +35,7 @@ test("the next start finds the last screens, but nobody finds the tokens of the 
 });
 
 test("an unreadable state keeps nobody from starting", async () => {
+  await storageOpened;
   MMKVStorage.set("screens", "{");
   expect((await start()).initialNavigationState).toBeUndefined();
 });

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { appConfig } from "app/core/config/appConfig";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
+import { storageOpened } from "app/platform/storage";
 
 const restores = ["always", "prod"].includes(appConfig.persistNavigation);
 
@@ -23,7 +24,8 @@ export const useNavigationPersistence = (storageKey: string) => {
     if (isRestored) return;
     const restore = async () => {
       try {
-        const state = await MMKVLoad<NavigationState>(storageKey, "object");
+        await storageOpened;
+        const state = MMKVLoad<NavigationState>(storageKey, "object");
         if (state && isMounted()) setInitialNavigationState(state);
       } finally {
         if (isMounted()) setIsRestored(true);

@@ -39,6 +39,7 @@ jest.mock("expo-notifications", () => ({
 jest.mock("expo-network", () => ({ getNetworkStateAsync: async () => ({ isConnected: true }) }));
 
 jest.mock("react-native-mmkv", () => ({
+  existsMMKV: () => false,
   createMMKV: () => {
     const entries = new Map<string, string>();
     return {
