@@ -1,8 +1,10 @@
 import type { Contract, Profile } from "../accounts.ts";
 import { categories, type Service } from "./createService.ts";
 
+export const SELF_PAYMENT_ID = 0;
+
 /** Without an account one can only pay oneself. */
-const GUEST_CONTRACTS: Contract[] = [{ id: 0, name: "Pacjent Prywatny", type: "Prv" }];
+const GUEST_CONTRACTS: Contract[] = [{ id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: "Prv" }];
 
 export const contractsOf = (profile?: Profile) => profile?.contracts ?? GUEST_CONTRACTS;
 

@@ -5,8 +5,7 @@ import { tests } from "./tests.ts";
 
 export type { Fund, Service, ServiceMethod } from "./createService.ts";
 
-export const LAB_SERVICE_ID = 5905;
-export const COORDINATED_CARE_SERVICE_ID = 7182;
+export const OCCUPATIONAL_SERVICE_ID = 920;
 
 export const services: Service[] = [...consultations, ...tests, ...procedures].sort((one, other) =>
   one.name.localeCompare(other.name, "pl"),
