@@ -13,11 +13,12 @@ export const startTestClient = async () => {
     token = "",
     headers: Record<string, string> = {},
   ) => {
+    const content = await toContent(body);
     const response = await new Promise<IncomingMessage>((resolve, reject) => {
       const bearer = token && { Authorization: `Bearer ${token}` };
-      request(new URL(path, address), { method, headers: { ...bearer, ...headers } }, resolve)
+      request(new URL(path, address), { method, headers: { ...content.headers, ...bearer, ...headers } }, resolve)
         .on("error", reject)
-        .end(body === undefined ? undefined : JSON.stringify(body));
+        .end(content.bytes);
     });
     const text = await readText(response);
     return {
@@ -37,6 +38,14 @@ export const startTestClient = async () => {
       (await send("POST", "/auth/login", { username: email, password })).body,
     lastMail: async () => (await send("GET", "/control/mail")).body.at(-1),
   };
+};
+
+/** A form goes out as an upload, anything else as JSON. */
+const toContent = async (body: unknown) => {
+  if (body === undefined) return {};
+  const sent = new Response(body instanceof FormData ? body : JSON.stringify(body));
+  const bytes = Buffer.from(await sent.arrayBuffer());
+  return { bytes, headers: { "Content-Type": sent.headers.get("Content-Type") ?? "", "Content-Length": bytes.length } };
 };
 
 const parse = (text: string): unknown => {

@@ -39,6 +39,23 @@ test("a fault ends after its number of times, or when faults are cleared", async
   expect((await version()).status).toBe(200);
 });
 
+test("faults reach uploads and outside pages too", async () => {
+  await client.send("POST", "/control/faults", { path: "/", status: 503, delayMs: 50 });
+  const form = new FormData();
+  form.append("files[0]", new File(["%PDF"], "wynik.pdf"));
+  const start = Date.now();
+  expect((await client.send("POST", "/MyDocuments", form)).status).toBe(503);
+  expect((await client.send("GET", "/payment-operator/1")).status).toBe(503);
+  expect(Date.now() - start).toBeGreaterThanOrEqual(95);
+});
+
+test("a call can be carried out although its answer is lost", async () => {
+  const { email } = demoAccounts.full;
+  await client.send("POST", "/control/faults", { path: "/Accounts", cut: true, afterwards: true });
+  await expect(client.send("OPTIONS", `/Accounts?email=${email}`)).rejects.toThrow();
+  expect(await client.lastMail()).toMatchObject({ kind: "passwordReset", to: email });
+});
+
 test("the log of requests shows no more than the end of a secret", async () => {
   const { email, password } = demoAccounts.full;
   const { accessToken, userId } = await client.signIn(demoAccounts.full);
