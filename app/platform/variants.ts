@@ -19,6 +19,7 @@ export type CheckedVariants = [
   Fits<typeof import("./device"), typeof import("./device.preview")>,
   Fits<typeof import("./device"), typeof import("./device.web")>,
   Fits<typeof import("./deviceInfo"), typeof import("./deviceInfo.web")>,
+  Fits<typeof import("./deviceInfo"), typeof import("./deviceInfo.preview")>,
   Fits<typeof import("./files"), typeof import("./files.web")>,
   Fits<typeof import("./files"), typeof import("./files.preview")>,
   Fits<typeof import("./flags"), typeof import("./flags.web")>,
