@@ -3,40 +3,51 @@ import { specialities } from "./specialities.ts";
 
 const roundToTens = (price: number) => Math.round(price / 10) * 10;
 
-const CALL_INFO = "Lekarz zadzwoni w umówionej godzinie, czasem kilka minut później. Miej pod ręką coś do pisania.";
-const VIDEO_INFO = "Połączysz się w aplikacji. Sprawdź wcześniej internet, kamerę i mikrofon.";
-
-/** The visit at a doctor, and where there is one, the same by phone and video. */
-const ofSpecialities: Service[] = specialities.flatMap(
-  ({ name: speciality, whom, visit, call, video, price, terms, description, info }) => {
-    const create = (id: number | undefined, name: string, serviceGroup: ServiceGroup, part: number, info: string) =>
-      id === undefined
-        ? []
-        : createService({
-            id,
-            name: `${name} ${whom}`,
-            speciality,
-            serviceGroup,
-            category: categories.consultations,
-            price: roundToTens(price * part),
-            // By phone nobody is asked for a referral.
-            terms: part === 1 ? terms : terms.replace("nfz referral", "").replace("triage", ""),
-            description,
-            info,
-          });
-    return [
-      create(visit, "Konsultacja", "Stationary", 1, info),
-      create(call, "Teleporada", "Call", 0.63, CALL_INFO),
-      create(video, "Wideokonsultacja", "VideoCall", 0.75, VIDEO_INFO),
-    ].flat();
+/** In the order of the ids that a speciality has for them. */
+const FORMS: { name: string; serviceGroup: ServiceGroup; partOfPrice: number; info?: string }[] = [
+  { name: "Konsultacja", serviceGroup: "Stationary", partOfPrice: 1 },
+  {
+    name: "Teleporada",
+    serviceGroup: "Call",
+    partOfPrice: 0.63,
+    info: "Lekarz zadzwoni w umówionej godzinie, czasem kilka minut później. Miej pod ręką coś do pisania.",
   },
+  {
+    name: "Wideokonsultacja",
+    serviceGroup: "VideoCall",
+    partOfPrice: 0.75,
+    info: "Połączysz się w aplikacji. Sprawdź wcześniej internet, kamerę i mikrofon.",
+  },
+];
+
+/** A call for which there is often a shorter way, to a prescription or a vaccination. */
+const FAMILY_DOCTOR_CALL = 5857;
+
+const ofSpecialities: Service[] = specialities.flatMap(({ name: speciality, whom, ids, price, terms, ...texts }) =>
+  FORMS.flatMap(({ name, serviceGroup, partOfPrice, info = texts.info }, index) => {
+    const id = ids[index];
+    if (id === undefined) return [];
+    // Where the public fund asks for a referral, it pays only for visits at a centre.
+    const ownTerms = index === 0 ? terms : terms.replace("nfz referral", "");
+    return createService({
+      id,
+      name: `${name} ${whom}`,
+      speciality,
+      serviceGroup,
+      category: categories.consultations,
+      price: roundToTens(price * partOfPrice),
+      terms: id === FAMILY_DOCTOR_CALL ? `${ownTerms} triage` : ownTerms,
+      description: texts.description,
+      info,
+    });
+  }),
 );
 
 const ofFamilyDoctors = createServices(
   { speciality: "Medycyna rodzinna", serviceGroup: "Stationary", category: categories.consultations },
   `
 7182 | Opieka koordynowana | 0 | poz onlyNfz | Lekarz rodzinny układa roczny plan badań i konsultacji dla osób z chorobami serca, tarczycy, płuc, nerek lub z cukrzycą. Wszystko w ramach NFZ. | Zabierz listę leków i wyniki badań z ostatniego roku. Wizyta trwa dłużej niż zwykle, około 40 minut.
-7184 | Profilaktyka 40+ | 0 | poz onlyNfz | Bezpłatny przegląd zdrowia dla osób od 40. roku życia: wywiad, pomiary i skierowanie na badania krwi. | Przyjdź na czczo.
+7184 | Profilaktyczny przegląd zdrowia | 0 | poz onlyNfz | Bezpłatna wizyta dla osób, które dawno się nie badały: wywiad, pomiary i skierowanie na badania krwi. | Przyjdź na czczo.
 7186 | Bilans zdrowia dorosłego | 320 | noPackage | Dłuższa wizyta z badaniem, EKG i omówieniem wyników krwi. Na koniec dostaniesz plan na najbliższy rok. | Zrób badania krwi najpóźniej 3 dni przed wizytą.
 `,
 );

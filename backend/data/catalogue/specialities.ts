@@ -59,23 +59,18 @@ Diagnostyka obrazowa | | - - - | 0 | 2 | | zdjęcia RTG; mammografia; densytomet
 Endoskopia | | - - - | 0 | 0 | | gastroskopia; kolonoskopia; usuwanie polipów | |
 `;
 
-const numbers = (text = "") => text.split(" ").map((part) => (part === "-" ? undefined : Number(part)));
+const toIds = (cell = "") => cell.split(" ").map((id) => (id === "-" ? undefined : Number(id)));
 
 export const specialities = readTable(TABLE).map(
-  ([name = "", whom = "", ids, price, spread, terms = "", treats = "", description = "", info = ""]) => {
-    const [visit, call, video] = numbers(ids);
-    return {
-      name,
-      whom,
-      visit,
-      call,
-      video,
-      price: Number(price),
-      spread: Number(spread),
-      terms,
-      treats: treats.split("; "),
-      description,
-      info,
-    };
-  },
+  ([name = "", whom = "", ids, price, spread, terms = "", treats = "", description = "", info = ""]) => ({
+    name,
+    whom,
+    ids: toIds(ids),
+    price: Number(price),
+    spread: Number(spread),
+    terms,
+    treats: treats.split("; "),
+    description,
+    info,
+  }),
 );
