@@ -50,6 +50,7 @@ export class RootStore {
   }
 
   resetDashboardStore() {
+    this.stores.appStore.setDeeplinkForGuest(null);
     this.forget("dashboardStore");
   }
 

@@ -8,6 +8,7 @@ import { BookingStore } from "app/booking/BookingStore";
 import { ScheduleStore } from "app/booking/ScheduleStore";
 import { DeclarationStore } from "app/declarations/DeclarationStore";
 import { ArticleStore } from "app/home/ArticleStore";
+import { DashboardStore } from "app/home/DashboardStore";
 import { ForYouStore } from "app/home/ForYouStore";
 import { ImportantMessageStore } from "app/home/ImportantMessageStore";
 import { RecommendationStore } from "app/home/RecommendationStore";
@@ -19,6 +20,7 @@ import { ReferralStore } from "app/records/ReferralStore";
 import { TestResultsStore } from "app/records/TestResultsStore";
 import { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
 import { DetailsStore } from "app/search/DetailsStore";
+import { Filter } from "app/search/Filter";
 import { Map as MapStore } from "app/search/Map";
 import { SlotStore } from "app/search/SlotStore";
 import { TriageStore } from "app/search/TriageStore";
@@ -29,12 +31,14 @@ export const homeStores = {
   authorizedPersonStore: AuthorizedPersonStore,
   bookingStore: BookingStore,
   catalogueSearchStore: CatalogueSearchStore,
+  dashboardStore: DashboardStore,
   declarationStore: DeclarationStore,
   detailsStore: DetailsStore,
   documentStore: DocumentStore,
   editUserStore: EditUser,
   facilitiesStore: FacilitiesStore,
   faqStore: FAQStore,
+  filterStore: Filter,
   forYouStore: ForYouStore,
   importantMessageStore: ImportantMessageStore,
   mapStore: MapStore,

@@ -1,4 +1,4 @@
-import { isComputedProp, isObservableObject, isObservableProp, makeObservable, runInAction } from "mobx";
+import { isComputedProp, isObservableProp, makeObservable, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
 import { toGenerator } from "app/core/helpers/toGenerator";
@@ -43,11 +43,8 @@ export class BaseStore {
    * lists and records, never change them inside. What isn't state is a `#private` field.
    */
   build() {
-    // A store that needs something else tells MobX in its constructor.
-    if (!isObservableObject(this)) {
-      const annotations = Object.fromEntries(memberNames(this).map((name) => [name, true as const]));
-      makeObservable<object, string>(this, annotations, { autoBind: true, deep: false });
-    }
+    const annotations = Object.fromEntries(memberNames(this).map((name) => [name, true as const]));
+    makeObservable<object, string>(this, annotations, { autoBind: true, deep: false });
     this.#initialState = deepCopy(this.dataFields());
     this.onBuilt?.();
     return this;

@@ -1,3 +1,4 @@
+import "app/homeParts";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";

@@ -1,7 +1,6 @@
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
-import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { DashboardItemSection } from "app/core/enums";
 import { snapshotStorage } from "app/core/snapshotStorage";
 import { getProfileCards } from "app/home/getProfileCards";
@@ -29,7 +28,6 @@ export class DashboardStore extends BaseStore {
   /** Cards that others have brought, in the order in which they came. */
   addedItems: NewDashboardItem[] = [];
   closedDashboardItemsId: string[] = [];
-  deeplinkForGuest: GuestDeeplink | null = null;
 
   protected onBuilt() {
     makePersistable(this, {
@@ -50,10 +48,6 @@ export class DashboardStore extends BaseStore {
     return [...profileCards, ...this.addedItems]
       .sort((one, other) => other.priority - one.priority)
       .map((item) => ({ ...item, id: getId(item), closed: this.closedDashboardItemsId.includes(getId(item)) }));
-  }
-
-  setDeeplinkForGuest(route: GuestDeeplink | null = null) {
-    this.deeplinkForGuest = route;
   }
 
   /** A card that is there already stays as it is. */

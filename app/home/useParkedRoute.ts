@@ -6,8 +6,8 @@ import { useStores } from "app/core/useStores";
 /** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
 export const useParkedRoute = () => {
   const navigation = useNavigation();
-  const { authStore, dashboardStore } = useStores().stores;
-  const { deeplinkForGuest, setDeeplinkForGuest } = dashboardStore;
+  const { appStore, authStore } = useStores().stores;
+  const { deeplinkForGuest, setDeeplinkForGuest } = appStore;
   const { isUserDataPackageReady } = authStore;
 
   useEffect(() => {

@@ -20,11 +20,11 @@ type AppNavigatorProps = ScreenStateProps & {
 const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
 export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...screenState }: AppNavigatorProps) {
-  const { authStore, dashboardStore } = useStores().stores;
+  const { appStore, authStore } = useStores().stores;
   const visitedAddress = useRef("/");
   const links = useMemo(
-    () => navigationDeeplinkConfig(authStore.registration.activateAccountWithLink, dashboardStore.setDeeplinkForGuest),
-    [authStore, dashboardStore],
+    () => navigationDeeplinkConfig(authStore.registration.activateAccountWithLink, appStore.setDeeplinkForGuest),
+    [appStore, authStore],
   );
   const visitorLinks = useMemo(
     () =>

@@ -123,10 +123,10 @@ export class NotificationStore extends BaseStore {
 
   /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
   navigateTo = (target: GuestDeeplink, shouldNavigateImmediately: boolean) => {
-    const { authStore, dashboardStore } = this.rootStore.stores;
+    const { appStore, authStore } = this.rootStore.stores;
     const isSessionOver = !authStore.isTokenValid(authStore.refreshToken);
     if (isSessionOver) authStore.logout(true);
-    if (isSessionOver || !shouldNavigateImmediately) dashboardStore.setDeeplinkForGuest(target);
+    if (isSessionOver || !shouldNavigateImmediately) appStore.setDeeplinkForGuest(target);
     else navigateAsTold(target.routeName, target.params);
     this.setVisibleNotification(false);
   };
@@ -146,7 +146,7 @@ export class NotificationStore extends BaseStore {
   /** The home screen leads on to them, at once or when the sign-in and the onboarding are done. */
   private openUpcomingVisits = () => {
     this.goHome();
-    this.rootStore.stores.dashboardStore.setDeeplinkForGuest({
+    this.rootStore.stores.appStore.setDeeplinkForGuest({
       routeName: "HomeMyBooking",
       params: { archivalTypeKey: 1 },
     });

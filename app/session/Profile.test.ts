@@ -118,9 +118,9 @@ test("what the server remembers is added to, never replaced, even when it couldn
 });
 
 test("a deleted account leaves nothing for the next person on the device", async () => {
-  const { authStore, dashboardStore } = app.stores;
+  const { appStore, authStore } = app.stores;
   await flowResult(authStore.shortcuts.savePin("2580"));
-  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription" });
+  appStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   const onFailure = jest.fn();
   await flowResult(authStore.profile.deleteAccount(authStore.logout, onFailure));
@@ -130,5 +130,5 @@ test("a deleted account leaves nothing for the next person on the device", async
   await flowResult(authStore.profile.deleteAccount(() => authStore.logout()));
   expect(authStore).toMatchObject({ lastLogin: "", token: "", biometricToken: "", pinExists: false, user: null });
   expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
-  expect(dashboardStore.deeplinkForGuest).toBeNull();
+  expect(appStore.deeplinkForGuest).toBeNull();
 });

@@ -77,9 +77,9 @@ test("offline, no sign-in begins", async () => {
 });
 
 test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
-  const { authStore, dashboardStore } = app.stores;
+  const { appStore, authStore } = app.stores;
   await comeBack();
-  dashboardStore.setDeeplinkForGuest({ routeName: "Prescription" });
+  appStore.setDeeplinkForGuest({ routeName: "Prescription" });
   await loginWith(full.email.toUpperCase(), full.password);
   const kept = { pinExists: true, isBiometricAllowed: true, isOnboardingDone: true };
   expect(authStore).toMatchObject({ ...kept, lastLogin: full.email });
@@ -93,7 +93,7 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
     isBiometricAllowed: false,
     isOnboardingDone: false,
   });
-  expect(dashboardStore.deeplinkForGuest).toBeNull();
+  expect(appStore.deeplinkForGuest).toBeNull();
 });
 
 test("a sign-in whose profile can't be read costs the last user nothing", async () => {
@@ -105,13 +105,13 @@ test("a sign-in whose profile can't be read costs the last user nothing", async 
 });
 
 test("what a guest was about to open waits through the first sign-in, what a registration collected doesn't", async () => {
-  const { authStore, dashboardStore } = app.stores;
+  const { appStore, authStore } = app.stores;
   const route = { routeName: "Prescription" } as const;
   authStore.setGuestAccount(true);
-  dashboardStore.setDeeplinkForGuest(route);
+  appStore.setDeeplinkForGuest(route);
   authStore.setUser({ password: "Spokojnie.2027", pesel: "90010112345" });
   await app.signIn(full);
-  expect(dashboardStore.deeplinkForGuest).toEqual(route);
+  expect(appStore.deeplinkForGuest).toEqual(route);
   expect(authStore.isGuestAccount).toBe(false);
   expect(authStore.user).toEqual({ email: full.email, id: authStore.lastUserId });
 });

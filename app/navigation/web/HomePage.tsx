@@ -16,8 +16,8 @@ export type HomePageProps = {
 
 /** The screens inside the web version, each with an address. */
 export const HomePage = ({ links, visitedAddress, screenState, children }: HomePageProps) => {
-  const { authStore, dashboardStore } = useStores().stores;
-  const { setDeeplinkForGuest } = dashboardStore;
+  const { appStore, authStore } = useStores().stores;
+  const { setDeeplinkForGuest } = appStore;
   const linking = useMemo(
     () => withPageAddresses(links, () => isHomeOpen(authStore), setDeeplinkForGuest),
     [links, authStore, setDeeplinkForGuest],

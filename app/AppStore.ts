@@ -1,6 +1,7 @@
+import { checkVersionApi } from "app/checkVersionApi";
 import { BaseStore, type RequestOptions } from "app/core/BaseStore";
-import { checkVersionApi } from "app/core/checkVersionApi";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
@@ -23,6 +24,8 @@ export class AppStore extends BaseStore {
   appState: AppStateName = getAppState();
   forceUpdate = false;
   currentRouteName = "";
+  /** Where a link, a notification or a guest's wish leads as soon as the patient's data is there. */
+  deeplinkForGuest: GuestDeeplink | null = null;
   #appStateSubscription?: () => void;
 
   constructor(rootStore: RootStore) {
@@ -45,6 +48,10 @@ export class AppStore extends BaseStore {
 
   setCurrentRouteName(name: string) {
     this.currentRouteName = name;
+  }
+
+  setDeeplinkForGuest(route: GuestDeeplink | null = null) {
+    this.deeplinkForGuest = route;
   }
 
   *appDidMount() {
