@@ -1,10 +1,13 @@
 import { flowResult } from "mobx";
 import { translate } from "app/core/translate";
+import { logEvent } from "app/platform/analytics";
 import { getActivationAddress } from "app/session/getActivationAddress";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { makePesel } from "backend/data/identityNumbers";
 import { patientsOnFile } from "backend/data/patientFiles";
+
+jest.mock("app/platform/analytics", () => ({ logEvent: jest.fn() }));
 
 const person = {
   firstName: "Łucja",
@@ -71,6 +74,7 @@ test("an answer without the new account is no success", async () => {
   const { onSuccess } = await register();
   expect(app.shownAlert()).toBe(translate("error.somethingWentWrong"));
   expect(onSuccess).not.toHaveBeenCalled();
+  expect(logEvent).toHaveBeenLastCalledWith("auth_create_account_fail", expect.anything());
 });
 
 test.each([
