@@ -2,7 +2,8 @@ import { deployment } from "../../app/core/config/deployment.ts";
 import type { Backend } from "../Backend.ts";
 import type { Account } from "../data/accounts.ts";
 import { type Booking, createBooking, isPaymentMade, reservationEnd, totalOf } from "../data/bookings.ts";
-import { findSlot, freeSlot, isFree, takeSlot } from "../data/takenSlots.ts";
+import { SELF_PAYMENT_ID } from "../data/catalogue/contracts.ts";
+import { findSlot, freeSlot, isFree, placeOf, takeSlot } from "../data/takenSlots.ts";
 import { Answer, nothing } from "../http/answers.ts";
 import {
   type Checked,
@@ -32,8 +33,6 @@ const NOT_BOOKABLE = `Błąd przy umawianiu wizyty - skontaktuj się z infolini�
 const HOUR = 3_600_000;
 const LAST_CHANGE = 6 * HOUR;
 const LAST_REFUND = 24 * HOUR;
-
-const SELF_PAYMENT = 0;
 
 const contactPhone = matching(/^(\d{9})?$/, "9 cyfr");
 
@@ -84,8 +83,7 @@ const book = (backend: Backend, { slot, service, contract }: Choice, patient: Pa
 };
 
 const release = ({ data }: Backend, booking: Booking) => {
-  const slot = findSlot({ subClinicId: booking.subClinic.id, startTime: booking.startTime });
-  if (slot) freeSlot(data, slot);
+  freeSlot(data, placeOf(booking));
   data.bookings = data.bookings.filter(({ id }) => id !== booking.id);
 };
 
@@ -111,7 +109,8 @@ const move = (backend: Backend, user: Account, booking: Booking, wanted: Checked
   if (timeLeft(booking) < LAST_CHANGE) {
     throw new Refusal(400, "Termin wizyty można zmienić najpóźniej 6 godzin przed jej rozpoczęciem.");
   }
-  const { id, person, contract, phoneToContact } = booking;
+  const { id, person, contract, phoneToContact, services } = booking;
+  if (services[0]?.id !== wanted.serviceId) throw new Refusal(400, NOT_BOOKABLE);
   const choice = chooseSlot(backend, user, { ...wanted, contractId: contract.id, userId: person.id });
   if (!choice) return new Answer(409, SLOT_GONE, "text/plain; charset=utf-8");
   release(backend, booking);
@@ -133,7 +132,7 @@ export const bookingChangeCalls = [
       serviceGroup: text,
       referralInternalId: optional(integer),
     });
-    const choice = chooseSlot(backend, user, { ...given, contractId: given.contractId ?? SELF_PAYMENT });
+    const choice = chooseSlot(backend, user, { ...given, contractId: given.contractId ?? SELF_PAYMENT_ID });
     if (!choice) throw new Refusal(409, SLOT_GONE);
     const { serviceMethod, serviceGroup } = choice.service;
     if (given.serviceMethod !== serviceMethod || given.serviceGroup !== serviceGroup) {

@@ -2,13 +2,13 @@ import { randomUUID } from "node:crypto";
 import { deployment } from "../../app/core/config/deployment.ts";
 import type { Backend } from "../Backend.ts";
 import { type Booking, isPaymentMade } from "../data/bookings.ts";
+import { placeOf, takeSlot } from "../data/takenSlots.ts";
 import { html, redirect } from "../http/answers.ts";
 import { oneOf, optional, text } from "../http/checks.ts";
 import { openCall } from "../http/route.ts";
 import { page } from "../pages/page.ts";
 import { paymentPage } from "../pages/paymentPage.ts";
 import { letTimePass } from "./ownBookings.ts";
-import { keepSlot } from "./planBooking.ts";
 
 const operatorAddress = ({ address }: Backend, id = "") => `${address}/payment-operator/${id}`;
 
@@ -68,7 +68,7 @@ export const paymentCalls = [
     const outcome = outcomes[decision];
     booking.onlinePayStatus = outcome.status;
     if ("confirmedAfter" in outcome) {
-      keepSlot(backend.data, booking);
+      takeSlot(backend.data, placeOf(booking));
       payment.confirmedAt = Date.now() + outcome.confirmedAfter;
       letTimePass(backend);
     }

@@ -1,23 +1,16 @@
 import type { Backend } from "../Backend.ts";
 import type { Booking } from "../data/bookings.ts";
-import type { Data } from "../data/createData.ts";
-import { findSlot, takeSlot } from "../data/takenSlots.ts";
+import { placeOf, takeSlot } from "../data/takenSlots.ts";
 import { mailVisit } from "./visitMails.ts";
 
 type PaymentChoice = Pick<Booking, "choosenPaymentMethod" | "onlinePayStatus">;
 
 export const AT_FACILITY: PaymentChoice = { choosenPaymentMethod: "Stationary", onlinePayStatus: "Unpaid" };
 
-/** Nobody else gets the visit's slot any more. */
-export const keepSlot = (data: Data, booking: Booking) => {
-  const slot = findSlot({ subClinicId: booking.subClinic.id, startTime: booking.startTime });
-  if (slot) takeSlot(data, slot);
-};
-
 /** Turns a visit from the cart into one that will take place. */
 export const plan = ({ data }: Backend, booking: Booking, choice: PaymentChoice) => {
   Object.assign(booking, choice, { bookingStatus: "Planned", linkToPay: "" });
-  keepSlot(data, booking);
+  takeSlot(data, placeOf(booking));
 };
 
 export const payAtFacility = (backend: Backend, booking: Booking) => {

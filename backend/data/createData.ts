@@ -3,27 +3,33 @@ import type { Booking } from "./bookings.ts";
 import { createDemoBookings } from "./demoBookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
 import type { Invoice, Payment } from "./payments.ts";
+import { placeOf, takeSlot } from "./takenSlots.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
 
 /** Everything that calls may change. `POST /control/reset` starts over with a fresh one. */
-export const createData = () => ({
-  accounts: createDemoAccounts() as Account[],
-  bookings: createDemoBookings() as Booking[],
-  nextId: 20000,
+export const createData = () => {
+  const bookings: Booking[] = createDemoBookings();
   /** Slots that nobody else may book, by name, each until a moment. */
-  takenSlots: new Map<string, number>(),
-  /** By the number in the address of the payment operator's page. */
-  payments: new Map<string, Payment>(),
-  /** What patients want on their invoices, by booking. */
-  invoices: new Map<number, Invoice>(),
-  /** Bookings to come whose slot somebody else takes a moment earlier. */
-  rivals: 0,
-  /** Token of the mailed link → what it activates, and where the person signed up. */
-  activations: new Map<string, { accountId: number; appAddress: string }>(),
-  passwordResets: new Map<string, PasswordReset>(),
-  nodeRequests: new Map<string, NodeRequest>(),
-  deviceTokens: new Set<string>(),
-});
+  const takenSlots = new Map<string, number>();
+  for (const booking of bookings) takeSlot({ takenSlots }, placeOf(booking));
+  return {
+    accounts: createDemoAccounts() as Account[],
+    bookings,
+    takenSlots,
+    nextId: 20000,
+    /** By the number in the address of the payment operator's page. */
+    payments: new Map<string, Payment>(),
+    /** What patients want on their invoices, by booking. */
+    invoices: new Map<number, Invoice>(),
+    /** Bookings to come whose slot somebody else takes a moment earlier. */
+    rivals: 0,
+    /** Token of the mailed link → what it activates, and where the person signed up. */
+    activations: new Map<string, { accountId: number; appAddress: string }>(),
+    passwordResets: new Map<string, PasswordReset>(),
+    nodeRequests: new Map<string, NodeRequest>(),
+    deviceTokens: new Set<string>(),
+  };
+};
 
 export type Data = ReturnType<typeof createData>;

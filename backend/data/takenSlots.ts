@@ -1,3 +1,4 @@
+import type { Booking } from "./bookings.ts";
 import { type Slot, slotsOf } from "./catalogue/slots.ts";
 import { findSubClinic } from "./catalogue/subClinics.ts";
 import type { Data } from "./createData.ts";
@@ -5,7 +6,9 @@ import type { Data } from "./createData.ts";
 /** How the app names a slot when it books or moves a visit. */
 export type SlotName = { subClinicId: number; startTime: string };
 
-const keyOf = ({ subClinic, start }: Slot) => `${subClinic.id}/${start}`;
+type Place = { subClinic: { id: number }; start: number };
+
+const keyOf = ({ subClinic, start }: Place) => `${subClinic.id}/${start}`;
 
 export const isFree = ({ takenSlots }: Data, slot: Slot) => (takenSlots.get(keyOf(slot)) ?? 0) <= Date.now();
 
@@ -16,11 +19,13 @@ export const findSlot = ({ subClinicId, startTime }: SlotName): Slot | undefined
   return subClinic && slotsOf(subClinic).find((slot) => slot.start === start);
 };
 
+export const placeOf = ({ subClinic, startTime }: Booking): Place => ({ subClinic, start: Date.parse(startTime) });
+
 /** Keeps the slot from others, until the given moment if there is one. */
-export const takeSlot = ({ takenSlots }: Data, slot: Slot, until = Number.POSITIVE_INFINITY) => {
+export const takeSlot = ({ takenSlots }: Pick<Data, "takenSlots">, slot: Place, until = Number.POSITIVE_INFINITY) => {
   takenSlots.set(keyOf(slot), until);
 };
 
-export const freeSlot = ({ takenSlots }: Data, slot: Slot) => {
+export const freeSlot = ({ takenSlots }: Data, slot: Place) => {
   takenSlots.delete(keyOf(slot));
 };

@@ -11,7 +11,7 @@ export const paymentPage = (address: string, booking: Booking) =>
 <form action="${escapeHtml(address)}" method="get">
 ${WHERE_SHOWN}
 <button name="decision" value="pay">Płacę kartą</button>
-<button name="decision" value="transfer">Płacę przelewem (bank potwierdzi za chwilę)</button>
+<button name="decision" value="transfer">Płacę przelewem (potrwa chwilę)</button>
 <button class="quiet" name="decision" value="refuse">Bank odrzuca płatność</button>
 <button class="quiet" name="decision" value="giveUp">Rezygnuję</button>
 </form>`,
