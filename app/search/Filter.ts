@@ -1,77 +1,71 @@
-import type { OnFailure } from "app/core/BaseStore";
+import { reaction } from "mobx";
+import { trackEvent } from "app/core/analytics";
+import { HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
-import { Filters } from "app/core/enums";
-import { type PressedBadge, press, withAny, withList, withNearby } from "app/search/filters/choice";
-import { KindStore } from "app/search/filters/KindStore";
+import { Filters, Loadings } from "app/core/enums";
+import { createLatestFlow } from "app/core/helpers/createLatestFlow";
+import { areEqual } from "app/core/helpers/json";
+import { metrics } from "app/core/theme/metrics";
+import { translate } from "app/core/translate";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import { applyPreset, type SearchPreset } from "app/search/applyPreset";
+import { anyText } from "app/search/filters/anyText";
+import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
+import { CatalogueLists } from "app/search/filters/CatalogueLists";
+import {
+  type Change,
+  onlySelectedFilters,
+  type PressedBadge,
+  press,
+  withAllEnabled,
+  withAny,
+  withCustomBadge,
+  withList,
+  withNearby,
+  withoutCustomBadges,
+} from "app/search/filters/choice";
+import { afterApplying, afterPressing } from "app/search/filters/effects";
+import { scheduleApiCancel } from "app/search/schedulesApi";
+import { canSearchFor, passesTriage } from "app/search/serviceChecks";
 
 type Step = () => unknown;
 
 /** What follows a press: one step for all that it can do, or one for each. */
-export type AfterPress = Step | { select?: Step; reduce?: Step; any?: Step };
+export type AfterPress = Step | { [Name in Change]?: Step };
 
 type SelectOptions = {
   /** The kind keeps one chosen badge at most. */
   onlyOneFilter?: boolean;
   dontRefreshSchedule?: boolean;
-  /** A badge that isn't listed is no mistake: the favourite facility needn't offer the service. */
-  autoSelectFavoriteFacility?: boolean;
-};
-
-type PreSelectOptions = {
-  onlyOneFilter?: boolean;
-  noFilters?: boolean;
-  isChangeBooking?: boolean;
-  isOccupationalConsultationStep?: boolean;
-  dontRefreshSchedule?: boolean;
-};
-
-type ApplyOptions = {
-  isChangeBooking?: boolean;
-  isOccupationalConsultationStep?: boolean;
-  noFilters?: boolean;
+  /** False above a list of slots, of which the first page comes anew. */
   scheduleCountOnly?: boolean;
-  skipRequest?: boolean;
 };
 
-/** How an answer joins the list that is shown; without a mode the chosen badges stay first. */
-type MergeOptions = {
-  dontSaveSelected?: boolean;
-  oldSelectedAndNotMatchingDisabledAndNew?: boolean;
-  newAndMatchingSelectedOthersDisabled?: boolean;
-  newAndMatchingSelectedOnly?: boolean;
-  saveSelected?: boolean;
+type PopupOptions = {
+  /** The slots are other dates for a visit that is being moved. */
+  isChangeBooking?: boolean;
 };
 
-type LocationsOptions = MergeOptions & {
-  ignoreFacilitiesFilter?: boolean;
-  ignoreFacilitiesAndPersonelFilter?: boolean;
-};
-type FacilitiesOptions = MergeOptions & {
-  filtersOverride?: Partial<Record<Filters, FilterBadge[]>>;
-  ignoreLocationFilter?: boolean;
-  ignoreLocationAndPersonnelFilter?: boolean;
-};
-type PersonnelOptions = MergeOptions & {
-  extraFacilitiesCheck?: boolean;
-  ignoreLocationFilter?: boolean;
-  ignoreLocationAndFacilitiesFilter?: boolean;
-};
-
-export type SearchPreset = {
-  serviceId: number;
-  personnelId?: number;
-  facilityId?: number;
-  payerId?: number | string;
-  isFromDeepLink?: boolean;
-};
-
-/** What the visit search offers, and what is chosen in it. */
-export class Filter extends KindStore {
-  /** The kind that the popup over the slots shows; empty while it is closed. */
-  filtersPopupContent: Filters | "" = "";
+/** What is chosen in the visit search, and what it offers to choose from. */
+export class Filter extends CatalogueLists {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
-  isServicesReady = false;
+  /** Presses that still change the lists of other kinds. */
+  private unsettled: object[] = [];
+  #dueSearch?: Step;
+  readonly #preset = createLatestFlow();
+
+  protected onBuilt() {
+    const { authStore } = this.rootStore.stores;
+    // Nobody searches with the payers and places that were chosen for somebody else.
+    reaction(
+      () => authStore.currentAccount?.id ?? authStore.user?.id,
+      () => {
+        this.clearFilters();
+        this.cancelRequests();
+      },
+    );
+  }
 
   get isNearbyFilter() {
     return this.choice.isNearby;
@@ -81,157 +75,292 @@ export class Filter extends KindStore {
     return this.filtersPopupContent !== "";
   }
 
-  get currentFilters(): FilterLists {
-    return {
-      services: this.selectedFiltersServices,
-      payers: this.selectedFiltersPayers,
-      location: this.selectedFiltersLocation,
-      facilities: this.selectedFiltersFacilities,
-      personnel: this.selectedFiltersPersonnel,
-      date: this.selectedFiltersDate,
-      time: this.selectedFiltersTime,
-    };
+  /** What is known of the slots doesn't go with the choice yet. */
+  get isSettling() {
+    return this.unsettled.length > 0;
   }
 
-  get availablePayers() {
-    return this.filtersPayers.filter(({ isDisabled }) => !isDisabled);
-  }
-
-  get isPozOnly() {
-    return false;
-  }
-
-  get isPrePozOnly() {
-    return false;
+  /** The other kinds accept any value unless the patient says otherwise. */
+  private get isComplete() {
+    return !this.isAnyServices && !this.isAnyPayers && this.availablePayers.length > 0;
   }
 
   get availableAppointmentsText() {
-    return "";
+    const { isTotalOutdated, scheduleRequestError, scheduleTotal } = this.rootStore.stores.slotStore;
+    if (scheduleRequestError) return translate("search.showAppointments.serviceTemporarilyUnavailable");
+    return this.isComplete && !isTotalOutdated ? countedAppointmentsText(scheduleTotal) : showAppointmentsText();
   }
 
   get preAvailableAppointmentsText() {
-    return "";
+    return countedAppointmentsText(this.rootStore.stores.slotStore.preScheduleTotal);
   }
 
   get isFooterButtonAvailable() {
-    return false;
+    const { appStore, slotStore } = this.rootStore.stores;
+    const hasSlots = slotStore.scheduleTotal > 0 || slotStore.isTotalOutdated;
+    return this.isComplete && hasSlots && !appStore.locationLoading && !appStore.scheduleLoading;
   }
 
-  get customDateFilter(): FilterBadge | undefined {
+  get customDateFilter() {
     return this.filtersDate.find(({ customType }) => customType);
   }
 
-  get customTimeFilter(): FilterBadge | undefined {
+  get customTimeFilter() {
     return this.filtersTime.find(({ customType }) => customType);
   }
 
-  get preCustomTimeFilter(): FilterBadge | undefined {
+  get preCustomTimeFilter() {
     return this.preSelectedFiltersTime.find(({ customType }) => customType);
   }
 
-  /** The badges above the slots of a search; a press opens the popup on their kind. */
-  get selectedFiltersSchedule(): { filterBadge: FilterBadge; onPress: Step }[] {
-    return [];
+  /** The badges above the slots; a press opens the popup on their kind. */
+  get selectedFiltersSchedule() {
+    const { SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME } = Filters;
+    return [SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME].flatMap((kind) => this.summaryOf(kind));
   }
 
-  get selectedFiltersScheduleChangeBooking(): { filterBadge: FilterBadge; onPress: Step }[] {
-    return [];
+  get selectedFiltersScheduleChangeBooking() {
+    return [...this.summaryOf(Filters.DATE), ...this.summaryOf(Filters.TIME)];
   }
 
-  get selectedFiltersOccupationalReferral(): { filterBadge: FilterBadge; onPress: Step }[] {
-    return [];
+  get selectedFiltersOccupationalReferral() {
+    return [...this.summaryOf(Filters.FACILITIES, ""), ...this.summaryOf(Filters.DATE)];
+  }
+
+  private summaryOf(kind: Filters, anyTitle = anyText(kind)) {
+    const chosen = onlySelectedFilters<FilterBadge>(this.choice.lists[kind]);
+    const title = kind === Filters.LOCATION && this.isNearbyFilter ? translate("search.nearby") : anyTitle;
+    const badges = chosen.length > 0 || !title ? chosen : [{ id: 0, title, filterName: kind }];
+    return badges.map((badge) => ({
+      filterBadge: { ...badge, isSelected: kind === this.filtersPopupContent },
+      onPress: () => this.setFiltersPopup(kind),
+    }));
   }
 
   setFilters<Kind extends Filters>(kind: Kind, badges: FilterLists[Kind]) {
-    this.chosen = withList(this.choice, kind, badges);
+    this.choose(withList(this.choice, kind, badges));
   }
 
   clearOneFilter(kind: Filters) {
-    this.chosen = withAny(this.choice, kind);
+    this.choose(withAny(this.choice, kind));
   }
 
   clearFilters({ withoutService = false } = {}) {
-    for (const kind of Object.values(Filters)) {
-      if (!(withoutService && kind === Filters.SERVICES)) this.clearOneFilter(kind);
-    }
+    const kinds = Object.values(Filters).filter((kind) => !(withoutService && kind === Filters.SERVICES));
+    this.choose(withoutCustomBadges(kinds.reduce<typeof this.choice>(withAny, this.choice)));
   }
 
-  enableFilter(_kind: Filters) {}
+  enableFilter(kind: Filters) {
+    this.choose(withAllEnabled(this.choice, kind));
+  }
 
   clearNearbyFilter() {
-    this.chosen = { ...this.choice, isNearby: false };
+    this.choose({ ...this.choice, isNearby: false });
+  }
+
+  /** The patient's own dates, not chosen yet; with `pre` only in the popup over the slots. */
+  addCustomDateFilter(badge: FilterBadge, pre = false) {
+    this.addCustomBadge(Filters.DATE, badge, pre);
+  }
+
+  addCustomTimeFilter(badge: FilterBadge, pre = false) {
+    this.addCustomBadge(Filters.TIME, badge, pre);
+  }
+
+  private addCustomBadge(kind: "date" | "time", badge: FilterBadge, pre: boolean) {
+    if (pre) this.edit(kind, withCustomBadge(this.preChoice, kind, badge));
+    else this.choose(withCustomBadge(this.choice, kind, badge));
+  }
+
+  /** A press on a badge. What it changes in the lists of other kinds is up to the caller. */
+  selectFilter(badge: PressedBadge, kind: Filters, options: SelectOptions = {}, afterPress: AfterPress = {}) {
+    trackEvent("filters_press", { type: kind });
+    const { choice, change } = press(this.choice, kind, badge, options.onlyOneFilter);
+    this.choose(choice);
+    const step = change && (typeof afterPress === "function" ? afterPress : afterPress[change]);
+    const search = options.scheduleCountOnly === false ? this.findSlots : this.countSlots;
+    return this.settle(step, options.dontRefreshSchedule ? undefined : search);
+  }
+
+  /** A press on the search screen, where all kinds but the days keep one chosen badge. */
+  async pressFilter(badge: PressedBadge, kind: Filters, isFromLink = false) {
+    if (badge.nearbyFilter) return this.handleNearbyFilterPress();
+    if (!this.admits(badge, kind)) return;
+    if (kind === Filters.SERVICES) this.#preset.drop();
+    const afterPress = kind === Filters.PAYERS ? () => this.afterPayer(isFromLink) : afterPressing(this, kind);
+    const options = { onlyOneFilter: kind !== Filters.DATE, dontRefreshSchedule: kind === Filters.SERVICES };
+    await this.selectFilter(badge, kind, options, afterPress);
+  }
+
+  private admits(badge: PressedBadge, kind: Filters) {
+    const service = kind === Filters.SERVICES && this.filtersServices.find(({ id }) => id === badge.id);
+    return !service || canSearchFor(service, this.rootStore.stores);
+  }
+
+  /** Puts a service that was found elsewhere before those that the search offers at once. False if it can't be had yet. */
+  chooseService(service: Service, triageApprovedServiceIds?: number[]) {
+    if (!passesTriage(service, triageApprovedServiceIds)) return false;
+    this.cancelRequests();
+    this.setFilters(Filters.SERVICES, [
+      { ...service, isSelected: true },
+      ...this.filtersServices.filter(({ id }) => id !== service.id).map((other) => ({ ...other, isSelected: false })),
+    ]);
+    this.clearFilters({ withoutService: true });
+    return true;
+  }
+
+  /** Gives a kind the whole list that a picker or the popup has made, and narrows the others to it. */
+  selectMultipleFilters<Kind extends Filters>(
+    badges: FilterLists[Kind],
+    kind: Kind,
+    { isChangeBooking, scheduleCountOnly }: Pick<SelectOptions, "scheduleCountOnly"> & PopupOptions = {},
+    afterwards: Step = () => afterApplying(this, kind),
+  ) {
+    const others = withAny(this.choice, kind);
+    this.choose(badges.length > 0 ? withList(others, kind, badges) : others);
+    if (isChangeBooking) return this.settle(afterwards, this.findOtherDates);
+    return this.settle(afterwards, scheduleCountOnly ? this.countSlots : this.findSlots);
+  }
+
+  /** Asks anew what is offered where, since the payer has changed. */
+  async setFiltersPayers(keepSelections = false) {
+    if (keepSelections) this.clearNearbyFilter();
+    else this.choose([Filters.LOCATION, Filters.FACILITIES, Filters.PERSONNEL].reduce(withAny, this.choice));
+    await this.getAllLists(Loadings.FILTERS_ENTITIES_LOADING);
+  }
+
+  private async afterPayer(isFromLink: boolean) {
+    await this.setFiltersPayers(isFromLink);
+    const { currentUser } = this.rootStore.stores.authStore;
+    const favorite = this.filtersFacilities.find(({ id }) => id === currentUser?.favoriteFacilityId);
+    const isFree = this.isAnyLocation && this.isAnyFacilities && this.isAnyPersonnel;
+    if (!favorite || !isFree || !this.selectedFiltersServices[0]?.favoriteFacilityEnabled) return;
+    await this.selectFilter(favorite, Filters.FACILITIES, {}, afterPressing(this, Filters.FACILITIES));
+  }
+
+  handleNearbyFilterPress() {
+    const { mapStore } = this.rootStore.stores;
+    trackEvent("filters_near_me_geo");
+    return mapStore.getLocationWithTimeout(this.selectNearbyFilter, mapStore.showLocalizationPermissionModal);
   }
 
   selectNearbyFilter() {
-    this.chosen = withNearby(this.choice);
+    this.choose(withNearby(this.choice));
+    return this.settle(async () => {
+      await this.getFacilities({ dontSaveSelected: true, ignoreLocationAndPersonnelFilter: true });
+      await this.getPersonnel({ dontSaveSelected: true });
+    }, this.countSlots);
   }
 
-  *handleNearbyFilterPress() {}
-
-  *selectFilter(badge: PressedBadge, kind: Filters, { onlyOneFilter }: SelectOptions = {}, _afterPress?: AfterPress) {
-    this.chosen = press(this.choice, kind, badge, onlyOneFilter).choice;
+  /**
+   * Opens the search with something chosen already. For whom the visit is must be settled before: whoever it turns out
+   * to be starts with an empty search.
+   */
+  initialSelect(preset: SearchPreset) {
+    return this.settle(() => this.#preset.run(applyPreset(this, preset)), this.countSlots);
   }
 
-  /** Gives a kind the whole list that a picker or the popup has made. */
-  *selectMultipleFilters<Kind extends Filters>(
-    badges: FilterLists[Kind],
-    kind: Kind,
-    _afterwards?: Step,
-    _options: ApplyOptions = {},
-  ) {
-    this.setFilters(kind, badges);
+  /** The slots come last, when all presses have had their effect: then they go with what is shown as chosen. */
+  private async settle(step?: Step, search?: Step) {
+    this.#dueSearch = search ?? this.#dueSearch;
+    const press = {};
+    this.setUnsettled([...this.unsettled, press]);
+    try {
+      await step?.();
+    } finally {
+      this.setUnsettled(this.unsettled.filter((other) => other !== press));
+    }
   }
 
-  /** A press in the popup over the slots, which changes the popup's copy only. */
-  *preSelectFilter(_badge: PressedBadge, _kind: Filters, _options: PreSelectOptions = {}) {}
+  private setUnsettled(presses: object[]) {
+    this.unsettled = presses;
+    if (this.isSettling) return;
+    const search = this.#dueSearch;
+    this.#dueSearch = undefined;
+    search?.();
+  }
 
-  *resetPreFilter(_kind: Filters, _isChangeBooking = false) {}
+  /** To be asked for again when the search comes back into view. */
+  countSlots() {
+    if (this.isComplete) this.rootStore.stores.slotStore.getSchedule({ countOnly: true });
+  }
 
-  /** Lets the popup start from what is chosen; what it is just being used for stays. */
-  updatePreFilters() {}
+  findSlots() {
+    this.rootStore.stores.slotStore.getSchedule({}, undefined, this.onSearchFailed);
+  }
 
-  setFiltersPopup(_kind: Filters | "") {}
+  private findOtherDates() {
+    const { scheduleStore, slotStore } = this.rootStore.stores;
+    const { bookingToChange } = scheduleStore;
+    if (bookingToChange) slotStore.getScheduleRebook({ bookingToChange }, undefined, this.onSearchFailed);
+  }
 
-  setFilterBadgeHintId(_key: string) {}
-
-  addCustomDateFilter(_badge: FilterBadge, _pre = false) {}
-
-  addCustomTimeFilter(_badge: FilterBadge, _pre = false) {}
-
-  removeCustomDateFilter() {}
-
-  removeCustomTimeFilter() {}
-
-  /** Another payer: asks anew who can be visited where. */
-  *setFiltersPayers(_keepSelections = false) {}
-
-  *locationsMultipleSelectCallback() {}
-
-  *facilitiesMultipleSelectCallback(_selected: FilterBadge[]) {}
-
-  *personnelMultipleSelectCallback(_selected: FilterBadge[]) {}
-
-  /** The services that the search screen offers at once. */
-  *getServices(_onSuccess?: Step, _onFailure?: OnFailure) {}
-
-  /** Starts the search anew for a service that has just been chosen. */
-  *serviceSingleSelectCallback(
-    _service: Service,
-    _options: { loading?: boolean; skipRequests?: boolean } = {},
-    _afterwards: { location?: Step; facilities?: Step; personnel?: Step; payers?: Step } = {},
-  ) {}
-
-  *getLocations(_options: LocationsOptions = {}, _onSuccess?: Step, _onFailure?: OnFailure) {}
-
-  *getFacilities(_options: FacilitiesOptions = {}, _onSuccess?: Step, _onFailure?: OnFailure) {}
-
-  *getPersonnel(_options: PersonnelOptions = {}, _onSuccess?: Step, _onFailure?: OnFailure) {}
-
-  sortLocationsByDistance() {}
+  private onSearchFailed(error: unknown) {
+    if (error instanceof Error && error.message === "canceled") return;
+    const { modalStore, slotStore } = this.rootStore.stores;
+    slotStore.clearSchedules();
+    modalStore.openUnknownErrorModal();
+  }
 
   /** Stops what the search is asking for. */
-  cancelRequests() {}
+  cancelRequests() {
+    this.#dueSearch = undefined;
+    this.#preset.drop();
+    this.cancelRequeries();
+    scheduleApiCancel();
+    this.rootStore.stores.slotStore.clearSchedules();
+  }
 
-  /** Opens the search with something chosen already. To be called once it is settled for whom the visit is. */
-  *initialSelect(_preset: SearchPreset) {}
+  /** Opens the popup over the slots on a kind. The kind that it shows, or none, closes it. */
+  setFiltersPopup(kind: Filters | "") {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.filtersPopupContent = kind === this.filtersPopupContent ? "" : kind;
+  }
+
+  /** A press in the popup, which changes a copy until it is applied. */
+  preSelectFilter(
+    badge: PressedBadge,
+    kind: Filters,
+    options: Pick<SelectOptions, "onlyOneFilter"> & PopupOptions = {},
+  ) {
+    if (!this.admits(badge, kind)) return;
+    trackEvent("filters_press", { type: kind });
+    const { choice } = press(this.preChoice, kind, badge, options.onlyOneFilter);
+    if (choice === this.preChoice) return;
+    this.edit(kind, choice);
+    this.countPreSelected(kind, options.isChangeBooking);
+  }
+
+  resetPreFilter(kind: Filters, isChangeBooking = false) {
+    if (kind === Filters.SERVICES) return;
+    this.edit(kind, withAny(this.preChoice, kind));
+    this.countPreSelected(kind, isChangeBooking);
+  }
+
+  private countPreSelected(kind: Filters, isChangeBooking = false) {
+    const { slotStore } = this.rootStore.stores;
+    if (isChangeBooking) slotStore.getScheduleRebookTotal({ filtersToReplace: kind });
+    else slotStore.getPreScheduleTotal({ filtersToReplace: kind, noFilters: kind === Filters.SERVICES });
+  }
+
+  /** Takes over what the popup has changed in the kind that it shows, and closes it. */
+  applyPreFilters(options: PopupOptions = {}) {
+    const kind = this.filtersPopupContent;
+    if (!kind) return;
+    const chosenIn = ({ lists, isNearby }: typeof this.choice) => [
+      onlySelectedFilters<FilterBadge>(lists[kind]),
+      isNearby,
+    ];
+    const isChanged = !areEqual(chosenIn(this.preChoice), chosenIn(this.choice));
+    const badges = this.preChoice.lists[kind];
+    this.setFiltersPopup("");
+    if (isChanged) this.selectMultipleFilters(badges, kind, options);
+  }
+
+  /** The hint goes by itself after a while. */
+  setFilterBadgeHintId(key: string) {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.filterBadgeHintId = key;
+    if (key) setTimeout(() => this.setFilterBadgeHintId(""), HINT_SHOWING_DELAY);
+  }
 }

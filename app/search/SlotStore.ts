@@ -8,7 +8,6 @@ import { convertToScheduleWithDistance, type Position } from "app/core/helpers/d
 import { LatestCall, type Outcome } from "app/core/LatestCall";
 import { PagedList, type PageRange } from "app/core/PagedList";
 import { onlySelectedFilters } from "app/search/filters/choice";
-import { isPozOnly } from "app/search/filters/isPozOnly";
 import { schedulesApi } from "app/search/schedulesApi";
 import {
   createSchedulePostRequest,
@@ -86,8 +85,11 @@ export class SlotStore extends BaseStore {
   private readonly preCount = new LatestCall();
 
   protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.count.isLoading || this.isLoadingList, Loadings.SCHEDULE));
+    const { appStore, filterStore } = this.rootStore.stores;
+    autorun(() => {
+      const isLoading = filterStore.isSettling || this.count.isLoading || this.isLoadingList;
+      appStore.setLoading(isLoading, Loadings.SCHEDULE);
+    });
     autorun(() => appStore.setLoading(this.preCount.isLoading, Loadings.PRE_SCHEDULE));
   }
 
@@ -194,11 +196,7 @@ export class SlotStore extends BaseStore {
     const { authStore, filterStore } = this.rootStore.stores;
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
     const filters = noFilters ? onlyService(chosen.services) : chosen;
-    return createSchedulePostRequest(
-      filters,
-      isPozOnly(filters, filterStore.availablePayers),
-      authStore.currentUser?.id,
-    );
+    return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), authStore.currentUser?.id);
   }
 
   /**

@@ -1,22 +1,71 @@
 import { BaseStore } from "app/core/BaseStore";
-import type { FilterLists } from "app/core/entities/search";
+import type { FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { valuesOf } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
-import { type Choice, isAny, newChoice, onlySelectedFilters } from "app/search/filters/choice";
+import { metrics } from "app/core/theme/metrics";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import { type Choice, isAny, newChoice, onlySelectedFilters, withList } from "app/search/filters/choice";
+import { payersOf } from "app/search/filters/payers";
 
 class Kinds extends BaseStore {
-  protected chosen = newChoice();
+  /** The kind that the popup over the slots shows; empty while it is closed. */
+  filtersPopupContent: Filters | "" = "";
+  /** Of the payers only which are chosen: who can pay follows from the patient and the service. */
+  private chosen = newChoice();
   /** What the popup has changed and not applied yet. */
-  protected edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
+  private edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
 
   get choice(): Choice {
-    return this.chosen;
+    return withList(this.chosen, Filters.PAYERS, this.payers);
   }
 
-  /** The choice as the popup over the slots shows it, with the popup's own changes. */
+  /** The choice as the popup shows it. */
   get preChoice(): Choice {
     const { lists, isNearby } = this.choice;
     return { lists: { ...lists, ...this.edits.lists }, isNearby: this.edits.isNearby ?? isNearby };
+  }
+
+  protected choose(choice: Choice) {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.chosen = choice;
+    this.edits = { lists: {} };
+  }
+
+  protected edit(kind: Filters, { lists, isNearby }: Choice) {
+    this.edits = {
+      lists: { ...this.edits.lists, [kind]: lists[kind] },
+      isNearby: kind === Filters.LOCATION ? isNearby : this.edits.isNearby,
+    };
+  }
+
+  /** Gives a kind what the backend offers now. */
+  protected renew<Kind extends Filters>(kind: Kind, badges: FilterLists[Kind]) {
+    this.chosen = withList(this.choice, kind, badges);
+    this.updatePreFilters();
+  }
+
+  /** Lets the popup start from what is applied. The kind that is just being changed there stays as it is. */
+  updatePreFilters() {
+    const kind = this.filtersPopupContent;
+    const { lists, isNearby } = this.edits;
+    this.edits = kind && lists[kind] ? { lists: { [kind]: lists[kind] }, isNearby } : { lists: {} };
+  }
+
+  private get payers() {
+    const chosen = valuesOf(onlySelectedFilters(this.chosenPayers), "id");
+    const offered = payersOf(this.rootStore.stores.authStore.currentUser, this.chosenService);
+    return offered.map((payer) => ({ ...payer, isSelected: chosen.has(payer.id) }));
+  }
+
+  // These keep the payers the same objects while other kinds change.
+
+  private get chosenPayers() {
+    return this.chosen.lists.payers;
+  }
+
+  private get chosenService() {
+    return this.chosen.lists.services.find(({ isSelected }) => isSelected);
   }
 }
 
@@ -28,22 +77,21 @@ type KindMembers = ByKind<"filters" | "selectedFilters" | "preFilters" | "preSel
   ByKind<"isAny" | "preIsAny", Record<Filters, boolean>>;
 
 for (const kind of Object.values(Filters)) {
-  const members: Record<string, (store: Kinds) => unknown> = {
-    filters: ({ choice }) => choice.lists[kind],
-    selectedFilters: ({ choice }) => onlySelectedFilters(choice.lists[kind]),
-    isAny: ({ choice }) => isAny(choice, kind),
-    preFilters: ({ preChoice }) => preChoice.lists[kind],
-    preSelectedFilters: ({ preChoice }) => onlySelectedFilters(preChoice.lists[kind]),
-    preIsAny: ({ preChoice }) => isAny(preChoice, kind),
-  };
-  for (const [prefix, read] of Object.entries(members)) {
-    Object.defineProperty(Kinds.prototype, prefix + titleCase(kind), {
+  const suffix = titleCase(kind);
+  const define = (prefix: string, read: (store: Kinds & Record<string, FilterBadge[]>) => unknown) =>
+    Object.defineProperty(Kinds.prototype, prefix + suffix, {
       configurable: true,
-      get(this: Kinds) {
+      get() {
         return read(this);
       },
     });
-  }
+  define("filters", ({ choice }) => choice.lists[kind]);
+  define("preFilters", ({ preChoice }) => preChoice.lists[kind]);
+  // By way of the lists, which stay the same while other kinds change: then nothing that shows this kind is drawn anew.
+  define("selectedFilters", (store) => onlySelectedFilters(store[`filters${suffix}`]));
+  define("preSelectedFilters", (store) => onlySelectedFilters(store[`preFilters${suffix}`]));
+  define("isAny", ({ choice }) => isAny(choice, kind));
+  define("preIsAny", ({ preChoice }) => isAny(preChoice, kind));
 }
 
 /** Has each list and what follows from it as members of its own, by kind: `filtersServices`, `isAnyPayers` and so on. */

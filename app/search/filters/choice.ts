@@ -53,6 +53,22 @@ export const withAny = ({ lists, isNearby }: Choice, kind: Filters): Choice => (
 
 export const withNearby = (choice: Choice): Choice => ({ ...withAny(choice, Filters.LOCATION), isNearby: true });
 
+export const withAllEnabled = <Kind extends Filters>(choice: Choice, kind: Kind): Choice => {
+  const badges: FilterBadge[] = choice.lists[kind];
+  return withList(choice, kind, badges.map((badge) => ({ ...badge, isDisabled: false })) as FilterLists[Kind]);
+};
+
+const withoutCustom = (badges: FilterBadge[]) => badges.filter(({ customType }) => !customType);
+
+/** The patient's own dates or hours come first, in place of any earlier ones. */
+export const withCustomBadge = (choice: Choice, kind: "date" | "time", badge: FilterBadge) =>
+  withList(choice, kind, [badge, ...withoutCustom(choice.lists[kind])]);
+
+export const withoutCustomBadges = ({ lists, isNearby }: Choice): Choice => ({
+  lists: { ...lists, date: withoutCustom(lists.date), time: withoutCustom(lists.time) },
+  isNearby,
+});
+
 /** A kind with `isSingle` keeps one chosen badge, which a second press leaves chosen. */
 export const press = (
   choice: Choice,
@@ -64,6 +80,7 @@ export const press = (
   if (badge.nearbyFilter) return { choice: choice.isNearby ? choice : withNearby(choice) };
 
   const list: FilterBadge[] = choice.lists[kind];
+  if (!list.some(({ id }) => id === badge.id)) return { choice };
   const chosen = onlySelectedFilters(list);
   const isChosen = chosen.some(({ id }) => id === badge.id);
   if (isChosen && chosen.length === 1) {

@@ -1,0 +1,94 @@
+import { flow } from "mobx";
+import { LOADING_DELAY, SELF_PAYMENT_ID, SHORT_LOADING_DELAY } from "app/core/constants";
+import type { FilterBadge } from "app/core/entities/search";
+import { Filters, Fund, Loadings } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { delay } from "app/core/helpers/timing";
+import { toGenerator } from "app/core/helpers/toGenerator";
+import type { Filter } from "app/search/Filter";
+import { facilitiesApi } from "app/search/facilitiesApi";
+import { afterApplying, afterPressing } from "app/search/filters/effects";
+import { personnelApi } from "app/search/personnelApi";
+import { canSearchFor } from "app/search/serviceChecks";
+import { servicesApi } from "app/search/servicesApi";
+
+export type SearchPreset = {
+  serviceId: number;
+  /** With a doctor the facility doesn't count. */
+  personnelId?: number;
+  facilityId?: number;
+  /** Unless told otherwise the patient pays; none leaves it to the service. */
+  payerId?: number | null;
+};
+
+const QUIETLY = { dontRefreshSchedule: true };
+
+const withFirst = <Badge extends FilterBadge>(first: Badge, badges: Badge[]) => [
+  first,
+  ...badges.filter(({ id }) => id !== first.id),
+];
+
+/** A look-up that fails counts as nothing found. */
+const find = async <Found>(call: Promise<{ data: Found }>) => {
+  try {
+    return (await call).data;
+  } catch (error) {
+    consoleDev("Apply preset", error);
+    return undefined;
+  }
+};
+
+/** The services that can be had by phone only aren't among the popular ones. */
+const findService = async ({ filtersServices, rootStore }: Filter, serviceId: number) => {
+  const listed = filtersServices.find(({ id }) => id === serviceId);
+  const service = listed ?? (await find(servicesApi.getServiceById(serviceId)));
+  if (service?.isActive) return service;
+  if (service !== undefined) rootStore.stores.modalStore.openNumberModal("search.serviceNotFound");
+  return undefined;
+};
+
+export const startingPayer = (payers: FilterBadge[], payerId: number | null, hasDeclaration: boolean) => {
+  const [first, ...others] = payers;
+  const isFund = first?.payerType === Fund.NFZ;
+  if (hasDeclaration && isFund && others.length === 0) return first;
+  const wanted = payers.find(({ id }) => id === payerId);
+  return wanted ?? (hasDeclaration || !isFund ? first : undefined);
+};
+
+/** Chooses the service, then who pays, and in the end the doctor or the facility, from the lists that go with these. */
+export const applyPreset = flow(function* (
+  store: Filter,
+  { serviceId, personnelId, facilityId, payerId = SELF_PAYMENT_ID }: SearchPreset,
+) {
+  const { stores } = store.rootStore;
+  const service = yield* toGenerator(findService(store, serviceId));
+  if (!service || !canSearchFor(service, stores)) return;
+  store.setFilters(Filters.SERVICES, withFirst(service, store.filtersServices));
+  yield delay(SHORT_LOADING_DELAY);
+  const alone = { ...QUIETLY, onlyOneFilter: true };
+  store.selectFilter(service, Filters.SERVICES, alone, afterPressing(store, Filters.SERVICES));
+
+  const hasDeclaration = Boolean(stores.authStore.currentUser?.pozDek);
+  if (service.poz && !hasDeclaration) return;
+  const payer = startingPayer(store.filtersPayers, payerId, hasDeclaration);
+  if (payer) store.selectFilter(payer, Filters.PAYERS, QUIETLY);
+  yield store.getAllLists(Loadings.FILTERS_LIST);
+
+  if (personnelId) {
+    const listed = store.filtersPersonnel.find(({ id }) => id === personnelId);
+    const doctor = listed ?? (yield* toGenerator(find(personnelApi.getPersonnelById(personnelId))));
+    if (!doctor) return;
+    if (!listed) yield delay(LOADING_DELAY);
+    store.setFilters(Filters.PERSONNEL, withFirst(doctor, store.filtersPersonnel));
+    yield store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterApplying(store, Filters.PERSONNEL));
+  } else if (facilityId) {
+    const listed = store.filtersFacilities.find(({ id }) => id === facilityId);
+    const facility = listed ?? (yield* toGenerator(find(facilitiesApi.getFacilityById(facilityId))));
+    if (!facility) return;
+    if (!listed) {
+      yield delay(LOADING_DELAY);
+      store.setFilters(Filters.FACILITIES, [...store.filtersFacilities, facility]);
+    }
+    yield store.selectFilter(facility, Filters.FACILITIES, QUIETLY, afterPressing(store, Filters.FACILITIES));
+  }
+});

@@ -1,0 +1,19 @@
+import { DATA_LIMIT_XL } from "app/core/constants";
+import { translate } from "app/core/translate";
+
+const wordFor = (count: number) => {
+  if (count === 1) return "one";
+  const isFew = [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
+  return isFew ? "few" : "other";
+};
+
+const show = (...words: string[]) => [translate("search.showAppointments.show"), ...words].join(" ");
+
+/** For a search that isn't complete yet. */
+export const showAppointmentsText = () => show(translate("search.showAppointments.few"));
+
+export const countedAppointmentsText = (total: number) => {
+  if (total === 0) return translate("search.noMatchingAppointments");
+  if (total > DATA_LIMIT_XL) return show(`${DATA_LIMIT_XL}+`, translate("search.showAppointments.other"));
+  return show(String(total), translate(`search.showAppointments.${wordFor(total)}`));
+};

@@ -1,0 +1,38 @@
+import type { Facility, Personnel } from "app/core/entities/search";
+import { calculateDistance, convertDistance, type Position } from "app/core/helpers/distance";
+import { newAndDisabledIfNotMatchingArray } from "app/core/helpers/filterBadges";
+import { hasPosition } from "app/core/helpers/hasPosition";
+import { Icons } from "app/core/icons/Icons";
+import { onlySelectedFilters } from "app/search/filters/choice";
+
+/** Leaves only the facilities open where a chosen doctor works. */
+export const openWhereDoctorsWork = (facilities: Facility[], personnel: Personnel[]) => {
+  const workplaces = onlySelectedFilters(personnel).flatMap((doctor) => doctor.facilities ?? []);
+  return newAndDisabledIfNotMatchingArray(workplaces, facilities);
+};
+
+/** The nearest first, disabled ones after all others. One that nobody has put on the map ends its group. */
+export const sortByDistance = (facilities: Facility[], from: Position): Facility[] => {
+  const distances = new Map(
+    facilities.map(({ id, address }) => [id, hasPosition(address) ? calculateDistance(from, address) : Infinity]),
+  );
+  const distanceTo = ({ id }: Facility) => distances.get(id) ?? Infinity;
+  return [...facilities]
+    .sort(
+      (a, b) =>
+        Number(Boolean(a.isDisabled)) - Number(Boolean(b.isDisabled)) ||
+        (distanceTo(a) === distanceTo(b) ? 0 : distanceTo(a) - distanceTo(b)),
+    )
+    .map((facility) => {
+      const distance = distanceTo(facility);
+      const isKnown = distance !== Infinity;
+      return {
+        ...facility,
+        titleRightIcon: isKnown ? Icons.LOCATION : undefined,
+        titleRightText: isKnown ? (convertDistance(distance) ?? undefined) : undefined,
+      };
+    });
+};
+
+export const withoutDistance = (facilities: Facility[]): Facility[] =>
+  facilities.map((facility) => ({ ...facility, titleRightIcon: undefined, titleRightText: undefined }));

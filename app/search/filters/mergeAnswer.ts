@@ -1,0 +1,33 @@
+import type { FilterBadge } from "app/core/entities/search";
+import {
+  newAndMatchingSelectedArray,
+  previousSelectedWithNewAndDisabled,
+  selectAndEnableArray,
+  sortBySelectedAndDisabledProps,
+  unselectAndDisableArray,
+} from "app/core/helpers/filterBadges";
+import { uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
+import { onlySelectedFilters } from "app/search/filters/choice";
+
+/** How the backend's answer joins the list that is shown; without any mode the chosen badges stay and come first. */
+export type MergeMode = {
+  dontSaveSelected?: boolean;
+  oldSelectedAndNotMatchingDisabledAndNew?: boolean;
+  newAndMatchingSelectedOthersDisabled?: boolean;
+  newAndMatchingSelectedOnly?: boolean;
+};
+
+export const mergeAnswer = <Badge extends FilterBadge>(list: Badge[], answer: Badge[], mode: MergeMode): Badge[] => {
+  const chosen = onlySelectedFilters(list);
+  if (mode.dontSaveSelected) return answer;
+  if (mode.oldSelectedAndNotMatchingDisabledAndNew) {
+    return sortBySelectedAndDisabledProps(previousSelectedWithNewAndDisabled(list, answer, chosen));
+  }
+  if (mode.newAndMatchingSelectedOthersDisabled) {
+    const offered = valuesOf(answer, "id");
+    const others = list.filter(({ id }) => !offered.has(id));
+    return [...selectAndEnableArray(answer), ...unselectAndDisableArray(others)];
+  }
+  if (mode.newAndMatchingSelectedOnly) return newAndMatchingSelectedArray(answer, chosen, "id");
+  return uniqueArrayWithPrevious(answer, chosen, "id");
+};

@@ -1,0 +1,52 @@
+import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
+import type { Service } from "app/core/entities/search";
+import { CreateAccountByGuestPath } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import type { RootStore } from "app/RootStore";
+
+type Stores = Pick<RootStore["stores"], "authStore" | "modalStore">;
+
+/**
+ * Some services are chosen by way of a few questions: unless these have led to the service already, they are opened.
+ * Among the approved ids 0 stands for all services.
+ */
+export const passesTriage = ({ id, name, requiresTriage }: Service, approvedIds: number[] = []) => {
+  if (!requiresTriage || approvedIds[0] === 0 || approvedIds.includes(id)) return true;
+  navigate("FiltersServiceTriage", { serviceId: id, serviceName: name });
+  return false;
+};
+
+/** Whether the patient can search for the service at once. If not, a message says why, or the questions are opened. */
+export const canSearchFor = (service: Service, { authStore, modalStore }: Stores) => {
+  const { currentAccount, isGuestAccount } = authStore;
+  if (isGuestAccount && service.poz) {
+    modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
+    return false;
+  }
+  if (isGuestAccount && service.requiresTriage) {
+    offerSignIn({ authStore, modalStore });
+    return false;
+  }
+  if (!passesTriage(service)) return false;
+  if (service.id === COORDINATED_CARE_SERVICE_ID && !currentAccount?.coordinatedCareServiceId) {
+    modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
+    return false;
+  }
+  return true;
+};
+
+const offerSignIn = ({ authStore, modalStore }: Stores) => {
+  const signIn = () => {
+    authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.FILTERS_SCREEN);
+    authStore.setGuestAccount(false, false, true);
+  };
+  modalStore.openAlert({
+    title: translate("search.serviceTriage.guestModal.title"),
+    description: translate("search.serviceTriage.guestModal.description"),
+    buttons: [
+      { title: translate("search.serviceTriage.guestModal.cancelButton"), onPress: () => modalStore.hideThen() },
+      { title: translate("search.serviceTriage.guestModal.confirmButton"), onPress: () => modalStore.hideThen(signIn) },
+    ],
+  });
+};
