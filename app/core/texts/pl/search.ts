@@ -79,6 +79,8 @@ export const search = {
   availableAppointmentsWithNumber: "Dostępne wizyty {{number}}",
   availableLabAppointments: "Dostępne terminy badań laboratoryjnych {{number}}",
   reset: "Resetuj",
+  showMap: "Pokaż oddziały na mapie",
+  chooseDays: "Wybierz dni",
   nfz: "NFZ",
   prv: "Płacę sam",
   prvPer: "Pakiet indywidualny",

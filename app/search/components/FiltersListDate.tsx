@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { trackEvent } from "app/core/analytics";
+import { Filters } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { useStores } from "app/core/useStores";
+import type { FiltersListProps } from "app/search/components/FiltersListProps";
+import { ListFilters } from "app/search/components/ListFilters";
+import { anyText } from "app/search/filters/anyText";
+
+type FiltersListDateProps = FiltersListProps & { onPressIcon: () => void };
+
+export const FiltersListDate = observer(function FiltersListDate({
+  preFilter,
+  onPressIcon,
+  ...press
+}: FiltersListDateProps) {
+  const { filterStore } = useStores().stores;
+  const openCalendar = () => {
+    trackEvent("filters_open_calendar");
+    onPressIcon();
+  };
+  return (
+    <ListFilters
+      {...press}
+      label="search.date"
+      iconName={Icons.CALENDAR}
+      iconTx="search.chooseDays"
+      iconOnPress={openCalendar}
+      filterArray={preFilter ? filterStore.preFiltersDate : filterStore.filtersDate}
+      anyOptionText={anyText(Filters.DATE)}
+      isAny={preFilter ? filterStore.preIsAnyDate : filterStore.isAnyDate}
+    />
+  );
+});

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { trackEvent } from "app/core/analytics";
+import type { FilterBadge } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+import { EmptyFiltersList } from "app/search/components/EmptyFiltersList";
+import type { FiltersListProps } from "app/search/components/FiltersListProps";
+import { ListFilters } from "app/search/components/ListFilters";
+import { offerChange } from "app/search/components/offerChange";
+import { openPicker } from "app/search/components/openPicker";
+import { anyText } from "app/search/filters/anyText";
+
+type FiltersListFacilitiesProps = FiltersListProps & {
+  /** The patient's favourite facility is marked. */
+  favoriteFacilityEnabled?: boolean;
+  /** The visit is an occupational one, which has a facility from the start. */
+  isOccupationalConsultationStep?: boolean;
+};
+
+const openMap = () => {
+  trackEvent("filters_open_map");
+  navigate("FiltersSearchMap");
+};
+
+export const FiltersListFacilities = observer(function FiltersListFacilities({
+  preFilter,
+  favoriteFacilityEnabled,
+  isOccupationalConsultationStep,
+  ...press
+}: FiltersListFacilitiesProps) {
+  const { stores } = useStores();
+  const { appStore, authStore, filterStore } = stores;
+  const explain = (badge: FilterBadge) =>
+    offerChange(stores, badge, {
+      kind: Filters.FACILITIES,
+      isOverSlots: preFilter,
+      ...(filterStore.isAnyPersonnel
+        ? { others: [Filters.LOCATION], descriptionTx: "search.thatFacilityIsNotAvailable_2" }
+        : { others: [Filters.PERSONNEL], descriptionTx: "search.thatFacilityIsNotAvailable_1" }),
+    });
+  return (
+    <ListFilters
+      {...press}
+      label="search.facilities"
+      iconName={Icons.MAP}
+      iconTx="search.showMap"
+      iconOnPress={openMap}
+      filterArray={preFilter ? filterStore.preFiltersFacilities : filterStore.filtersFacilities}
+      anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
+      isAny={preFilter ? filterStore.preIsAnyFacilities : filterStore.isAnyFacilities}
+      isDataLoading={appStore.filtersEntitiesLoading}
+      favoriteFacility={favoriteFacilityEnabled ? authStore.currentUser?.favoriteFacilityId : undefined}
+      ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
+      onPressDisabled={explain}
+      onPressSearchButton={preFilter ? undefined : () => openPicker("Facilities")}
+    />
+  );
+});

@@ -1,0 +1,27 @@
+import { observer } from "mobx-react-lite";
+import type { FilterBadge } from "app/core/entities/search";
+import { Fund } from "app/core/enums";
+import { useStores } from "app/core/useStores";
+import { EmptyFiltersList } from "app/search/components/EmptyFiltersList";
+import type { FiltersListProps } from "app/search/components/FiltersListProps";
+import { ListFilters } from "app/search/components/ListFilters";
+
+export const FiltersListPayers = observer(function FiltersListPayers({ preFilter, ...press }: FiltersListProps) {
+  const { filterStore, modalStore } = useStores().stores;
+  const { filtersPayers, preFiltersPayers, selectedFiltersServices } = filterStore;
+  const explain = ({ payerType, isPozRequired }: FilterBadge) => {
+    if (payerType === Fund.NFZ && isPozRequired) modalStore.openNfzModalDeclaration();
+    if (payerType === Fund.PRVPER) modalStore.openSimpleInfoModal("search.noPrvPer");
+  };
+  if (selectedFiltersServices.length === 0 || filtersPayers.length === 0) {
+    return <EmptyFiltersList title="search.payer" />;
+  }
+  return (
+    <ListFilters
+      {...press}
+      label="search.payer"
+      filterArray={preFilter ? preFiltersPayers : filtersPayers}
+      onPressDisabled={explain}
+    />
+  );
+});

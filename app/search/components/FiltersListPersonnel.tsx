@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { trackEvent } from "app/core/analytics";
+import type { FilterBadge } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import type { FiltersListProps } from "app/search/components/FiltersListProps";
+import { ListFilters } from "app/search/components/ListFilters";
+import { openPicker } from "app/search/components/openPicker";
+import { anyText } from "app/search/filters/anyText";
+
+const openProfile = ({ id }: FilterBadge) => {
+  trackEvent("filters_open_doctors_profile");
+  navigate("PersonnelDetails", { personnelId: id });
+};
+
+export const FiltersListPersonnel = observer(function FiltersListPersonnel({ preFilter, ...press }: FiltersListProps) {
+  const { appStore, filterStore } = useStores().stores;
+  return (
+    <ListFilters
+      {...press}
+      label="search.doctor"
+      filterArray={preFilter ? filterStore.preFiltersPersonnel : filterStore.filtersPersonnel}
+      anyOptionText={anyText(Filters.PERSONNEL)}
+      isAny={preFilter ? filterStore.preIsAnyPersonnel : filterStore.isAnyPersonnel}
+      isDataLoading={appStore.filtersEntitiesLoading}
+      hintText={translate("search.seeProfile")}
+      filterBadgeHintId={filterStore.filterBadgeHintId}
+      setFilterBadgeHintId={filterStore.setFilterBadgeHintId}
+      onPressHint={openProfile}
+      onPressSearchButton={preFilter ? undefined : () => openPicker("Personnel")}
+    />
+  );
+});

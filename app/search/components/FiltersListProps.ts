@@ -1,0 +1,9 @@
+import type { FilterBadge } from "app/core/entities/search";
+
+/** What the sections of the visit search are given, each of which shows one kind of filters. */
+export type FiltersListProps = {
+  onPressFilter: (badge: FilterBadge) => unknown;
+  onPressReset?: () => void;
+  /** In the popup over the slots: shows what is being changed there. */
+  preFilter?: boolean;
+};

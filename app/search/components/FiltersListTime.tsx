@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { trackEvent } from "app/core/analytics";
+import { Filters } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { useStores } from "app/core/useStores";
+import type { FiltersListProps } from "app/search/components/FiltersListProps";
+import { ListFilters } from "app/search/components/ListFilters";
+import { anyText } from "app/search/filters/anyText";
+
+type FiltersListTimeProps = FiltersListProps & { onPressIcon: () => void };
+
+export const FiltersListTime = observer(function FiltersListTime({
+  preFilter,
+  onPressIcon,
+  ...press
+}: FiltersListTimeProps) {
+  const { filterStore } = useStores().stores;
+  const openClock = () => {
+    trackEvent("filters_open_clock");
+    onPressIcon();
+  };
+  return (
+    <ListFilters
+      {...press}
+      label="search.time"
+      iconName={Icons.ALARM}
+      iconTx="timeModal.selectHours"
+      iconOnPress={openClock}
+      filterArray={preFilter ? filterStore.preFiltersTime : filterStore.filtersTime}
+      anyOptionText={anyText(Filters.TIME)}
+      isAny={preFilter ? filterStore.preIsAnyTime : filterStore.isAnyTime}
+    />
+  );
+});

@@ -1,0 +1,116 @@
+import { type ReactElement, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ButtonIcon } from "app/components/buttons/ButtonIcon";
+import { ListWithArrows } from "app/components/lists/ListWithArrows";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import type { FilterBadge } from "app/core/entities/search";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, type TxOptions, translate } from "app/core/translate";
+import { ListItemFilterBadge, type ListItemFilterBadgeProps } from "app/search/components/ListItemFilterBadge";
+
+type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
+  label: TxKey;
+  txOptions?: TxOptions;
+  filterArray: FilterBadge[];
+  /** Beside the label. */
+  iconName?: Icons;
+  iconTx?: TxKey;
+  iconOnPress?: () => void;
+  onPressReset?: () => void;
+  onPressSearchButton?: () => void;
+  /** With a text there is a badge that stands for any value. */
+  anyOptionText?: string;
+  isAny?: boolean;
+  /** Offers the places near the patient. */
+  isNearby?: boolean;
+  isNearbySelected?: boolean;
+  /** The patient's position is being read. */
+  isLoading?: boolean;
+  isDataLoading?: boolean;
+  ListEmptyComponent?: ReactElement;
+};
+
+/** One kind of filters: its name and a row of badges to choose from. */
+export const ListFilters = ({
+  label,
+  txOptions,
+  filterArray,
+  iconName,
+  iconTx,
+  iconOnPress,
+  onPressReset,
+  onPressSearchButton,
+  anyOptionText,
+  isAny = false,
+  isNearby = false,
+  isNearbySelected,
+  isLoading,
+  isDataLoading = false,
+  ListEmptyComponent,
+  ...badge
+}: ListFiltersProps) => {
+  const scrolling = useScrollToStart(filterArray[0]?.id, isAny);
+  const badges: FilterBadge[] = [
+    ...(anyOptionText ? [{ id: 0, title: anyOptionText, isSelected: isAny, isAny: true }] : []),
+    ...(isNearby
+      ? [{ id: -1, title: translate("search.nearby"), isSelected: isNearbySelected, nearbyFilter: true, isLoading }]
+      : []),
+    ...filterArray,
+  ];
+  return (
+    <View role="group" aria-label={translate(label, txOptions)}>
+      <View style={styles.header}>
+        <Text preset="smallSectionBold" tx={label} txOptions={txOptions} accessibilityRole="header" aria-level={2} />
+        <Icon icon={iconName} size={16} accessibilityLabel={translate(iconTx)} onPress={iconOnPress} />
+        <View style={styles.space} />
+        {onPressSearchButton && !isDataLoading && (
+          <ButtonIcon preset="transparent" leftIcon={Icons.SEARCH} tx="search.search" onPress={onPressSearchButton} />
+        )}
+        {onPressReset && <Text preset="linkSmallColored" tx="search.reset" onPress={onPressReset} />}
+      </View>
+      {isDataLoading ? (
+        <ActivityIndicator
+          size="large"
+          color={color.primary}
+          accessibilityLabel={translate("overlays.loading")}
+          style={styles.spinner}
+        />
+      ) : (
+        <ListWithArrows
+          data={badges}
+          keyExtractor={({ filterName, id }) => `${filterName}-${id}`}
+          renderItem={({ item }) => <ListItemFilterBadge {...badge} item={item} />}
+          extraData={badge.filterBadgeHintId}
+          ListEmptyComponent={ListEmptyComponent}
+          {...scrolling}
+          flatListStyle={styles.row}
+        />
+      )}
+    </View>
+  );
+};
+
+/** When other badges come first, or any value will do again, the row goes back to its beginning. */
+const useScrollToStart = (firstId: number | undefined, isAny: boolean) => {
+  const [last, setLast] = useState({ firstId, isAny, isDue: false });
+  if (last.firstId !== firstId || last.isAny !== isAny) {
+    setLast({ firstId, isAny, isDue: last.isDue || last.firstId !== firstId || isAny });
+  }
+  return { scrollToStart: last.isDue, resetAllScrollStates: () => setLast({ firstId, isAny, isDue: false }) };
+};
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: spacing.xs,
+    minHeight: 44,
+    paddingHorizontal: spacing.s,
+  },
+  space: { flex: 1 },
+  spinner: { height: 60 },
+  row: { alignItems: "stretch", columnGap: spacing.xxs, paddingVertical: spacing.xxxs, paddingHorizontal: spacing.s },
+});
