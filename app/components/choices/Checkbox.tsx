@@ -17,6 +17,8 @@ export type CheckboxProps = {
   tx?: TxKey;
   text?: string;
   textPreset?: TextPreset;
+  /** A second, smaller line. */
+  details?: string;
   multiline?: boolean;
   /** Shown under the text; a press opens it and leaves the box as it is. */
   link?: string;
@@ -40,6 +42,7 @@ export const Checkbox = ({
   tx,
   text,
   textPreset = "regularTighter",
+  details,
   multiline = false,
   link,
   linkText = `(${translate("common.link")})`,
@@ -55,7 +58,7 @@ export const Checkbox = ({
   const row = (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityLabel={accessibilityLabel ?? words}
+      accessibilityLabel={accessibilityLabel ?? (details ? `${words}, ${details}` : words)}
       aria-checked={value}
       disabled={!onToggle || disabled}
       hitSlop={TOUCH_MARGIN}
@@ -70,6 +73,7 @@ export const Checkbox = ({
       {words ? (
         <View style={[styles.words, textContainerStyle]}>
           <Text preset={textPreset} numberOfLines={multiline ? undefined : 1} text={words} />
+          {details && <Text preset="smallGray" text={details} />}
         </View>
       ) : null}
     </Touchable>

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { Checkbox } from "app/components/choices/Checkbox";
 import type { Localization } from "app/core/entities/search";
 
@@ -5,5 +6,7 @@ type ListItemFilterLocationProps = { item: Localization; onItemPress: (item: Loc
 
 /** A town in the list of all towns. */
 export const ListItemFilterLocation = ({ item, onItemPress }: ListItemFilterLocationProps) => (
-  <Checkbox multiline value={item.isSelected} text={item.title} onToggle={() => onItemPress(item)} />
+  <Checkbox multiline value={item.isSelected} text={item.title} style={styles.row} onToggle={() => onItemPress(item)} />
 );
+
+const styles = StyleSheet.create({ row: { alignSelf: "stretch" } });

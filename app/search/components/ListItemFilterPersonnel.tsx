@@ -1,0 +1,41 @@
+import { StyleSheet, View } from "react-native";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { Text } from "app/components/texts/Text";
+import type { Personnel } from "app/core/entities/search";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+type ListItemFilterPersonnelProps = {
+  item: Personnel;
+  onItemPress: (item: Personnel) => void;
+  /** Opens the doctor's profile. */
+  navigateCallback: () => void;
+};
+
+/** A doctor in the list of all doctors. */
+export const ListItemFilterPersonnel = ({ item, onItemPress, navigateCallback }: ListItemFilterPersonnelProps) => (
+  <View>
+    <Checkbox
+      multiline
+      value={item.isSelected}
+      text={item.title}
+      textPreset={item.isAny ? "regularTighter" : "description"}
+      style={styles.row}
+      onToggle={() => onItemPress(item)}
+    />
+    {!item.isAny && (
+      <Text
+        preset="linkSmallColored"
+        tx="search.seeProfile"
+        accessibilityLabel={`${translate("search.seeProfile")}: ${item.title}`}
+        style={styles.link}
+        onPress={navigateCallback}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignSelf: "stretch" },
+  link: { alignSelf: "flex-start", marginLeft: spacing.xl },
+});
