@@ -297,9 +297,7 @@ export class Filter extends CatalogueLists {
 
   private onSearchFailed(error: unknown) {
     if (error instanceof Error && error.message === "canceled") return;
-    const { modalStore, slotStore } = this.rootStore.stores;
-    slotStore.clearSchedules();
-    modalStore.openUnknownErrorModal();
+    this.rootStore.stores.modalStore.openUnknownErrorModal();
   }
 
   /** Stops what the search is asking for. */

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterBadge, Service } from "app/core/entities/search";
@@ -85,7 +85,7 @@ test.each([
   await search();
   app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
   expect(await search()).toBe(told);
-  expect(slotStore.schedules).toEqual([]);
+  expect(slotStore).toMatchObject({ schedules: [], scheduleTotal: 0, isTotalOutdated: true });
   expect(slotStore.scheduleRequestError).toBe(isRefused);
   expect(appStore.scheduleLoading).toBe(false);
   expect(await search()).toBe("success");
@@ -165,6 +165,21 @@ test.each([
   const { schedules, scheduleTotal } = slotStore;
   await late;
   expect(slotStore).toMatchObject({ schedules, scheduleTotal });
+});
+
+test("the popup tells how many slots its change will leave", async () => {
+  const { appStore, filterStore, slotStore } = app.stores;
+  await search();
+  const { scheduleTotal } = slotStore;
+  filterStore.setFiltersPopup(Filters.DATE);
+  filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
+  await when(() => !appStore.preScheduleLoading);
+  const { preScheduleTotal } = slotStore;
+  expect(preScheduleTotal).toBeLessThan(scheduleTotal);
+  expect(slotStore.scheduleTotal).toBe(scheduleTotal);
+  filterStore.applyPreFilters();
+  await when(() => slotStore.scheduleTotal !== scheduleTotal);
+  expect(slotStore.scheduleTotal).toBe(preScheduleTotal);
 });
 
 test("tells how far away the slots are while looking for what is near", async () => {

@@ -78,7 +78,7 @@ export class SlotStore extends BaseStore {
   });
   /** By the last list or count. */
   scheduleTotal = 0;
-  /** The last count has failed, so that `scheduleTotal` speaks of earlier filters. */
+  /** The last list or count has failed: there may be slots or none. */
   isTotalOutdated = false;
   private preCountedTotal?: number = undefined;
   private readonly count = new LatestCall();
@@ -182,6 +182,11 @@ export class SlotStore extends BaseStore {
     this.isTotalOutdated = false;
   }
 
+  private forgetScheduleTotal() {
+    this.scheduleTotal = 0;
+    this.isTotalOutdated = true;
+  }
+
   private get nearbyPosition() {
     const { filterStore, mapStore } = this.rootStore.stores;
     const isKnown = filterStore.isNearbyFilter && mapStore.locationPermissionsGranted;
@@ -203,11 +208,13 @@ export class SlotStore extends BaseStore {
    * What is counted or listed last gives the total: each of the two drops the other's answer. The list is never
    * refreshed in place, as what it holds may be taken by now.
    */
-  private loadSlots(question: SlotQuestion) {
+  private async loadSlots(question: SlotQuestion) {
     this.count.reset();
     this.clearPreScheduleTotal();
     this.slots.reset();
-    return this.slots.load(question);
+    const outcome = await this.slots.load(question);
+    if (outcome === "failed") this.forgetScheduleTotal();
+    return outcome;
   }
 
   private countSlots(search: SchedulePostRequest) {
@@ -215,9 +222,7 @@ export class SlotStore extends BaseStore {
     return this.count.run(
       async () => accepted(await schedulesApi.getSchedule({ ...search, ...COUNT })),
       ({ total }) => this.setScheduleTotal(total),
-      () => {
-        this.isTotalOutdated = true;
-      },
+      this.forgetScheduleTotal,
     );
   }
 
