@@ -1,8 +1,11 @@
 import { cleanup, render, waitFor } from "@testing-library/react-native/pure";
+import { runInAction } from "mobx";
 import type { Booking } from "app/core/entities/booking";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
+import type { Target } from "app/core/navigation/RouteParams";
 import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
+import type { Session } from "app/navigation/getFirstRoute";
 import { HomeNavigator } from "app/navigation/HomeNavigator";
 import { onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
 import { startSessionTests } from "app/session/testing";
@@ -52,6 +55,7 @@ const expectRoute = ([name, params]: Route) =>
 
 const home: Route = ["MockHome"];
 const faq: Route = ["FaqMenu"];
+const consentsDue = { confirmApprovalsAgain: true };
 const visits: Route = ["HomeMyBooking", { archivalTypeKey: 1 }];
 
 test.each<[type: string, tapped: Route, opened?: Route]>([
@@ -78,6 +82,21 @@ test.each<[type: string, tapped: Route, opened?: Route]>([
   navigate("FaqMenu");
   openFromNotification({ data: { type } });
   await expectRoute(opened);
+});
+
+test.each<[where: string, opened: Target[], session: Partial<Session>, shown: string]>([
+  ["from the new PIN that was asked for", [{ name: "SettingsSetPin" }], { forgotPIN: true }, "MockHome"],
+  ["though new consents are due later", [{ name: "BottomTabs" }, { name: "FaqMenu" }], consentsDue, "MockHome"],
+  ["but not past the onboarding", [{ name: "OnboardingNavigator" }], consentsDue, "OnboardingTermsReconfirmation"],
+])("a notification leads home %s", async (_, opened, session, shown) => {
+  const { authStore } = app.stores;
+  const settled = { forgotPIN: false, confirmApprovalsAgain: false };
+  runInAction(() => Object.assign(authStore, session));
+  resetRoute(opened.length - 1, opened);
+  openFromNotification({ data: { type: "UPCOMING_VISIT" } });
+  await expectRoute([shown]);
+  runInAction(() => Object.assign(authStore, settled));
+  resetRoute(0, [{ name: "BottomTabs" }]);
 });
 
 test("the banner goes by itself after ten seconds", () => {

@@ -1,17 +1,17 @@
 import { bookingsApi } from "app/booking/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { HOME_DEFAULT_PATH, NOTIFICATION_TIMEOUT } from "app/core/constants";
+import { NOTIFICATION_TIMEOUT } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
+import { navigateAsTold } from "app/core/navigation/navigationService";
 import { metrics } from "app/core/theme/metrics";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
-import { isHomeOpen } from "app/navigation/isHomeOpen";
+import { goHome } from "app/navigation/goHome";
 import { notificationsApi } from "app/navigation/notificationsApi";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import {
@@ -139,7 +139,7 @@ export class NotificationStore extends BaseStore {
   private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
 
   private goHome = () => {
-    if (isHomeOpen(this.rootStore.stores.authStore)) navigate(HOME_DEFAULT_PATH);
+    goHome(this.rootStore.stores.authStore);
     this.setVisibleNotification(false);
   };
 

@@ -1,6 +1,5 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { LoginScreenName, RegisterScreenName } from "app/session/screenNames";
 
 const getReachableRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] =>
   state ? [...(state.routeNames ?? []), ...getReachableRoutes(state.routes[state.index ?? 0].state)] : [];
@@ -8,6 +7,6 @@ const getReachableRoutes = (state?: NavigationState | PartialState<NavigationSta
 /** Shows the sign-in form from wherever the patient is: some stacks hold it, the others hold the stack that does. */
 export const openLogin = () => {
   const routes = navigationRef.isReady() ? getReachableRoutes(navigationRef.getRootState()) : [];
-  if (routes.includes(LoginScreenName.Login)) navigate(LoginScreenName.Login);
-  else navigate(RegisterScreenName.LoginNavigator, { screen: LoginScreenName.Login });
+  if (routes.includes("Login")) navigate("Login");
+  else navigate("LoginNavigator", { screen: "Login" });
 };

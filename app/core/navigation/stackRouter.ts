@@ -1,9 +1,15 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
 
-type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
+type State = StackNavigationState<ParamListBase>;
+type StackRouter<Action extends NavigationAction> = Router<State, Action>;
 
-const isResetToNothing = ({ type, payload }: NavigationAction) =>
-  type === "RESET" && (payload as { routes?: unknown[] } | undefined)?.routes?.length === 0;
+/** As a change of the same stack, a reset also takes the screens that it leaves out of the browser's history. */
+const toFullState = (state: State, asked: Partial<State> & Pick<State, "routes">) => ({
+  ...state,
+  index: asked.routes.length - 1,
+  ...asked,
+  stale: false,
+});
 
 /**
  * The rules of every stack in the app, its `UNSTABLE_router`: going to a screen that lies below goes back to it
@@ -11,8 +17,11 @@ const isResetToNothing = ({ type, payload }: NavigationAction) =>
  */
 export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>) => ({
   getStateForAction: ((state, action, options) => {
-    if (isResetToNothing(action)) return original.getInitialState(options);
-    const asked = action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
-    return original.getStateForAction(state, asked, options);
+    const { type, payload } = action;
+    const answer = (changed: object) => original.getStateForAction(state, { ...action, payload: changed }, options);
+    if (type === "NAVIGATE") return answer({ ...payload, pop: true });
+    if (type !== "RESET") return original.getStateForAction(state, action, options);
+    const asked = payload as State | undefined;
+    return asked?.routes.length ? answer(toFullState(state, asked)) : original.getInitialState(options);
   }) satisfies StackRouter<Action>["getStateForAction"],
 });

@@ -11,7 +11,6 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { AuthScreen } from "app/session/AuthScreen";
-import { FirstLoginScreenName } from "app/session/screenNames";
 
 /** The tree that a guest leaves takes a moment to give way to this one. */
 const FORWARDING_DELAY = 100;
@@ -26,12 +25,12 @@ const useForwardGuest = () => {
   useEffect(() => {
     if (!isGuestToRegister) return;
     authStore.setIsGuestToRegister(false);
-    setTimeout(() => navigate(FirstLoginScreenName.RegisterNavigator), FORWARDING_DELAY);
+    setTimeout(() => navigate("RegisterNavigator"), FORWARDING_DELAY);
   }, [authStore, isGuestToRegister]);
   useEffect(() => {
     if (!isGuestToLogin) return;
     authStore.setIsGuestToLogin(false);
-    setTimeout(() => navigate(FirstLoginScreenName.LoginNavigator), FORWARDING_DELAY);
+    setTimeout(() => navigate("LoginNavigator"), FORWARDING_DELAY);
   }, [authStore, isGuestToLogin]);
 };
 
@@ -46,7 +45,7 @@ export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen()
 
   const signUp = () => {
     trackEvent("auth_create_account");
-    navigate(FirstLoginScreenName.RegisterNavigator);
+    navigate("RegisterNavigator");
   };
   const enterAsGuest = () => {
     trackEvent("auth_open_app_as_guest");
@@ -59,7 +58,7 @@ export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen()
       <AnimatedCarousel data={startGraphicStore.startGraphics} />
       <View style={styles.ways}>
         {!isWeb && <Text preset="regular" tx="auth.doYouHaveAccount" style={styles.centred} />}
-        <Button tx="auth.signIn_1" onPress={() => navigate(FirstLoginScreenName.FirstLoginCheck)} />
+        <Button tx="auth.signIn_1" onPress={() => navigate("FirstLoginCheck")} />
         <Text preset="linkColored" tx="auth.createAccount" style={styles.link} onPress={signUp} />
         <Text preset="linkColored" tx="auth.enterWithoutAccount" style={styles.link} onPress={enterAsGuest} />
       </View>

@@ -15,7 +15,6 @@ import { isAndroid } from "app/platform/flags";
 import { AuthScreen } from "app/session/AuthScreen";
 import { OtherWaysIn } from "app/session/login/OtherWaysIn";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
-import { LoginScreenName } from "app/session/screenNames";
 
 export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
   const { authStore } = useStores().stores;
@@ -40,7 +39,7 @@ export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
           <Text preset="regular" tx={isAndroid ? "auth.loginWithBiometrics" : "auth.faceId"} style={styles.centred} />
         </Touchable>
         <OtherWaysIn>
-          {authStore.pinExists && <Button tx="auth.loginByPIN" onPress={() => navigate(LoginScreenName.QuickLogin)} />}
+          {authStore.pinExists && <Button tx="auth.loginByPIN" onPress={() => navigate("QuickLogin")} />}
         </OtherWaysIn>
       </AuthScreen>
     </SecureLogoutModalWrapper>

@@ -4,7 +4,6 @@ import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { openAddress } from "app/platform/links";
-import { LoginScreenName } from "app/session/screenNames";
 
 /** The ways on for somebody whose e-mail and password were not accepted. */
 export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) => (
@@ -16,7 +15,7 @@ export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) 
       preset="error"
       tx="error.login.forgotPasswordOption"
       style={styles.link}
-      onPress={() => navigate(LoginScreenName.EnterEmail)}
+      onPress={() => navigate("EnterEmail")}
     />
     <Text preset="error" tx="error.login.contactSupportMessage" />
     <Text

@@ -10,7 +10,6 @@ import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
 import { BottomNavigationButton } from "app/session/login/BottomNavigationButton";
 import { SignUpRow } from "app/session/login/SignUpRow";
-import { LoginScreenName } from "app/session/screenNames";
 
 type LoginNavigationProps = { biometric?: boolean; pin?: boolean; reset: () => void };
 
@@ -20,7 +19,7 @@ export const LoginNavigation = observer(function LoginNavigation({ biometric, pi
   const signUp = () => {
     reset();
     trackEvent("auth_create_account");
-    navigate(LoginScreenName.RegisterNavigator);
+    navigate("RegisterNavigator");
   };
   return (
     <View style={styles.ways}>
@@ -35,13 +34,13 @@ export const LoginNavigation = observer(function LoginNavigation({ biometric, pi
         hideButton={!biometric || !isBiometricAllowed}
         icon={Icons.FINGERPRINT}
         tx={isAndroid ? "auth.loginWithBiometrics" : "auth.loginWithFaceId"}
-        onPress={() => navigate(LoginScreenName.BiometricLogin)}
+        onPress={() => navigate("BiometricLogin")}
       />
       <BottomNavigationButton
         hideButton={!pin || !pinExists}
         icon={Icons.LOCK}
         tx="auth.loginWithYourPin"
-        onPress={() => navigate(LoginScreenName.QuickLogin)}
+        onPress={() => navigate("QuickLogin")}
       />
       <SignUpRow onPress={signUp} />
     </View>

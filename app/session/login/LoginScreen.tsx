@@ -16,7 +16,6 @@ import { LoginHelp } from "app/session/login/LoginHelp";
 import { LoginNavigation } from "app/session/login/LoginNavigation";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
 import { useNationalLogin } from "app/session/login/useNationalLogin";
-import { LoginScreenName } from "app/session/screenNames";
 
 class LoginScreenLocalStore {
   loginError = false;
@@ -62,7 +61,7 @@ export const LoginScreen = observer(function LoginScreen() {
           preset="linkSmallColored"
           tx="auth.forgotPassword"
           style={styles.forgotPassword}
-          onPress={() => navigate(LoginScreenName.EnterEmail)}
+          onPress={() => navigate("EnterEmail")}
         />
         <Button tx="auth.signIn_2" onPress={() => signIn()} />
         <Button preset="border" tx="auth.signInPZ" style={styles.nationalLogin} onPress={openNationalLogin} />

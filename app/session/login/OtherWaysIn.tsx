@@ -4,14 +4,13 @@ import { Button } from "app/components/buttons/Button";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { SignUpRow } from "app/session/login/SignUpRow";
-import { LoginScreenName } from "app/session/screenNames";
 
 /** Below a quick sign-in: the other quick one, if there is one, and what always works. */
 export const OtherWaysIn = ({ children }: PropsWithChildren) => (
   <View style={styles.ways}>
     {children}
-    <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate(LoginScreenName.Login)} />
-    <SignUpRow onPress={() => navigate(LoginScreenName.RegisterNavigator)} />
+    <Button preset="border" tx="auth.loginByPassword" onPress={() => navigate("Login")} />
+    <SignUpRow onPress={() => navigate("RegisterNavigator")} />
   </View>
 );
 

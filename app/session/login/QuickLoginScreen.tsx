@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { flowResult, makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -14,7 +14,6 @@ import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
 import { OtherWaysIn } from "app/session/login/OtherWaysIn";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
-import { LoginScreenName } from "app/session/screenNames";
 
 class QuickLoginScreenLocalStore {
   pin = "";
@@ -37,19 +36,21 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new QuickLoginScreenLocalStore());
 
-  const changePin = (pin: string) => {
+  const changePin = async (pin: string) => {
     if (pin === local.pin) return;
     local.setPin(pin);
     local.setIsWrongPin(false);
     if (pin.length !== PIN_LENGTH) return;
     // By the time of the answer, another PIN may have been typed.
     const onWrongPin = () => local.setIsWrongPin(local.pin === pin);
-    authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
+    await flowResult(authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin));
+    // Without a connection the right PIN opens nothing. It can be typed again as soon as there is one.
+    if (local.pin === pin && !local.isWrongPIN) local.setPin("");
   };
   const forgetPin = () => {
     authStore.setForgotPIN(true);
     local.setIsWrongPin(false);
-    navigate(LoginScreenName.Login);
+    navigate("Login");
   };
 
   return (
@@ -69,9 +70,7 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
         </View>
         <Text preset="linkSmallColored" tx="auth.forgotPin" style={styles.forgotPin} onPress={forgetPin} />
         <OtherWaysIn>
-          {authStore.isBiometricAllowed && (
-            <Button tx="auth.loginByBio" onPress={() => navigate(LoginScreenName.BiometricLogin)} />
-          )}
+          {authStore.isBiometricAllowed && <Button tx="auth.loginByBio" onPress={() => navigate("BiometricLogin")} />}
         </OtherWaysIn>
       </AuthScreen>
     </SecureLogoutModalWrapper>

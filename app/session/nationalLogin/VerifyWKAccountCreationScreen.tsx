@@ -1,32 +1,31 @@
-import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { takeHandover } from "app/platform/handover";
 import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
-import { RegisterScreenName } from "app/session/screenNames";
+import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";
 
-export const VerifyWKAccountCreationScreen = () => {
+export const VerifyWKAccountCreationScreen = ({ navigation }: ScreenProps<"VerifyWKAccountCreation">) => {
   const { authStore } = useStores().stores;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const samlRequestId = useRequestId();
   const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
 
   useEffect(() => {
-    const showMailbox = () => navigation.dispatch(StackActions.replace(RegisterScreenName.RegisterVerifyEmail));
+    const onSuccess = () => showMailbox(navigation);
     const createAccount = async () => {
       if (!isWeb) {
-        authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, showMailbox);
+        authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, onSuccess);
         return;
       }
       // The page was away at the node, so what the patient had typed is in the browser's storage only.
       const typed = await takeHandover<RegistrationData>(USER_DATA_STORAGE_KEY);
-      if (typed) authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, showMailbox, typed);
+      if (typed) authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, onSuccess, typed);
       else setDataStatus(DATA_STATUS.REJECTED);
     };
     createAccount();
@@ -39,7 +38,7 @@ export const VerifyWKAccountCreationScreen = () => {
       titleTx="accountValidation.wkAccountCreationFailed"
       descriptionTx="accountValidation.wkAccountCreationFailedDescription"
       buttonTx="common.back"
-      onPress={() => navigation.dispatch(StackActions.replace(RegisterScreenName.LoginNavigator))}
+      onPress={() => navigation.replace("LoginNavigator")}
     />
   );
 };

@@ -8,16 +8,15 @@ import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
 import { EmailRequest } from "app/session/EmailRequest";
-import { LoginScreenName } from "app/session/screenNames";
 
 export const EnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const sendLink = (email: string) => {
     authStore.setUser({ email });
-    return authStore.passwords.sendPasswordResetEmail(() => navigate(LoginScreenName.ForgotPassword));
+    return authStore.passwords.sendPasswordResetEmail(() => navigate("ForgotPassword"));
   };
   // After a reload of the page there is nothing to go back to.
-  const leave = isWeb ? () => navigate(LoginScreenName.Login) : goBack;
+  const leave = isWeb ? () => navigate("Login") : goBack;
   return (
     <AuthScreen testID="EnterEmailScreen">
       <AuthHeaderWithBack style={styles.header} onPress={leave}>

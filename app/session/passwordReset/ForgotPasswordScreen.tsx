@@ -5,7 +5,6 @@ import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
 import { MailSent } from "app/session/MailSent";
-import { LoginScreenName } from "app/session/screenNames";
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { authStore, modalStore } = useStores().stores;
@@ -13,7 +12,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     authStore.passwords.sendPasswordResetEmail(() => modalStore.openSimpleInfoModal("alerts.emailSent"));
   const signIn = () => {
     trackEvent("sign_in_from_forget_password");
-    navigate(LoginScreenName.Login);
+    navigate("Login");
   };
   return (
     <AuthScreen isCentered testID="ForgotPasswordScreen">

@@ -1,24 +1,25 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
 import { Illustration } from "app/session/Illustration";
-import { LoginScreenName } from "app/session/screenNames";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
-export const ResetPasswordScreen = observer(function ResetPasswordScreen() {
+export const ResetPasswordScreen = observer(function ResetPasswordScreen({
+  navigation,
+  route,
+}: ScreenProps<"ResetPassword">) {
   const { authStore } = useStores().stores;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { resetToken = "", verifyToken = "" } = (useRoute().params ?? {}) as Record<string, string | undefined>;
+  const { resetToken = "", verifyToken = "" } = route.params ?? {};
   // The screens below belong to what the patient did before they followed the link.
-  const showLogin = () => navigation.reset({ index: 0, routes: [{ name: LoginScreenName.Login }] });
+  const showLogin = () => navigation.reset({ index: 0, routes: [{ name: "Login" }] });
 
   const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
     authStore.passwords.resetPassword(

@@ -5,14 +5,13 @@ import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { EmailRequest } from "app/session/EmailRequest";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
-import { RegisterScreenName } from "app/session/screenNames";
 
 export const RegisterEnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const goOn = async (email: string) => {
     if (!(await flowResult(authStore.registration.emailVerification(email)))) return;
     authStore.setUser({ email: email.trim() });
-    navigate(RegisterScreenName.RegisterSetPassword);
+    navigate("RegisterSetPassword");
   };
   return (
     <RegistrationStep step={2} logo={<AuthLogo />} testID="RegisterEnterEmailScreen">

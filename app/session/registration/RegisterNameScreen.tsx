@@ -21,7 +21,6 @@ import { useStores } from "app/core/useStores";
 import { Illustration } from "app/session/Illustration";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
-import { RegisterScreenName } from "app/session/screenNames";
 
 const isPeselAccepted = (pesel: string) =>
   Object.values(peselAndRequireAdultValidationRules.validate).every((rule) => rule(pesel) === true);
@@ -66,7 +65,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
       return;
     }
     authStore.setUser(person);
-    navigate(RegisterScreenName.RegisterEnterEmail);
+    navigate("RegisterEnterEmail");
   });
 
   const groupDigits = (text: string) => {

@@ -9,7 +9,6 @@ import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
-import { RegisterScreenName } from "app/session/screenNames";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
 class RegisterSetPasswordScreenLocalStore {
@@ -33,7 +32,7 @@ export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordSc
     await flowResult(dictionaryStore.getAvailableConsents());
     local.setShowModal(false);
     form.reset();
-    navigate(RegisterScreenName.RegisterTerms);
+    navigate("RegisterTerms");
   });
   return (
     <RegistrationStep step={3} titleTx="auth.setPassword" testID="RegisterSetPasswordScreen">

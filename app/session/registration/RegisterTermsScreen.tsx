@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type ScrollViewInstance, StyleSheet } from "react-native";
@@ -15,7 +16,7 @@ import { saveHandover } from "app/platform/handover";
 import { ConsentRows } from "app/session/consents/ConsentRows";
 import { useConsentForm } from "app/session/consents/useConsentForm";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
-import { RegisterScreenName } from "app/session/screenNames";
+import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";
 
 /** Only confirmed here; the backend wants none of them. */
@@ -26,12 +27,13 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const form = useConsentForm(dictionaryStore.availableConsents, CONFIRMATIONS);
   const { control } = form;
   const scroll = useRef<ScrollViewInstance>(null);
+  const navigation = useNavigation();
 
   const confirmAtNode = async (data: RegistrationData) => {
     modalStore.setVisibleModal(false);
     // The node takes the page's place, and with it what the app remembers.
     if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, data);
-    navigate(RegisterScreenName.RegisterWKLogin);
+    navigate("RegisterWKLogin");
   };
   const offerNode = (data: RegistrationData, message?: string | null) =>
     modalStore.openAlert({
@@ -43,7 +45,7 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const showMissing = () => scroll.current?.scrollTo({ y: 0 });
   const register = form.handleSubmit((ticks) => {
     authStore.setUser({ consentTypes: form.toAnswers(ticks) });
-    return authStore.registration.registerNewUser(() => navigate(RegisterScreenName.RegisterVerifyEmail), offerNode);
+    return authStore.registration.registerNewUser(() => showMailbox(navigation), offerNode);
   }, showMissing);
 
   return (

@@ -4,7 +4,6 @@ import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { AuthScreen } from "app/session/AuthScreen";
 import { MailSent } from "app/session/MailSent";
-import { RegisterScreenName } from "app/session/screenNames";
 
 export const RegisterVerifyEmailScreen = observer(function RegisterVerifyEmailScreen() {
   const { authStore, modalStore } = useStores().stores;
@@ -19,7 +18,7 @@ export const RegisterVerifyEmailScreen = observer(function RegisterVerifyEmailSc
   };
   const signIn = () => {
     trackEvent("sign_in_from_register");
-    navigate(RegisterScreenName.LoginNavigator);
+    navigate("LoginNavigator");
   };
   return (
     <AuthScreen isCentered testID="RegisterVerifyEmailScreen">
