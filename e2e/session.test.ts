@@ -101,7 +101,13 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
   await phone.keyboard.press("Backspace");
   await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeHidden();
-  await field(phone, "Podaj PIN, aby zalogować się do aplikacji").fill(PIN);
+  const pinField = field(phone, "Podaj PIN, aby zalogować się do aplikacji");
+  await phone.context().setOffline(true);
+  await pinField.fill(PIN);
+  await expect(phone.getByText("Nie masz dostępu do internetu")).toBeVisible();
+  await phone.context().setOffline(false);
+  await press(phone, "OK");
+  await pinField.fill(PIN);
   await expectSignedIn(phone);
 });
 
@@ -208,4 +214,12 @@ test("on the web, a registration survives the way to the login node and back", a
   await web.getByText(`${firstName} ${lastName}`).click();
   await press(web, "Potwierdzam");
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
+});
+
+test("the way back from the page about the mail leads out of the registration", async ({ web }) => {
+  const pesel = makePesel(new Date("1991-05-06"), 1234);
+  await fillInRegistration(web, { firstName: "Ewa", lastName: "Lis", pesel, email: "ewa@example.com" });
+  await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
+  await web.goBack();
+  await expect(web.getByRole("button", { name: "Zaloguj", exact: true })).toBeVisible();
 });
