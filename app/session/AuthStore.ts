@@ -9,18 +9,18 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { protectedStorage } from "app/platform/protectedStorage";
-import { Family } from "app/session/Family";
 import type { LoginResponse } from "app/session/LoginResponse";
-import { NationalLogin } from "app/session/NationalLogin";
-import { Passwords } from "app/session/Passwords";
-import { Profile } from "app/session/Profile";
-import { Registration } from "app/session/Registration";
-import { SignIn } from "app/session/SignIn";
-import { SignInShortcuts } from "app/session/SignInShortcuts";
+import { Family } from "app/session/parts/Family";
+import { NationalLogin } from "app/session/parts/NationalLogin";
+import { Passwords } from "app/session/parts/Passwords";
+import { Profile } from "app/session/parts/Profile";
+import { Registration } from "app/session/parts/Registration";
+import { SignIn } from "app/session/parts/SignIn";
+import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
-/** Who uses the app, with what session, and for which account. What can be done about it is told by topic, in its parts. */
+/** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
   readonly signIn = new SignIn(this.rootStore).build();
   readonly shortcuts = new SignInShortcuts(this.rootStore).build();

@@ -5,7 +5,7 @@ const KEY = "zelLoginNodeDeparture";
 /** Longer than anybody needs at the node. */
 const LONGEST_ABSENCE = 60 * 60 * 1000;
 
-/** The web version leaves its tab to the login node. What leads back is a mere address, which anybody could send in a link. */
+/** The web version leaves its tab to the node. What leads back is a mere address, which anybody could send in a link. */
 export const rememberDeparture = () => saveHandover(KEY, { at: Date.now() });
 
 /** Whether this browser has set out to sign in, and comes back for the first time. */

@@ -7,9 +7,9 @@ import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { getActivationAddress } from "app/session/getActivationAddress";
-import { isRefusal } from "app/session/isRefusal";
 import { openLogin } from "app/session/openLogin";
-import { SessionPart } from "app/session/SessionPart";
+import { isRefusal } from "app/session/parts/isRefusal";
+import { SessionPart } from "app/session/parts/SessionPart";
 import { type RegistrationData, userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;

@@ -3,7 +3,7 @@ import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
-import { SessionPart } from "app/session/SessionPart";
+import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
 
@@ -67,7 +67,7 @@ export class Profile extends SessionPart {
     if (token && this.session.token) this.session.setUserDataPackageReady(true);
   }
 
-  /** For each look at the home screen: without the profile the patient is nobody, so one that failed to load comes now. */
+  /** For each look at the home screen: a profile that failed to load is missed everywhere, so it is asked for again. */
   *getMissingUserData() {
     if (!this.session.isUserDataPackageReady || this.session.isProfileKnown) return;
     this.session.setUserDataPackageReady(false);

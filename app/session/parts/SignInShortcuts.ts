@@ -7,7 +7,7 @@ import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
 import { hasPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
-import { SessionPart } from "app/session/SessionPart";
+import { SessionPart } from "app/session/parts/SessionPart";
 
 type OnSuccess = () => void;
 
@@ -67,7 +67,7 @@ export class SignInShortcuts extends SessionPart {
     }
   }
 
-  /** Everything but the password and the login node is given up: for a new account, or once the stored token is refused. */
+  /** For a new account, or once the backend refuses the stored token: the next sign-in takes a password. */
   *forget() {
     this.session.setIsBiometricAllowed(false);
     yield this.removePin();

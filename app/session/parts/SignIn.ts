@@ -11,9 +11,9 @@ import { BiometryTypes } from "app/platform/biometryTypes";
 import { readPinEntry } from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
-import { isRefusal } from "app/session/isRefusal";
 import type { LoginResponse } from "app/session/LoginResponse";
-import { SessionPart } from "app/session/SessionPart";
+import { isRefusal } from "app/session/parts/isRefusal";
+import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;

@@ -2,7 +2,7 @@ import type { OnFailure } from "app/core/BaseStore";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
-import { SessionPart } from "app/session/SessionPart";
+import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;

@@ -2,7 +2,7 @@ import type { OnFailure } from "app/core/BaseStore";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
-import { SessionPart } from "app/session/SessionPart";
+import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 /** The accounts of the signed-in user's children. */

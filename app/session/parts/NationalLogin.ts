@@ -3,7 +3,7 @@ import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { SessionPart } from "app/session/SessionPart";
+import { SessionPart } from "app/session/parts/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";
 
