@@ -51,6 +51,7 @@ export type CheckedVariants = [
   Fits<typeof import("./storage"), typeof import("./storage.web")>,
   Fits<typeof import("./systemAlert"), typeof import("./systemAlert.web")>,
   Fits<typeof import("./systemAlert"), typeof import("./systemAlert.preview")>,
+  Fits<typeof import("./timeInput"), typeof import("./timeInput.web")>,
   Fits<typeof import("./webView"), typeof import("./webView.web")>,
   Fits<typeof import("./webView"), typeof import("./webView.preview")>,
   Fits<typeof import("./windowMetrics"), typeof import("./windowMetrics.web")>,

@@ -25,8 +25,6 @@ export type FilterBadge = {
   timeRange?: TimeRange;
   startDate?: string;
   endDate?: string;
-  startTimeDate?: Date;
-  endTimeDate?: Date;
   /** The user's own dates or hours. */
   customType?: boolean;
   titleRightIcon?: Icons;

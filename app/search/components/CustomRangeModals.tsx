@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { CalendarModal } from "app/components/modals/CalendarModal";
+import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
+import type { FilterBadge } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { areEqual } from "app/core/helpers/json";
+import { useStores } from "app/core/useStores";
+import { TimeModal } from "app/search/components/TimeModal";
+
+type CustomRangeModalsProps = {
+  /** The dialog that is open. */
+  kind?: "date" | "time";
+  onClose: () => void;
+  onChoose: (badge: FilterBadge, kind: "date" | "time") => void;
+  /** In the popup over the slots, which changes a copy. */
+  preFilter?: boolean;
+};
+
+const findCustom = (badges: FilterBadge[]) => badges.find(({ customType }) => customType);
+
+/** Ask the patient for days or hours that the search doesn't offer by itself. */
+export const CustomRangeModals = observer(function CustomRangeModals({
+  kind,
+  onClose,
+  onChoose,
+  preFilter,
+}: CustomRangeModalsProps) {
+  const { filterStore } = useStores().stores;
+  const { date, time } = (preFilter ? filterStore.preChoice : filterStore.choice).lists;
+
+  const choose = (badge: FilterBadge, chosenKind: "date" | "time") => {
+    onClose();
+    onChoose(badge, chosenKind);
+  };
+  const chooseTime = (badge: FilterBadge) => {
+    const offered = time.find(({ timeRange }) => areEqual(timeRange, badge.timeRange));
+    if (!offered) filterStore.addCustomTimeFilter(badge, preFilter);
+    choose(offered ?? badge, Filters.TIME);
+  };
+  return (
+    <>
+      <CalendarModal
+        show={kind === Filters.DATE}
+        calendarItem={findCustom(date)}
+        onPressCancel={onClose}
+        onPressSubmit={(range) => {
+          const badge = { ...range, id: CUSTOM_DATE_FILTER_ID, customType: true, filterName: Filters.DATE };
+          filterStore.addCustomDateFilter(badge, preFilter);
+          choose(badge, Filters.DATE);
+        }}
+      />
+      <TimeModal
+        show={kind === Filters.TIME}
+        customTimeFilter={findCustom(time)}
+        onPressCancel={onClose}
+        onPressSubmit={chooseTime}
+      />
+    </>
+  );
+});
