@@ -14,11 +14,17 @@ import {
   referralsPress,
   resultsPress,
 } from "app/core/navigation/navigationGate";
+import type { RouteName } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
-import { RoutePaths } from "app/home/RoutePaths";
 import { isWeb } from "app/platform/flags";
 
-export type MenuEntry = { tx: TxKey; icon: Icons; routePath: RoutePaths; onPress: () => void };
+export type MenuEntry = {
+  tx: TxKey;
+  icon: Icons;
+  /** The screen that the entry opens first, by which the entry of the shown screen is found. */
+  routePath: RouteName;
+  onPress: () => void;
+};
 
 type MenuContext = {
   navigation: Navigation;
@@ -69,38 +75,38 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
     {
       tx: "menu.home",
       icon: Icons.HOME,
-      routePath: RoutePaths.Home,
+      routePath: "Home",
       onPress: () => navigation.navigate(HOME_DEFAULT_PATH),
       isHidden: !isSideColumn,
     },
     {
       tx: "menu.bookingsHistory",
       icon: Icons.HISTORY,
-      routePath: RoutePaths.HomeMyBooking,
+      routePath: "HomeMyBooking",
       onPress: () => myBookingPress(navigation, isGuestAccount),
     },
     {
       tx: "menu.results",
       icon: Icons.RESULTS,
-      routePath: RoutePaths.TestResults,
+      routePath: "TestResults",
       onPress: () => resultsPress(navigation, isGuestAccount),
     },
     {
       tx: "menu.referrals",
       icon: Icons.REFERRALS,
-      routePath: RoutePaths.Referrals,
+      routePath: "Referrals",
       onPress: () => referralsPress(navigation, isGuestAccount, user?.level),
     },
     {
       tx: "menu.prescriptions",
       icon: Icons.PRESCRIPTION_TAB,
-      routePath: RoutePaths.Prescription,
+      routePath: "Prescription",
       onPress: () => prescriptionsPress(navigation, isGuestAccount, user?.level),
     },
     {
       tx: "menu.myDoctors",
       icon: Icons.STETHOSCOPE_TAB,
-      routePath: RoutePaths.MyDoctors,
+      routePath: "MyDoctors",
       onPress: openForFull(
         () => handleNavigationPress(navigation, { analyticsEvent: "menu_doctors", targetScreen: "MyDoctors" }),
         {
@@ -114,7 +120,7 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
     {
       tx: "menu.declarationNationalHealthFund",
       icon: Icons.MEDICAL_CROSS,
-      routePath: RoutePaths.Management,
+      routePath: "Management",
       onPress: () => {
         openDeclaration();
         trackEvent("menu_declaration_national_health_fund");
@@ -123,7 +129,7 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
     {
       tx: "menu.myDocuments",
       icon: Icons.MEDICAL_CHART,
-      routePath: RoutePaths.MyDocuments,
+      routePath: "MyDocuments",
       onPress: openForFull(
         () =>
           handleNavigationPress(navigation, {
@@ -141,7 +147,7 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
     {
       tx: "menu.myBenefits",
       icon: Icons.BENEFITS,
-      routePath: RoutePaths.MyBenefits,
+      routePath: "MyBenefits",
       onPress: () =>
         handleNavigationPress(navigation, {
           analyticsEvent: "menu_my_benefits",
@@ -152,14 +158,14 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
     {
       tx: "menu.myPackage",
       icon: Icons.MY_PACKAGE,
-      routePath: RoutePaths.MyPackage,
+      routePath: "MyPackage",
       onPress: () =>
         handleNavigationPress(navigation, { analyticsEvent: "menu_my_package", targetScreen: "MyPackageNavigator" }),
     },
     {
       tx: "menu.appRating",
       icon: Icons.APP_RATING,
-      routePath: RoutePaths.AppRating,
+      routePath: "AppRatingNavigator",
       onPress: () => navigation.navigate("AppRatingNavigator"),
       isHidden: !IS_DEV_APP || isWeb,
     },
@@ -171,13 +177,13 @@ const getAccountEntries = ({ navigation, isGuestAccount, user }: MenuContext): M
   {
     tx: "menu.myData",
     icon: Icons.MEDICAL_CASE,
-    routePath: RoutePaths.UserData,
+    routePath: "UserData",
     onPress: () => myDataPress(navigation, isGuestAccount, user),
   },
   {
     tx: "menu.accountSettings",
     icon: Icons.SETTINGS,
-    routePath: RoutePaths.SettingsHome,
+    routePath: "SettingsHome",
     onPress: () => accountSettingsPress(navigation, isGuestAccount),
   },
 ];
@@ -186,14 +192,14 @@ const getHelpEntries = ({ navigation }: MenuContext): MenuEntry[] => [
   {
     tx: "menu.contact",
     icon: Icons.FACILITY,
-    routePath: RoutePaths.FacilitiesAndContact,
+    routePath: "FacilitiesAndContact",
     onPress: () =>
       handleNavigationPress(navigation, { analyticsEvent: "menu_contact", targetScreen: "FacilitiesAndContact" }),
   },
   {
     tx: "menu.support",
     icon: Icons.HELP,
-    routePath: RoutePaths.FaqMenu,
+    routePath: "FaqMenu",
     onPress: () => handleNavigationPress(navigation, { analyticsEvent: "menu_support", targetScreen: "FaqMenu" }),
   },
 ];
