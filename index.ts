@@ -10,7 +10,7 @@ const RegisteredApp = () => createElement(App, { hideSplashScreen });
 
 // The bundler drops the developers' page of components from a release.
 if (__DEV__ && globalThis.location?.pathname === "/kit") {
-  import("app/components/kit/start");
+  import("app/startKit");
 } else {
   startApp("zel", RegisteredApp);
 }

@@ -5,7 +5,7 @@ const { resolver } = config;
 
 /** "preview" is the phone app in a browser; the builds with an entry of their own are for tests and benchmarks. */
 const build = process.env.ZEL_BUILD;
-const entries = { smallest: "./bench/smallest", kit: "./app/components/kit/start" };
+const entries = { smallest: "./bench/smallest", kit: "./app/startKit" };
 
 /** The navigation library's web forms write page addresses and know no back button. */
 const phoneNavigation = { "./useLinking": "./useLinking.native.js", "./useBackButton": "./useBackButton.native.js" };
