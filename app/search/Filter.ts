@@ -13,7 +13,6 @@ import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
 import { CatalogueLists } from "app/search/filters/CatalogueLists";
 import {
-  type Change,
   onlySelectedFilters,
   type PressedBadge,
   press,
@@ -29,9 +28,6 @@ import { scheduleApiCancel } from "app/search/schedulesApi";
 import { canSearchFor, passesTriage } from "app/search/serviceChecks";
 
 type Step = () => unknown;
-
-/** What follows a press: one step for all that it can do, or one for each. */
-export type AfterPress = Step | { [Name in Change]?: Step };
 
 type SelectOptions = {
   /** The kind keeps one chosen badge at most. */
@@ -173,13 +169,11 @@ export class Filter extends CatalogueLists {
   }
 
   /** A press on a badge. What it changes in the lists of other kinds is up to the caller. */
-  selectFilter(badge: PressedBadge, kind: Filters, options: SelectOptions = {}, afterPress: AfterPress = {}) {
+  selectFilter(badge: PressedBadge, kind: Filters, options: SelectOptions = {}, afterwards?: Step) {
     trackEvent("filters_press", { type: kind });
-    const { choice, change } = press(this.choice, kind, badge, options.onlyOneFilter);
-    this.choose(choice);
-    const step = change && (typeof afterPress === "function" ? afterPress : afterPress[change]);
+    this.choose(press(this.choice, kind, badge, options.onlyOneFilter));
     const search = options.scheduleCountOnly === false ? this.findSlots : this.countSlots;
-    return this.settle(step, options.dontRefreshSchedule ? undefined : search);
+    return this.settle(afterwards, options.dontRefreshSchedule ? undefined : search);
   }
 
   /** A press on the search screen, where all kinds but the days keep one chosen badge. */
@@ -187,9 +181,9 @@ export class Filter extends CatalogueLists {
     if (badge.nearbyFilter) return this.handleNearbyFilterPress();
     if (!this.admits(badge, kind)) return;
     if (kind === Filters.SERVICES) this.#preset.drop();
-    const afterPress = kind === Filters.PAYERS ? () => this.afterPayer(isFromLink) : afterPressing(this, kind);
+    const afterwards = () => (kind === Filters.PAYERS ? this.afterPayer(isFromLink) : afterPressing(this, kind));
     const options = { onlyOneFilter: kind !== Filters.DATE, dontRefreshSchedule: kind === Filters.SERVICES };
-    await this.selectFilter(badge, kind, options, afterPress);
+    await this.selectFilter(badge, kind, options, afterwards);
   }
 
   private admits(badge: PressedBadge, kind: Filters) {
@@ -235,7 +229,7 @@ export class Filter extends CatalogueLists {
     const favorite = this.filtersFacilities.find(({ id }) => id === currentUser?.favoriteFacilityId);
     const isFree = this.isAnyLocation && this.isAnyFacilities && this.isAnyPersonnel;
     if (!favorite || !isFree || !this.selectedFiltersServices[0]?.favoriteFacilityEnabled) return;
-    await this.selectFilter(favorite, Filters.FACILITIES, {}, afterPressing(this, Filters.FACILITIES));
+    await this.selectFilter(favorite, Filters.FACILITIES, {}, () => afterPressing(this, Filters.FACILITIES));
   }
 
   handleNearbyFilterPress() {
@@ -323,7 +317,7 @@ export class Filter extends CatalogueLists {
   ) {
     if (!this.admits(badge, kind)) return;
     trackEvent("filters_press", { type: kind });
-    const { choice } = press(this.preChoice, kind, badge, options.onlyOneFilter);
+    const choice = press(this.preChoice, kind, badge, options.onlyOneFilter);
     if (choice === this.preChoice) return;
     this.edit(kind, choice);
     this.countPreSelected(kind, options.isChangeBooking);

@@ -7,7 +7,7 @@ import { delay } from "app/core/helpers/timing";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import type { Filter } from "app/search/Filter";
 import { facilitiesApi } from "app/search/facilitiesApi";
-import { afterApplying, afterPressing } from "app/search/filters/effects";
+import { afterPressing } from "app/search/filters/effects";
 import { personnelApi } from "app/search/personnelApi";
 import { canSearchFor } from "app/search/serviceChecks";
 import { servicesApi } from "app/search/servicesApi";
@@ -66,7 +66,7 @@ export const applyPreset = flow(function* (
   store.setFilters(Filters.SERVICES, withFirst(service, store.filtersServices));
   yield delay(SHORT_LOADING_DELAY);
   const alone = { ...QUIETLY, onlyOneFilter: true };
-  store.selectFilter(service, Filters.SERVICES, alone, afterPressing(store, Filters.SERVICES));
+  store.selectFilter(service, Filters.SERVICES, alone, () => afterPressing(store, Filters.SERVICES));
 
   const hasDeclaration = Boolean(stores.authStore.currentUser?.pozDek);
   if (service.poz && !hasDeclaration) return;
@@ -80,7 +80,7 @@ export const applyPreset = flow(function* (
     if (!doctor) return;
     if (!listed) yield delay(LOADING_DELAY);
     store.setFilters(Filters.PERSONNEL, withFirst(doctor, store.filtersPersonnel));
-    yield store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterApplying(store, Filters.PERSONNEL));
+    yield store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterPressing(store, Filters.PERSONNEL));
   } else if (facilityId) {
     const listed = store.filtersFacilities.find(({ id }) => id === facilityId);
     const facility = listed ?? (yield* toGenerator(find(facilitiesApi.getFacilityById(facilityId))));
@@ -89,6 +89,6 @@ export const applyPreset = flow(function* (
       yield delay(LOADING_DELAY);
       store.setFilters(Filters.FACILITIES, [...store.filtersFacilities, facility]);
     }
-    yield store.selectFilter(facility, Filters.FACILITIES, QUIETLY, afterPressing(store, Filters.FACILITIES));
+    yield store.selectFilter(facility, Filters.FACILITIES, QUIETLY, () => afterPressing(store, Filters.FACILITIES));
   }
 });

@@ -1,6 +1,5 @@
 import type { FilterBadge } from "app/core/entities/search";
 import { sortByProperty, uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
-import type { Icons } from "app/core/icons/Icons";
 
 // All of these give new items and leave the lists that they are given as they are.
 
@@ -12,18 +11,8 @@ export const unselectAndDisableArray = <Item extends Badge>(items: readonly Item
 export const selectAndEnableArray = <Item extends Badge>(items: readonly Item[]): Item[] =>
   items.map((item) => ({ ...item, isSelected: true, isDisabled: false }));
 
-/** Selects what the other list holds, and nothing else. */
-export const newAndMatchingSelectedArray = <Item extends Badge>(
-  items: readonly Item[],
-  selected: readonly Item[],
-  key: keyof Item,
-): Item[] => {
-  const chosen = valuesOf(selected, key);
-  return items.map((item) => ({ ...item, isDisabled: false, isSelected: chosen.has(item[key]) }));
-};
-
 /** Disables what the reference list lacks; a disabled item can't stay selected. */
-export const newAndDisabledIfNotMatchingArray = <Item extends Badge>(
+const newAndDisabledIfNotMatchingArray = <Item extends Badge>(
   reference: readonly Badge[],
   items: readonly Item[],
 ): Item[] => {
@@ -46,11 +35,6 @@ export const previousSelectedWithNewAndDisabled = <Item extends Badge>(
   const unselected = previous.filter((item) => !item.isSelected);
   return uniqueArrayWithPrevious(fresh, [...selected, ...newAndDisabledIfNotMatchingArray(fresh, unselected)], "id");
 };
-
-export const addTitleRightIconToFilterBadges = <Item extends FilterBadge>(
-  items: readonly Item[],
-  icon: Icons,
-): Item[] => items.map((item) => ({ ...item, titleRightIcon: icon }));
 
 export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) => {
   const wanted = text.toUpperCase();

@@ -1,11 +1,11 @@
 import { DATA_LIMIT_ALL, DATA_LIMIT_BIG, DATA_LIMIT_EXTRA_LARGE } from "app/core/constants";
 import type { Facility, FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters, type Loadings } from "app/core/enums";
-import { sortByProperty, uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LatestCall } from "app/core/LatestCall";
 import type { CatalogueSearch } from "app/search/catalogueQuery";
 import { facilitiesApi, facilityApiCancel } from "app/search/facilitiesApi";
-import { openWhereDoctorsWork, sortByDistance, withoutDistance } from "app/search/filters/facilities";
+import { sortByDistance, withoutDistance } from "app/search/filters/facilities";
 import { GUEST_TRENDING_DATA } from "app/search/filters/guestTrendingData";
 import { isPozOnly } from "app/search/filters/isPozOnly";
 import { KindStore } from "app/search/filters/KindStore";
@@ -18,10 +18,10 @@ import { servicesApi } from "app/search/servicesApi";
 
 const isEnabled = ({ isDisabled }: FilterBadge) => !isDisabled;
 
-type LocationsOptions = MergeMode & { ignoreFacilitiesFilter?: boolean; ignoreFacilitiesAndPersonelFilter?: boolean };
+type LocationsOptions = MergeMode & { ignoreFacilitiesAndPersonelFilter?: boolean };
 type FacilitiesOptions = MergeMode & {
+  /** Takes the place of what is chosen, by kind. */
   filtersOverride?: Partial<FilterLists>;
-  ignoreLocationFilter?: boolean;
   ignoreLocationAndPersonnelFilter?: boolean;
 };
 type PersonnelOptions = MergeMode & { ignoreLocationFilter?: boolean; ignoreLocationAndFacilitiesFilter?: boolean };
@@ -87,19 +87,9 @@ export class CatalogueLists extends KindStore {
     );
   }
 
-  /** For the search as it opens: what failed at the start may succeed now. */
-  async getMissingServices() {
-    const isAsked = this.isServicesReady || this.#popular.isLoading;
-    if (!isAsked || this.#popular.error) await this.getServices();
-  }
-
   getLocations(options: LocationsOptions = {}) {
-    const { facilities, personnel } = this.currentFilters;
-    const ignoresBoth = options.ignoreFacilitiesAndPersonelFilter;
-    const question = this.ask(DATA_LIMIT_BIG, {
-      facilities: options.ignoreFacilitiesFilter || ignoresBoth ? [] : facilities,
-      personnel: ignoresBoth ? [] : personnel,
-    });
+    const override = options.ignoreFacilitiesAndPersonelFilter ? { facilities: [], personnel: [] } : {};
+    const question = this.ask(DATA_LIMIT_BIG, override);
     return this.requery(
       Filters.LOCATION,
       () => locationsApi.getLocations(question),
@@ -109,40 +99,31 @@ export class CatalogueLists extends KindStore {
 
   /** In the order of their distance while near me is on. */
   getFacilities(options: FacilitiesOptions = {}) {
-    const { location, personnel } = this.currentFilters;
-    const ignoresBoth = options.ignoreLocationAndPersonnelFilter;
-    const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: options.ignoreLocationFilter || ignoresBoth ? [] : location,
-      personnel: ignoresBoth ? [] : personnel,
-      ...options.filtersOverride,
-    });
+    const ignored = options.ignoreLocationAndPersonnelFilter ? { location: [], personnel: [] } : {};
+    const question = this.ask(DATA_LIMIT_EXTRA_LARGE, { ...ignored, ...options.filtersOverride });
     const merge = (answer: Facility[]) => {
       const { locationPermissionsGranted, userCurrentLocation } = this.rootStore.stores.mapStore;
       const facilities = mergeAnswer(this.filtersFacilities, answer, options);
       if (this.choice.isNearby && locationPermissionsGranted) return sortByDistance(facilities, userCurrentLocation);
-      const labelled = withoutDistance(facilities);
-      return options.newAndMatchingSelectedOnly ? sortByProperty(labelled, "isSelected", true) : labelled;
+      return withoutDistance(facilities);
     };
     return this.requery(Filters.FACILITIES, () => facilitiesApi.getFacilities(question), merge);
   }
 
   /** While near me is on these are the doctors of the facilities that are listed. */
-  async getPersonnel(options: PersonnelOptions = {}) {
+  getPersonnel(options: PersonnelOptions = {}) {
     const { location, facilities } = this.currentFilters;
     const ignoresBoth = options.ignoreLocationAndFacilitiesFilter;
-    const nearby = this.choice.isNearby && this.isAnyFacilities ? this.filtersFacilities : facilities;
+    const listed = this.choice.isNearby && this.isAnyFacilities ? this.filtersFacilities : facilities;
     const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: options.ignoreLocationFilter || ignoresBoth ? [] : location,
-      facilities: ignoresBoth ? [] : nearby,
+      location: ignoresBoth || options.ignoreLocationFilter ? [] : location,
+      facilities: ignoresBoth ? [] : listed,
     });
-    await this.requery(
+    return this.requery(
       Filters.PERSONNEL,
       () => personnelApi.getPersonnel(question),
       (doctors) => mergeAnswer(this.filtersPersonnel, doctors, options),
     );
-    if (options.newAndMatchingSelectedOnly && !this.isAnyPersonnel) {
-      this.renew(Filters.FACILITIES, openWhereDoctorsWork(this.filtersFacilities, this.filtersPersonnel));
-    }
   }
 
   /** After a change of the service or the payer, on which all of them depend. */

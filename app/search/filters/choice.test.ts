@@ -21,18 +21,17 @@ const [a, b, gone] = badges("a b x");
 const any = { id: 0, isAny: true };
 
 test.each([
-  ["the first one", "a b", a, false, "A b", "select"],
-  ["another one", "A b", b, false, "A B", "select"],
-  ["another one of a single kind", "A b", b, true, "a B", "select"],
-  ["one of two", "A B", b, false, "A b", "reduce"],
-  ["the last one", "A b", a, false, "a b", "any"],
-  ["the last one of a single kind", "A b", a, true, "A b", "select"],
-  ["any", "A B", any, true, "a b", "any"],
-  ["any once more", "a b", any, true, "a b", undefined],
-  ["one that the list has lost", "A b", gone, true, "A b", undefined],
-])("a press on %s", (_, before, badge, isSingle, after, change) => {
-  const pressed = press(withList(newChoice(), Filters.PAYERS, badges(before)), Filters.PAYERS, badge, isSingle);
-  expect([textOf(pressed.choice.lists.payers), pressed.change]).toEqual([after, change]);
+  ["the first one", "a b", a, false, "A b"],
+  ["another one", "A b", b, false, "A B"],
+  ["another one of a single kind", "A b", b, true, "a B"],
+  ["one of two", "A B", b, false, "A b"],
+  ["the last one", "A b", a, false, "a b"],
+  ["the last one of a single kind", "A b", a, true, "A b"],
+  ["any", "A B", any, true, "a b"],
+  ["one that the list has lost", "A b", gone, true, "A b"],
+])("a press on %s", (_, before, badge, isSingle, after) => {
+  const payers = withList(newChoice(), Filters.PAYERS, badges(before));
+  expect(textOf(press(payers, Filters.PAYERS, badge, isSingle).lists.payers)).toBe(after);
 });
 
 test("near me takes the place of the towns, until a town or any town is chosen", () => {
@@ -41,14 +40,14 @@ test("near me takes the place of the towns, until a town or any town is chosen",
     Filters.LOCATION,
     badges("A b").map((town) => ({ ...town, name: town.title })),
   );
-  const { choice: nearby } = press(towns, Filters.LOCATION, { id: -1, nearbyFilter: true }, true);
+  const nearby = press(towns, Filters.LOCATION, { id: -1, nearbyFilter: true }, true);
   expect([nearby.isNearby, textOf(nearby.lists.location), isAny(nearby, Filters.LOCATION)]).toEqual([
     true,
     "a b",
     false,
   ]);
-  expect(press(nearby, Filters.LOCATION, b, true).choice.isNearby).toBe(false);
-  const { choice: anywhere } = press(nearby, Filters.LOCATION, any, true);
+  expect(press(nearby, Filters.LOCATION, b, true).isNearby).toBe(false);
+  const anywhere = press(nearby, Filters.LOCATION, any, true);
   expect([anywhere.isNearby, isAny(anywhere, Filters.LOCATION)]).toEqual([false, true]);
 });
 
@@ -57,7 +56,6 @@ test.each([
   ["replaces all", { dontSaveSelected: true }, "b d"],
   ["disables what has gone", { oldSelectedAndNotMatchingDisabledAndNew: true }, "A B d c-"],
   ["chooses all that match", { newAndMatchingSelectedOthersDisabled: true }, "B D a- c-"],
-  ["keeps of the chosen what matches", { newAndMatchingSelectedOnly: true }, "B d"],
 ])("an answer %s", (_, mode, after) => {
   expect(textOf(mergeAnswer(badges("A B c"), badges("b d"), mode))).toBe(after);
 });

@@ -11,9 +11,6 @@ export type Choice = { lists: FilterLists; isNearby: boolean };
 /** What a press tells of its badge. */
 export type PressedBadge = Pick<FilterBadge, "id" | "isAny" | "nearbyFilter">;
 
-/** What a press has done: chosen a value, taken away one of several, or gone back to any value. */
-export type Change = "select" | "reduce" | "any";
-
 export const newChoice = (): Choice => ({
   lists: {
     services: [],
@@ -69,29 +66,17 @@ export const withoutCustomBadges = ({ lists, isNearby }: Choice): Choice => ({
   isNearby,
 });
 
-/** A kind with `isSingle` keeps one chosen badge, which a second press leaves chosen. */
-export const press = (
-  choice: Choice,
-  kind: Filters,
-  badge: PressedBadge,
-  isSingle = false,
-): { choice: Choice; change?: Change } => {
-  if (badge.isAny) return isAny(choice, kind) ? { choice } : { choice: withAny(choice, kind), change: "any" };
-  if (badge.nearbyFilter) return { choice: choice.isNearby ? choice : withNearby(choice) };
+/** A press on a badge. A kind with `isSingle` keeps one chosen badge, which a second press leaves chosen. */
+export const press = (choice: Choice, kind: Filters, badge: PressedBadge, isSingle = false): Choice => {
+  if (badge.isAny) return isAny(choice, kind) ? choice : withAny(choice, kind);
+  if (badge.nearbyFilter) return choice.isNearby ? choice : withNearby(choice);
 
   const list: FilterBadge[] = choice.lists[kind];
-  if (!list.some(({ id }) => id === badge.id)) return { choice };
-  const chosen = onlySelectedFilters(list);
-  const isChosen = chosen.some(({ id }) => id === badge.id);
-  if (isChosen && chosen.length === 1) {
-    return isSingle ? { choice, change: "select" } : { choice: withAny(choice, kind), change: "any" };
-  }
-  const pressed = list.map((one) => {
-    if (one.id === badge.id) return { ...one, isSelected: !isChosen };
-    return isSingle && !isChosen ? { ...one, isSelected: false } : one;
+  const pressed = list.find(({ id }) => id === badge.id);
+  if (!pressed || (isSingle && pressed.isSelected && onlySelectedFilters(list).length === 1)) return choice;
+  const changed = list.map((one) => {
+    if (one === pressed) return { ...one, isSelected: !one.isSelected };
+    return isSingle && !pressed.isSelected ? { ...one, isSelected: false } : one;
   });
-  return {
-    choice: withList(choice, kind, pressed as FilterLists[typeof kind]),
-    change: isChosen ? "reduce" : "select",
-  };
+  return withList(choice, kind, changed as FilterLists[typeof kind]);
 };

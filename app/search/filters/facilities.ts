@@ -1,15 +1,7 @@
-import type { Facility, Personnel } from "app/core/entities/search";
+import type { Facility } from "app/core/entities/search";
 import { calculateDistance, convertDistance, type Position } from "app/core/helpers/distance";
-import { newAndDisabledIfNotMatchingArray } from "app/core/helpers/filterBadges";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { Icons } from "app/core/icons/Icons";
-import { onlySelectedFilters } from "app/search/filters/choice";
-
-/** Leaves only the facilities open where a chosen doctor works. */
-export const openWhereDoctorsWork = (facilities: Facility[], personnel: Personnel[]) => {
-  const workplaces = onlySelectedFilters(personnel).flatMap((doctor) => doctor.facilities ?? []);
-  return newAndDisabledIfNotMatchingArray(workplaces, facilities);
-};
 
 /** The nearest first, disabled ones after all others. One that nobody has put on the map ends its group. */
 export const sortByDistance = (facilities: Facility[], from: Position): Facility[] => {

@@ -1,6 +1,5 @@
 import type { FilterBadge } from "app/core/entities/search";
 import {
-  newAndMatchingSelectedArray,
   previousSelectedWithNewAndDisabled,
   selectAndEnableArray,
   sortBySelectedAndDisabledProps,
@@ -14,7 +13,6 @@ export type MergeMode = {
   dontSaveSelected?: boolean;
   oldSelectedAndNotMatchingDisabledAndNew?: boolean;
   newAndMatchingSelectedOthersDisabled?: boolean;
-  newAndMatchingSelectedOnly?: boolean;
 };
 
 export const mergeAnswer = <Badge extends FilterBadge>(list: Badge[], answer: Badge[], mode: MergeMode): Badge[] => {
@@ -28,6 +26,5 @@ export const mergeAnswer = <Badge extends FilterBadge>(list: Badge[], answer: Ba
     const others = list.filter(({ id }) => !offered.has(id));
     return [...selectAndEnableArray(answer), ...unselectAndDisableArray(others)];
   }
-  if (mode.newAndMatchingSelectedOnly) return newAndMatchingSelectedArray(answer, chosen, "id");
   return uniqueArrayWithPrevious(answer, chosen, "id");
 };

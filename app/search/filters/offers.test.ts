@@ -1,6 +1,6 @@
 import type { Facility, Service } from "app/core/entities/search";
 import { countedAppointmentsText } from "app/search/filters/appointmentsText";
-import { openWhereDoctorsWork, sortByDistance } from "app/search/filters/facilities";
+import { sortByDistance } from "app/search/filters/facilities";
 import { servicesOrder } from "app/search/filters/servicesOrder";
 
 test.each([
@@ -36,17 +36,5 @@ test("the nearest facility comes first, one without a place on the map last, and
     [3, "11.1 km"],
     [2, undefined],
     [1, "0 m"],
-  ]);
-});
-
-test("only facilities where a chosen doctor works stay open", () => {
-  const doctors = [
-    { id: 1, title: "", isSelected: true, facilities: [{ id: 3, name: "" }] },
-    { id: 2, title: "", facilities: [{ id: 4, name: "" }] },
-  ];
-  const facilities = [facility(3, 0, { isDisabled: true }), facility(4, 0, { isSelected: true })];
-  expect(openWhereDoctorsWork(facilities, doctors)).toMatchObject([
-    { id: 3, isDisabled: false },
-    { id: 4, isDisabled: true, isSelected: false },
   ]);
 });

@@ -1,0 +1,247 @@
+import { flowResult, runInAction, when } from "mobx";
+import type { AccountOption } from "app/core/entities/account";
+import type { FilterBadge, Personnel } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { valuesOf } from "app/core/helpers/lists";
+import type { SearchPreset } from "app/search/applyPreset";
+import { startTestApp } from "app/startTestApp";
+import { services } from "backend/data/catalogue/services";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const { DATE, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
+const DERMATOLOGIST = 509;
+const FAMILY_DOCTOR = 5137;
+const SURGEON = 1024;
+const any = { id: 0, isAny: true };
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+
+const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
+const press = async (kind: Filters, badge: Pick<FilterBadge, "id">) => {
+  await app.stores.filterStore.pressFilter(badge, kind);
+  await isSettled();
+};
+const startSearch = async (serviceId = DERMATOLOGIST) => {
+  await press(SERVICES, { id: serviceId });
+  await press(PAYERS, app.stores.filterStore.filtersPayers[0]);
+};
+const requestsTo = (path: string) => app.server.backend.requests.entries.filter((request) => request.path === path);
+const titles = (badges: FilterBadge[]) => badges.map(({ title }) => title);
+const town = (name: string) => {
+  const found = app.stores.filterStore.filtersLocation.find(({ title }) => title === name);
+  if (!found) throw new Error(`${name} isn't offered`);
+  return found;
+};
+const actFor = (isWanted: (account: AccountOption) => boolean) => {
+  const { authStore } = app.stores;
+  const account = authStore.allRealAccounts.find(isWanted);
+  if (account) authStore.setCurrentAndFilterAccount(account);
+};
+
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+const loadProfile = () => flowResult(app.stores.authStore.profile.getUserData());
+
+beforeEach(async () => {
+  const { authStore, filterStore } = app.stores;
+  app.server.backend.reset();
+  authStore.logout();
+  const { email, password } = demoAccounts.full;
+  await flowResult(authStore.signIn.loginWithEmailAndPassword(email, password));
+  await loadProfile();
+  await filterStore.getServices();
+});
+
+test("every choice narrows the lists and the number of slots, which is that of the list", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  const everywhere = slotStore.scheduleTotal;
+  await press(LOCATION, town("Warszawa"));
+  const inWarsaw = slotStore.scheduleTotal;
+  expect(new Set(filterStore.filtersFacilities.map(({ address }) => address.city))).toEqual(new Set(["Warszawa"]));
+
+  await press(PERSONNEL, filterStore.filtersPersonnel[0]);
+  const { scheduleTotal } = slotStore;
+  expect([everywhere > inWarsaw, inWarsaw > scheduleTotal, scheduleTotal > 0]).toEqual([true, true, true]);
+  expect(filterStore.availableAppointmentsText).toContain(`Pokaż ${scheduleTotal} `);
+  expect(town("Kraków").isDisabled).toBe(true);
+  await slotStore.getSchedule();
+  expect(slotStore.slots.total).toBe(scheduleTotal);
+});
+
+test("a press shows at once, and the slots are counted when the last of quick presses has had its effect", async () => {
+  const { appStore, filterStore } = app.stores;
+  await startSearch();
+  const counts = requestsTo("/GetScheduler").length;
+  app.server.backend.faults.add({ path: "/Facilities", delayMs: 150, times: 1 });
+  const presses = [press(LOCATION, town("Warszawa")), press(LOCATION, town("Kraków"))];
+  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
+  expect([appStore.scheduleLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
+  await Promise.all(presses);
+  expect(new Set(filterStore.filtersFacilities.map(({ address }) => address.city))).toEqual(new Set(["Kraków"]));
+  const [count, ...others] = requestsTo("/GetScheduler").slice(counts);
+  expect(count.body).toMatchObject({ localizationId: [town("Kraków").id], countOnly: true });
+  expect(others).toEqual([]);
+});
+
+test("another payer asks anew what is offered, and forgets the places that went with the last one", async () => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  const [, other] = filterStore.filtersPayers;
+  await press(PAYERS, other);
+  expect(requestsTo("/Facilities").at(-1)?.query).toMatchObject({ "funds[0]": other.payerType });
+  expect([filterStore.isAnyLocation, filterStore.filtersFacilities.length > 2]).toEqual([true, true]);
+});
+
+test("the patient's usual facility is chosen with the payer, where it offers the service", async () => {
+  const { authStore, filterStore } = app.stores;
+  await startSearch(FAMILY_DOCTOR);
+  const [, usual] = filterStore.filtersFacilities;
+  authStore.setUser({ favoriteFacilityId: usual.id });
+  await press(PAYERS, filterStore.filtersPayers[1]);
+  expect(titles(filterStore.selectedFiltersFacilities)).toEqual([usual.title]);
+});
+
+test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {
+  const { authStore, filterStore } = app.stores;
+  authStore.clearAccounts();
+  expect(titles(filterStore.filtersPayers)).toEqual(["Płacę sam"]);
+  await startSearch();
+  await loadProfile();
+  expect(titles(filterStore.filtersPayers)).toEqual(["Abonament Rodzinny Komfort", "Pakiet indywidualny", "Płacę sam"]);
+  expect(titles([...filterStore.selectedFiltersServices, ...filterStore.selectedFiltersPayers])).toEqual([
+    "Konsultacja dermatologa",
+    "Płacę sam",
+  ]);
+});
+
+test("whoever the visit is for next starts with an empty search and pays with contracts of their own", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  await press(DATE, { id: 2 });
+  actFor(({ firstName }) => firstName === "Jan");
+  expect(Object.values(filterStore.currentFilters).flat()).toEqual([]);
+  expect(slotStore.scheduleTotal).toBe(0);
+  await press(SERVICES, { id: FAMILY_DOCTOR });
+  expect(filterStore.filtersPayers.map(({ title, isDisabled }) => [title, isDisabled])).toEqual([
+    ["Abonament Rodzinny Komfort", undefined],
+    ["Płacę sam", undefined],
+    ["NFZ", true],
+  ]);
+});
+
+test("near me sorts the facilities by their distance until a town is chosen", async () => {
+  const { filterStore, mapStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  runInAction(() => {
+    mapStore.locationPermissionsGranted = true;
+    mapStore.userCurrentLocation = { latitude: 54.35, longitude: 18.65, heading: null };
+  });
+  await filterStore.selectNearbyFilter();
+  expect(filterStore.filtersFacilities[0]).toMatchObject({ address: { city: "Gdańsk" }, titleRightText: /k?m$/ });
+  expect(titles(filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge))).toContain("Blisko mnie");
+  await press(LOCATION, any);
+  expect([filterStore.isNearbyFilter, filterStore.filtersFacilities[0].titleRightText]).toEqual([false, undefined]);
+});
+
+test("the popup changes a copy, which later answers leave alone, and takes over only what it shows", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  const { scheduleTotal } = slotStore;
+  filterStore.setFiltersPopup(DATE);
+  filterStore.preSelectFilter({ id: 1 }, DATE);
+  filterStore.setFiltersPopup(LOCATION);
+  filterStore.preSelectFilter(town("Kraków"), LOCATION, { onlyOneFilter: true });
+  await filterStore.getLocations();
+  await when(() => slotStore.preScheduleTotal < scheduleTotal);
+  const expected = slotStore.preScheduleTotal;
+  expect([titles(filterStore.preSelectedFiltersLocation), filterStore.isAnyLocation]).toEqual([["Kraków"], true]);
+
+  filterStore.applyPreFilters();
+  await isSettled();
+  expect([titles(filterStore.selectedFiltersLocation), filterStore.isAnyDate]).toEqual([["Kraków"], true]);
+  expect([slotStore.scheduleTotal, slotStore.slots.total, filterStore.isFiltersPopup]).toEqual([
+    expected,
+    expected,
+    false,
+  ]);
+  const searches = requestsTo("/GetScheduler").length;
+  filterStore.setFiltersPopup(LOCATION);
+  filterStore.applyPreFilters();
+  expect(requestsTo("/GetScheduler")).toHaveLength(searches);
+});
+
+const open = async (preset: SearchPreset) => {
+  await app.stores.filterStore.initialSelect(preset);
+  await isSettled();
+};
+
+test("opens with the doctor or the facility of a link, even one that isn't listed", async () => {
+  const { catalogueSearchStore, filterStore, slotStore } = app.stores;
+  await startSearch(FAMILY_DOCTOR);
+  await catalogueSearchStore.getSearchPersonnel();
+  await catalogueSearchStore.searchPersonnel.loadMore();
+  const listed = valuesOf(filterStore.filtersPersonnel, "id");
+  const doctor = catalogueSearchStore.searchPersonnel.items.find(({ id }) => !listed.has(id)) as Personnel;
+  const [facility] = filterStore.filtersFacilities;
+
+  await open({ serviceId: FAMILY_DOCTOR, personnelId: doctor.id, facilityId: 1 });
+  expect(titles(filterStore.selectedFiltersPersonnel)).toEqual([doctor.title]);
+  expect(titles(filterStore.selectedFiltersPayers)).toEqual(["Płacę sam"]);
+  expect(slotStore.scheduleTotal).toBeGreaterThan(0);
+
+  await open({ serviceId: FAMILY_DOCTOR, facilityId: facility.id, payerId: null });
+  expect(titles(filterStore.selectedFiltersFacilities)).toEqual([facility.title]);
+  expect(titles(filterStore.selectedFiltersPayers)).toEqual(["Abonament Rodzinny Komfort"]);
+  expect(titles(filterStore.selectedFiltersPersonnel)).toEqual([]);
+});
+
+test("a link's choice goes with the person for whom it was made", async () => {
+  const { filterStore } = app.stores;
+  const opened = open({ serviceId: DERMATOLOGIST });
+  actFor(({ firstName }) => firstName === "Zofia");
+  await opened;
+  expect(filterStore.selectedFiltersServices).toEqual([]);
+});
+
+test("primary care without a declaration waits for the patient to choose who pays", async () => {
+  const { filterStore } = app.stores;
+  actFor(({ firstName }) => firstName === "Jan");
+  await open({ serviceId: FAMILY_DOCTOR });
+  expect([filterStore.isAnyServices, filterStore.isAnyPayers]).toEqual([false, true]);
+});
+
+const servicesByPhone = services.filter(({ isActive }) => !isActive);
+
+test.each([
+  ["is had by phone only", servicesByPhone[0].id, false, "prosimy o kontakt z naszą infolinią"],
+  ["asks questions first", SURGEON, false, undefined],
+  ["asks guests to sign in", SURGEON, true, "Ta usługa wymaga konta"],
+  ["is paid by the public fund, which knows no guests", FAMILY_DOCTOR, true, "Aby umówić wizytę na Narodowy Fundusz"],
+])("a service that %s isn't chosen", async (_, serviceId, isGuest, alert) => {
+  const { authStore, filterStore, modalStore } = app.stores;
+  if (isGuest) authStore.logout();
+  authStore.setGuestAccount(isGuest);
+  await open({ serviceId });
+  expect(filterStore.selectedFiltersServices).toEqual([]);
+  expect(modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined).toEqual(
+    alert && expect.stringContaining(alert),
+  );
+});
+
+test("a doctor from a picker can be changed for one who works elsewhere", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Warszawa"));
+  const [first, ...others] = filterStore.filtersPersonnel;
+  const chosen = [{ ...first, isSelected: true }, ...others];
+  await filterStore.selectMultipleFilters(chosen, PERSONNEL, { scheduleCountOnly: true });
+  const placesOf = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id");
+  const elsewhere = others.find((doctor) => placesOf(doctor).isDisjointFrom(placesOf(first))) as Personnel;
+  await press(PERSONNEL, elsewhere);
+  expect(slotStore.scheduleTotal).toBeGreaterThan(0);
+});
