@@ -39,13 +39,17 @@ const choose = async (field: string, name: string) => {
   await fireEvent.press(await screen.findByText(name));
 };
 
-test("a typed postal code gets its dash, and one look-up fills in the places", async () => {
+test("a postal code gets its dash, typed or pasted over another, and one look-up fills in the places", async () => {
   await render(<Address />);
   await typeDigits("00123");
   expect(form.getValues("code")).toBe("00-123");
   await waitFor(() => expect(nameOf("city")).toBe("Warszawa"));
   expect([nameOf("voivodeship"), nameOf("county"), nameOf("municipality")]).not.toContain("");
   expect(lookups()).toHaveLength(1);
+
+  await typeCode("84200");
+  expect(form.getValues("code")).toBe("84-200");
+  await waitFor(() => expect(nameOf("county")).toBe("wejherowski"));
 });
 
 test("an answer that comes after the postal code has changed is dropped", async () => {

@@ -12,7 +12,10 @@ jest.mock("app/core/constants", () => ({ ...jest.requireActual("app/core/constan
 
 test.each([
   ["600-100-200", "600 100 200"],
-  ["+48600100200", "486 001 002 00"],
+  ["+48 600 100 200", "600 100 200"],
+  ["0048600100200", "600 100 200"],
+  ["486 001 002 00", "600 100 200"],
+  ["480 100 20", "480 100 20"],
   ["", ""],
 ])("groups the phone number %p", (text, expected) => expect(formatPhoneNumber(text)).toBe(expected));
 

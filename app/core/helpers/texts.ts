@@ -6,7 +6,11 @@ export const titleCase = (text = "") => text.slice(0, 1).toUpperCase() + text.sl
 export const labelWithCounting = (label: string, isCountHidden: boolean, count: number) =>
   `${label} ${!isCountHidden && count > 0 ? `(${count})` : ""}`;
 
-export const formatPhoneNumber = (text: string) => text.replace(/\D/g, "").replace(/.{3}/g, "$& ").trimEnd();
+/** Phones fill in their number with the country's prefix. */
+const COUNTRY_PREFIX = /^(00)?48(?=\d{9}$)/;
+
+export const formatPhoneNumber = (text: string) =>
+  text.replace(/\D/g, "").replace(COUNTRY_PREFIX, "").replace(/.{3}/g, "$& ").trimEnd();
 
 export const checkIfStringIsHTML = (text: string) => /<[^>]+>/.test(text);
 
