@@ -245,3 +245,18 @@ test("a doctor from a picker can be changed for one who works elsewhere", async 
   await press(PERSONNEL, elsewhere);
   expect(slotStore.scheduleTotal).toBeGreaterThan(0);
 });
+
+test("slots that can't be loaded for new filters are told of, but not those that a newer search has overtaken", async () => {
+  const { filterStore, modalStore, slotStore } = app.stores;
+  await startSearch();
+  const apply = () => filterStore.selectMultipleFilters([{ ...town("Kraków"), isSelected: true }], LOCATION);
+  app.server.backend.faults.add({ path: "/GetScheduler", delayMs: 50, times: 1 });
+  await apply();
+  await apply();
+  await isSettled();
+  expect([modalStore.isVisibleModal, slotStore.schedules.length > 0]).toEqual([false, true]);
+  app.server.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
+  await apply();
+  await isSettled();
+  expect([modalStore.isVisibleModal, slotStore.schedules.length]).toEqual([true, 0]);
+});

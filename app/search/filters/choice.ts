@@ -27,8 +27,9 @@ export const newChoice = (): Choice => ({
 export const onlySelectedFilters = <Badge extends FilterBadge>(badges: readonly Badge[]) =>
   badges.filter(({ isSelected }) => isSelected);
 
-const unselect = <Badge extends FilterBadge>(badges: readonly Badge[]): Badge[] =>
-  badges.map((badge) => ({ ...badge, isSelected: false }));
+/** A list without a choice stays the same object, so that it isn't drawn anew. */
+const unselect = <Badge extends FilterBadge>(badges: Badge[]) =>
+  badges.some(({ isSelected }) => isSelected) ? badges.map((badge) => ({ ...badge, isSelected: false })) : badges;
 
 export const isAny = ({ lists, isNearby }: Choice, kind: Filters) =>
   !(kind === Filters.LOCATION && isNearby) && !lists[kind].some(({ isSelected }) => isSelected);
