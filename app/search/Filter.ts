@@ -40,6 +40,8 @@ type SelectOptions = {
 type PopupOptions = {
   /** The slots are other dates for a visit that is being moved. */
   isChangeBooking?: boolean;
+  /** An employee's examinations, which come anew with each press in the popup. */
+  isOccupationalConsultationStep?: boolean;
 };
 
 /** What is chosen in the visit search, and what it offers to choose from. */
@@ -303,10 +305,17 @@ export class Filter extends CatalogueLists {
     this.rootStore.stores.slotStore.clearSchedules();
   }
 
-  /** Opens the popup over the slots on a kind. The kind that it shows, or none, closes it. */
+  /**
+   * Opens the popup over the slots on a kind. The kind that it shows, or none, closes it. What was changed there and not
+   * applied is given up: it must not take effect with the next change.
+   */
   setFiltersPopup(kind: Filters | "") {
     animateNextLayout(metrics.layoutAnimationConfig());
-    this.filtersPopupContent = kind === this.filtersPopupContent ? "" : kind;
+    const next = kind === this.filtersPopupContent ? "" : kind;
+    this.filtersPopupContent = "";
+    this.updatePreFilters();
+    this.rootStore.stores.slotStore.clearPreScheduleTotal();
+    this.filtersPopupContent = next;
   }
 
   /** A press in the popup, which changes a copy until it is applied. */
@@ -320,18 +329,19 @@ export class Filter extends CatalogueLists {
     const choice = press(this.preChoice, kind, badge, options.onlyOneFilter);
     if (choice === this.preChoice) return;
     this.edit(kind, choice);
-    this.countPreSelected(kind, options.isChangeBooking);
+    this.countPreSelected(kind, options);
   }
 
   resetPreFilter(kind: Filters, isChangeBooking = false) {
     if (kind === Filters.SERVICES) return;
     this.edit(kind, withAny(this.preChoice, kind));
-    this.countPreSelected(kind, isChangeBooking);
+    this.countPreSelected(kind, { isChangeBooking });
   }
 
-  private countPreSelected(kind: Filters, isChangeBooking = false) {
+  private countPreSelected(kind: Filters, { isChangeBooking, isOccupationalConsultationStep }: PopupOptions) {
     const { slotStore } = this.rootStore.stores;
-    if (isChangeBooking) slotStore.getScheduleRebookTotal({ filtersToReplace: kind });
+    if (isOccupationalConsultationStep) slotStore.getOccupationalSchedule({ filtersToReplace: kind });
+    else if (isChangeBooking) slotStore.getScheduleRebookTotal({ filtersToReplace: kind });
     else slotStore.getPreScheduleTotal({ filtersToReplace: kind, noFilters: kind === Filters.SERVICES });
   }
 
@@ -346,7 +356,9 @@ export class Filter extends CatalogueLists {
     const isChanged = !areEqual(chosenIn(this.preChoice), chosenIn(this.choice));
     const badges = this.preChoice.lists[kind];
     this.setFiltersPopup("");
-    if (isChanged) this.selectMultipleFilters(badges, kind, options);
+    if (!isChanged) return;
+    if (options.isOccupationalConsultationStep) this.setFilters(kind, badges);
+    else this.selectMultipleFilters(badges, kind, options);
   }
 
   /** The hint goes by itself after a while. */

@@ -10,6 +10,7 @@ import { PagedList, type PageRange } from "app/core/PagedList";
 import { onlySelectedFilters } from "app/search/filters/choice";
 import { schedulesApi } from "app/search/schedulesApi";
 import {
+  createOccupationalMedicineSchedulePostRequest,
   createSchedulePostRequest,
   createScheduleRebookPostRequest,
   type SchedulePostRequest,
@@ -162,6 +163,17 @@ export class SlotStore extends BaseStore {
       return schedulesApi.getScheduleRebook({ ...move, ...COUNT, limit: DATA_LIMIT_TINY });
     };
     return this.countEdited(ask, onSuccess, onFailure);
+  }
+
+  /** The examinations that go with what the popup has changed; the popup shows them at once. */
+  getOccupationalSchedule({ filtersToReplace }: { filtersToReplace: Filters }) {
+    const { filterStore, occupationalMedicineStore } = this.rootStore.stores;
+    const { occupationalReferralId, getOccupationalMedicineSchedule } = occupationalMedicineStore;
+    if (occupationalReferralId === null) return;
+    const filters = { ...filterStore.currentFilters, ...this.editedFilters(filtersToReplace) };
+    return getOccupationalMedicineSchedule(
+      createOccupationalMedicineSchedulePostRequest(filters, occupationalReferralId),
+    );
   }
 
   /** The popup starts again from what is applied. */

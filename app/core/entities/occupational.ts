@@ -1,0 +1,33 @@
+import type { Address, Personnel } from "app/core/entities/search";
+
+type Doctor = Pick<Personnel, "id" | "degree" | "firstName" | "lastName">;
+
+/** One examination that can be booked for an employer's referral. */
+export type OccupationalVisitOption = {
+  /** Its key in lists, which slots don't have. */
+  uuid: string;
+  slotStart: string;
+  facility: { id: number; name: string; address: Pick<Address, "city" | "street" | "local1" | "local2"> };
+  schedules: { name: string; personnel: Doctor; time: string; price?: number }[];
+};
+
+/** The tests that have to be done before the examination. */
+export type OccupationalLaboratoryTest = {
+  facility: { id: number; name: string; address: Address };
+  schedules: {
+    name: string;
+    personnel: Doctor & Pick<Personnel, "speciality">;
+    serviceId: number;
+    time: string;
+    price?: number;
+  }[];
+  slotStart: string;
+  slotEnd: string;
+  subClinicId: number;
+};
+
+/** What the patient has chosen for the referral that is being scheduled. */
+export type OccupationalMedicineData = {
+  laboratoryTest: OccupationalLaboratoryTest | null;
+  occupationalVisit: OccupationalVisitOption | null;
+};
