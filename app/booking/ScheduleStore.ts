@@ -1,6 +1,6 @@
-import { BaseStore } from "app/core/BaseStore";
-import type { BookingToChange } from "app/core/entities/booking";
-import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
+import type { Contract, ScheduleSlot, Service } from "app/core/entities/search";
 
 /** Carries a visit from the list of free slots to its confirmation. */
 export class ScheduleStore extends BaseStore {
@@ -8,6 +8,13 @@ export class ScheduleStore extends BaseStore {
   selectedSchedule?: ScheduleSlot = undefined;
   /** The visit that is being moved to another date. */
   bookingToChange?: BookingToChange = undefined;
+  /** From the press on "book" until it is known what came of it. */
+  isBooking = false;
+
+  /** The payers for whom the slot can be booked, with their prices. */
+  get availableContracts(): Contract[] | undefined {
+    return this.selectedSchedule?.contracts;
+  }
 
   setSelectedService(service: Service) {
     this.selectedService = service;
@@ -20,4 +27,7 @@ export class ScheduleStore extends BaseStore {
   setBookingToChange(booking: BookingToChange) {
     this.bookingToChange = booking;
   }
+
+  /** `onSuccess` gets the id of the new visit. */
+  async bookSchedule(request: NewBookingRequest, onSuccess?: (id: number) => unknown, onFailure?: OnFailure) {}
 }

@@ -1,4 +1,4 @@
-import { bookingsApi } from "app/booking/bookingsApi";
+import { bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { NOTIFICATION_TIMEOUT } from "app/core/constants";

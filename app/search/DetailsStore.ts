@@ -1,4 +1,5 @@
 import { autorun } from "mobx";
+import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
@@ -7,7 +8,6 @@ import { toGenerator } from "app/core/helpers/toGenerator";
 import { LatestCall } from "app/core/LatestCall";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { personnelApi } from "app/search/personnelApi";
-import { visitDetailsApi } from "app/search/visitDetailsApi";
 
 /** The one record that a screen is about. */
 export class DetailsStore extends BaseStore {
@@ -45,7 +45,7 @@ export class DetailsStore extends BaseStore {
   }
 
   *getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
-    const answer = yield* this.request(visitDetailsApi.getBookingsById(id), {
+    const answer = yield* this.request(bookingsApi.getBookingsById(id), {
       log: "Get booking details",
       loading: Loadings.BOOKING,
       onFailure,
@@ -56,7 +56,7 @@ export class DetailsStore extends BaseStore {
   /** Only for accounts whose owner is known for certain. */
   *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void) {
     if (this.rootStore.stores.authStore.user?.level !== Level.FULL) return;
-    const { ok, data } = yield* toGenerator(visitDetailsApi.getAdvice(id));
+    const { ok, data } = yield* toGenerator(bookingsApi.getAdvice(id));
     if (ok) onSuccess?.(data);
   }
 }

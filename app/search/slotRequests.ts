@@ -75,7 +75,7 @@ export const createScheduleRebookPostRequest = (
 ): ScheduleRebookPostRequest => ({
   ...timesOf(times),
   serviceId: service.id,
-  facilityId: [facilityId],
+  facilityId: facilityId ? [facilityId] : [],
   personnelId: personnelId ? [personnelId] : [],
   contractId: fundId,
   pozOnly: false,

@@ -3,6 +3,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { Booking } from "app/core/entities/booking";
+import type { VisitFacility } from "app/core/entities/search";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { Icons } from "app/core/icons/Icons";
@@ -14,7 +15,7 @@ import { translate } from "app/core/translate";
 export type ButtonExpandableBookingProps = {
   booking: Pick<Booking, "phoneToContact"> & {
     service: Pick<Booking["service"], "serviceGroup">;
-    facility: Pick<Booking["facility"], "address" | "parkingAvailable">;
+    facility?: Pick<VisitFacility, "address" | "parkingAvailable">;
   };
   bottomButtonContent?: { title: string; icon: Icons };
   isOpened: boolean;
@@ -81,7 +82,7 @@ const FoldMark = ({ toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProp
 
 const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
   <View style={styles.marks}>
-    {facility.parkingAvailable && (
+    {facility?.parkingAvailable && (
       <View style={[styles.parking, isGrey && styles.greyParking]}>
         <Text
           allowFontScaling={false}
@@ -91,7 +92,7 @@ const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGr
         />
       </View>
     )}
-    {hasPosition(facility.address) && (
+    {hasPosition(facility?.address) && (
       <Icon icon={Icons.MAP} size={20} style={styles.white} onPress={trackAndNavigateToFacility} />
     )}
   </View>

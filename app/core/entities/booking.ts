@@ -58,7 +58,7 @@ export type Booking = {
   /** The first of `services`. */
   service: BookedService;
   personnel: BookedPersonnel & { title: string };
-  facility: VisitFacility;
+  facility?: VisitFacility;
   subClinic: { id: number };
   contract: Contract;
   /** The account that the visit is for. */
@@ -68,7 +68,7 @@ export type Booking = {
 /** What is kept of a booking while its date is being changed. */
 export type BookingToChange = {
   userId: number;
-  facilityId: number;
+  facilityId?: number;
   subClinicId: number;
   personnelId?: number;
   fundId: number;
@@ -79,20 +79,76 @@ export type BookingToChange = {
 };
 
 export type NewBookingRequest = {
-  contractId: number;
+  /** Absent when no payer is known. */
+  contractId?: number;
   subClinicId: number;
   startTime: string;
   endTime: string;
   referral: "";
   /** Only for a child's account. */
   userId?: number;
-  phoneToContact: string;
+  phoneToContact?: string;
   serviceId: number;
   serviceMethod: ServiceMethodsValue;
   serviceGroup: ServiceGroup;
-  personnelId: number;
+  personnelId?: number;
   /** Only when the visit is booked from an internal referral. */
   referralInternalId?: number;
+};
+
+/** The slot to which a visit is moved. */
+export type ChangeBookingRequest = Pick<
+  NewBookingRequest,
+  "startTime" | "endTime" | "subClinicId" | "serviceId" | "personnelId" | "phoneToContact"
+>;
+
+/** Nine texts; a company's invoice is known by its `nip` and `name`. */
+export type InvoiceData = {
+  nip: string;
+  name: string;
+  street: string;
+  propertyNumber: string;
+  apartmentNumber?: string;
+  city: string;
+  postal: string;
+  firstName: string;
+  lastName: string;
+};
+
+/** What the backend needs before a visit is paid. */
+export type InvoiceUpdateRequest = {
+  startTime: string;
+  endTime: string;
+  id: number;
+  subClinicId: number;
+  phoneToContact?: string;
+  /** The backend spells it so. */
+  pamentMethod: BookingPaymentMethod;
+  invoice: InvoiceData;
+  serviceId: number;
+  personnelId: number;
+};
+
+/** A company as the register knows it. */
+export type CompanyData = {
+  nip: string;
+  name: string;
+  street: string;
+  propertyNumber: string;
+  apartmentNumber: string;
+  city: string;
+  zipCode: string;
+};
+
+/** Whether the doctor has to see the patient before a talk from afar. */
+export type InPersonRequirement = {
+  isRequiredInPerson: boolean;
+  message?: string;
+  /** Books all the same. */
+  confirmButtonText?: string;
+  /** Leads to what should be booked first. */
+  switchButtonText?: string;
+  navigation?: { screen: string; params?: object };
 };
 
 export type CancelBookingModalData = {

@@ -1,0 +1,114 @@
+import {
+  CART_RESERVATION_TIME,
+  CONFIRM_TIME,
+  JOIN_VIDEO_CHAT_TIME,
+  JOIN_VIDEO_CHAT_TIME_ARCHIVAL,
+} from "app/core/constants";
+import type { Booking, BookingToChange } from "app/core/entities/booking";
+import { ConsultationGroupValue, FormatDateType, Fund, PaymentStatus } from "app/core/enums";
+import { addMinutesToDate, type DateValue, formatDate, toDate } from "app/core/helpers/dates";
+import { color } from "app/core/theme/color";
+import { translate } from "app/core/translate";
+
+const MINUTE = 60_000;
+
+export type PayStatusLabel = { text: string; color: string };
+
+/** Whole minutes from now, cut towards zero: the last half minute and the first one after both count as 0. */
+const minutesUntil = (date: DateValue) => Math.trunc((toDate(date).getTime() - Date.now()) / MINUTE);
+
+const isWithin = (minutes: number, limit: number) => minutes >= 0 && minutes <= limit;
+
+const waitingForConfirmation = (): PayStatusLabel => ({
+  text: translate("bookings.waitingForPayConfirmation"),
+  color: color.palette.orange,
+});
+const paymentError = (): PayStatusLabel => ({
+  text: translate("bookings.paymentError"),
+  color: color.palette.angry,
+});
+const EMPTY_LABEL: PayStatusLabel = { text: "", color: "" };
+
+/** Paid, or waiting for the bank's word on it: nobody may be asked to pay again. */
+export const isPaymentMade = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatus">) =>
+  onlinePayStatus === PaymentStatus.PAID ||
+  onlinePayStatus === PaymentStatus.PENDING ||
+  onlinePayStatus === PaymentStatus.VERIFICATION;
+
+/** How the payment of a planned visit stands. */
+export const getPayStatus = (status: PaymentStatus | undefined, paidByText: string): PayStatusLabel | undefined => {
+  switch (status) {
+    case PaymentStatus.NOT_INITIATED:
+      return undefined;
+    case PaymentStatus.INITIATED:
+    case PaymentStatus.PENDING:
+    case PaymentStatus.VERIFICATION:
+      return waitingForConfirmation();
+    case PaymentStatus.PAID:
+      return { text: paidByText, color: color.success };
+    case PaymentStatus.REJECTED:
+      return paymentError();
+    default:
+      return EMPTY_LABEL;
+  }
+};
+
+/** How the payment of a visit in the cart stands. */
+export const getPayStatusCart = (status?: PaymentStatus): PayStatusLabel | undefined => {
+  switch (status) {
+    case PaymentStatus.NOT_INITIATED:
+    case PaymentStatus.PAID:
+      return undefined;
+    case PaymentStatus.INITIATED:
+      return { text: translate("bookings.initiatedPayment"), color: color.palette.orange };
+    case PaymentStatus.PENDING:
+    case PaymentStatus.VERIFICATION:
+      return waitingForConfirmation();
+    case PaymentStatus.REJECTED:
+      return paymentError();
+    default:
+      return EMPTY_LABEL;
+  }
+};
+
+export const getPaidByText = (type: Fund, payer: string) => {
+  if (type === Fund.PRV) return translate("bookings.paidVisit");
+  const isPaidByPayer = type === Fund.NFZ || type === Fund.ABO || type === Fund.PRVPER;
+  return isPaidByPayer ? `${translate("bookings.visitPaidBy")} ${payer.toUpperCase()}` : "";
+};
+
+/** Reservations end on the minute. */
+const reservationEnd = (bookingTime: string, minutes: number) =>
+  new Date(Math.ceil(addMinutesToDate(bookingTime, minutes).getTime() / MINUTE) * MINUTE);
+
+export const getReservationInfoText = (bookingTime?: string) => {
+  const end =
+    bookingTime && formatDate(reservationEnd(bookingTime, CART_RESERVATION_TIME), FormatDateType.HOURS_AND_MINUTES);
+  return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
+};
+
+export const hasReservationTimeEnded = ({ autoCancelTime, bookingTime }: Booking) =>
+  autoCancelTime !== 0 && minutesUntil(reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME)) <= 0;
+
+/** Only for visits to which the patient comes, soon or since. */
+export const canConfirmPresence = ({ service, startTime }: Booking) =>
+  service.serviceGroup !== ConsultationGroupValue.VideoCall &&
+  service.serviceGroup !== ConsultationGroupValue.Call &&
+  minutesUntil(startTime) <= CONFIRM_TIME;
+
+export const shouldShowJoinToVideoCallButton = ({ service, startTime }: Booking) =>
+  service.serviceGroup === ConsultationGroupValue.VideoCall &&
+  (isWithin(minutesUntil(startTime), JOIN_VIDEO_CHAT_TIME) ||
+    isWithin(minutesUntil(addMinutesToDate(startTime, JOIN_VIDEO_CHAT_TIME_ARCHIVAL)), JOIN_VIDEO_CHAT_TIME_ARCHIVAL));
+
+export const convertBookingIntoBookingToChange = (booking: Booking): BookingToChange => ({
+  userId: booking.person.id,
+  facilityId: booking.facility?.id,
+  subClinicId: booking.subClinic.id,
+  personnelId: booking.personnel.id,
+  fundId: booking.contract.id,
+  bookingId: booking.id,
+  service: booking.service,
+  onlinePayStatus: booking.onlinePayStatus,
+  phoneToContact: booking.phoneToContact,
+});
