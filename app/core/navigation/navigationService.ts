@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
   type Route,
+  StackActions,
 } from "@react-navigation/native";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
 
@@ -24,6 +25,14 @@ export const navigate = <Name extends RouteName>(
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+/** Opens a route that the backend names in place of the topmost screens. False if there is no such route. */
+export const replaceAsTold = (screens: number, name: string, params?: object) => {
+  if (!navigationRef.isReady() || !navigationRef.getRootState()?.routeNames.includes(name)) return false;
+  navigationRef.dispatch(StackActions.pop(screens));
+  navigateAsTold(name, params);
+  return true;
 };
 
 export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {

@@ -63,6 +63,8 @@ export const search = {
   searchAnyLocation: "Szukasz w innym mieście? ",
   searchFacilitiesAnyLocationAnyPersonnel: "Nie ma tu szukanego oddziału? ",
   searchPersonnelAnyLocation: "Szukasz lekarza w innym mieście? ",
+  searchAnyService: "Nie ma tu szukanej usługi? ",
+  allKinds: "Wszystkie rodzaje usług",
   changeTo: "Zmień na:",
   businessPackage: "Pakiet firmowy",
   changedTo: "Zmieniono na:",
@@ -109,6 +111,7 @@ export const search = {
   selectUserToBook: "Dla kogo umawiasz wizytę?",
   knowledgeOfLanguages: "Znajomość języków",
   emptyList: "Brak wyników",
+  listFailed: "Nie udało się wczytać listy.",
   showAppointments: {
     show: "Pokaż",
     one: "wizytę",
@@ -120,6 +123,9 @@ export const search = {
     tittle: "Triaż doboru usługi: {{serviceName}}",
     instructions: "Odpowiedz na kilka pytań, a pomożemy Ci wybrać właściwą usługę.",
     suggested: "SUGEROWANE",
+    changeAnswer: "Zmień odpowiedź: {{answer}}",
+    failed: "Nie udało się wczytać pytań.",
+    noAnswers: "To już wszystkie pytania. Zadzwoń do nas, a pomożemy Ci wybrać usługę.",
     guestModal: {
       title: "Ta usługa wymaga konta",
       description: "Zaloguj się lub załóż konto, a pomożemy Ci wybrać właściwą usługę.",

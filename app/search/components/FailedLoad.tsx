@@ -1,0 +1,17 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Text } from "app/components/texts/Text";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+
+type FailedLoadProps = { tx?: TxKey; onRetry: () => unknown; style?: StyleProp<ViewStyle> };
+
+/** In place of what couldn't be loaded. */
+export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedLoadProps) => (
+  <View role="alert" style={[styles.notice, style]}>
+    <Text preset="description" tx={tx} />
+    <Button preset="border" tx="alerts.tryAgain" onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({ notice: { gap: spacing.s, paddingVertical: spacing.s } });

@@ -1,0 +1,135 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "app/components/buttons/Button";
+import { Loading } from "app/components/screen/Loading";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { goBack, replaceAsTold } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { onBackPress } from "app/platform/backButton";
+import { openAddress } from "app/platform/links";
+import { FailedLoad } from "app/search/components/FailedLoad";
+import { BreadcrumbItem } from "app/search/triage/BreadcrumbItem";
+import { TriageItem } from "app/search/triage/TriageItem";
+import type { TriageNode, TriageTarget } from "app/search/triageApi";
+
+/** Leads to the right service by a few questions. */
+export const FiltersServiceTriageScreen = observer(function FiltersServiceTriageScreen({
+  route,
+}: ScreenProps<"FiltersServiceTriage">) {
+  const { appStore, modalStore, triageStore } = useStores().stores;
+  const { serviceId, serviceName } = route.params;
+  const { breadcrumbs, triageData } = triageStore;
+  const { top } = useSafeAreaInsets();
+
+  const ask = useCallback(() => triageStore.getTriageData(serviceId), [triageStore, serviceId]);
+  useEffect(() => {
+    ask();
+    return triageStore.resetTriageState;
+  }, [ask, triageStore]);
+
+  const handleBreadcrumbPress = (index: number) => triageStore.setBreadcrumbs(breadcrumbs.slice(0, index));
+
+  /** To the last question, if there is one. */
+  const stepBack = useCallback(() => {
+    const { breadcrumbs: answers, setBreadcrumbs } = triageStore;
+    if (answers.length > 0) setBreadcrumbs(answers.slice(0, -1));
+    return answers.length > 0;
+  }, [triageStore]);
+  useFocusEffect(useCallback(() => onBackPress(stepBack), [stepBack]));
+
+  const leaveFor = (target?: TriageTarget) => {
+    // The list of services stays above the search; any other screen takes the place of both.
+    const closed = target?.screen === "FiltersSearchServices" ? 1 : 2;
+    if (!target || !replaceAsTold(closed, target.screen, target.params)) modalStore.handleErrorMessage();
+  };
+
+  const handleItemPress = async (item: TriageNode) => {
+    triageStore.sendTriageAnalytics(item.id);
+    if (item.checkUrl) {
+      const answer = await triageStore.checkCoordinatedCareReferral(item.checkUrl);
+      // By now the patient may be at another question, or somewhere else.
+      if (triageStore.triageData !== triageData) return;
+      if (answer?.error) modalStore.handleErrorMessage(answer.message);
+      else leaveFor(answer?.navigation);
+    } else if (item.children) {
+      triageStore.setBreadcrumbs([...breadcrumbs, item]);
+    } else {
+      leaveFor(item.navigation);
+    }
+  };
+
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerText: translate("search.serviceTriage.tittle", { serviceName }),
+        numberOfLines: metrics.isWeb ? 1 : 2,
+        fixed: true,
+        headerStyle: !metrics.isWeb && { height: HEADER_HEIGHT + top },
+        onLeftPress: () => stepBack() || goBack(),
+      }}
+    >
+      <View style={styles.questions}>
+        <Loading isLoading={appStore.triageLoading} />
+        <FlatList
+          data={triageData}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <TriageItem item={item} handleItemPress={handleItemPress} />}
+          ListHeaderComponent={
+            <View style={styles.answers}>
+              <TextHint
+                iconOnTop
+                title={translate("search.serviceTriage.instructions")}
+                containerStyle={styles.hint}
+                textStyle={styles.hintText}
+              />
+              {breadcrumbs.map((item, index) => (
+                <BreadcrumbItem key={item.id} item={item} index={index} handleBreadcrumbPress={handleBreadcrumbPress} />
+              ))}
+            </View>
+          }
+          ListEmptyComponent={
+            <>
+              {triageStore.hasFailed && <FailedLoad tx="search.serviceTriage.failed" onRetry={ask} />}
+              {triageStore.isReady && <NoAnswers />}
+            </>
+          }
+          contentContainerStyle={styles.content}
+        />
+      </View>
+    </Screen>
+  );
+});
+
+const NoAnswers = () => {
+  const phone = translate("contact.reservationPhoneContact");
+  return (
+    <View style={styles.noAnswers}>
+      <Text preset="description" tx="search.serviceTriage.noAnswers" />
+      <Button preset="border" text={phone} onPress={() => openAddress(`tel:${phone}`)} />
+    </View>
+  );
+};
+
+/** Room for two lines. */
+const HEADER_HEIGHT = 75;
+
+const styles = StyleSheet.create({
+  questions: { flex: 1 },
+  content: { gap: spacing.s, paddingHorizontal: metrics.isWeb ? spacing.xxl : spacing.s, paddingBottom: spacing.xl },
+  answers: { gap: spacing.s },
+  hint: { backgroundColor: color.transparent },
+  hintText: { lineHeight: 25 },
+  noAnswers: { gap: spacing.s },
+});

@@ -1,0 +1,30 @@
+import { api } from "app/api/api";
+import { asIs, get, raw } from "app/api/calls";
+
+/** A route that the backend names, with what it is opened with. */
+export type TriageTarget = { screen: string; params?: object };
+
+/** One answer to choose, and what follows from it: a check, more answers, or the end. */
+export type TriageNode = {
+  id: number;
+  description: string;
+  comment?: string;
+  iconName?: string;
+  /** Fits most patients. */
+  featured?: boolean;
+  children?: TriageNode[];
+  /** Says whether the patient may go on. */
+  checkUrl?: string;
+  navigation?: TriageTarget;
+};
+
+type TriageCheckResult = { error?: boolean; message?: string; navigation?: TriageTarget };
+
+export const triageApi = {
+  getTriageList: (serviceId: number) =>
+    get(api.mainClient, "/Triage/List", ({ results }: { results: TriageNode[] }) => results, { serviceId }),
+  sendTriageAnalytics: (triageItemId: number) => raw.post(api.mainClient, "/Triage/Analytics", { triageItemId }),
+  /** A refusal counts by what it says. */
+  checkCoordinatedCareReferral: async (url: string) =>
+    (await raw.post(api.mainClient, url, undefined, asIs<TriageCheckResult>)).data,
+};
