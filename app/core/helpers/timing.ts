@@ -6,11 +6,12 @@ export const asyncCallback = async (action: () => void, milliseconds = 0) => {
   action();
 };
 
-/** Runs the action once its calls have paused for the given time, with the last call's arguments. */
+/** Runs the action once its calls have paused for the given time, with the last call's arguments, or never if cancelled. */
 export const debounce = <Arguments extends unknown[]>(action: (...args: Arguments) => void, wait: number) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  return (...args: Arguments) => {
+  const run = (...args: Arguments) => {
     clearTimeout(timer);
     timer = setTimeout(() => action(...args), wait);
   };
+  return Object.assign(run, { cancel: () => clearTimeout(timer) });
 };

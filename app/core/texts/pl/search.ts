@@ -112,6 +112,14 @@ export const search = {
   knowledgeOfLanguages: "Znajomość języków",
   emptyList: "Brak wyników",
   listFailed: "Nie udało się wczytać listy.",
+  nothingFree: {
+    steps: "Są jednak wolne terminy, jeśli zmienisz:",
+    otherTimes: "Inne dni i godziny",
+    anywhere: "Każde miejsce i termin",
+    payer: "Płatnik: {{payer}}",
+    help: "Pomożemy Ci znaleźć termin przez telefon.",
+    call: "Zadzwoń {{number}}",
+  },
   showAppointments: {
     show: "Pokaż",
     one: "wizytę",

@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite";
+import type { Localization } from "app/core/entities/search";
+import { Filters, Fund } from "app/core/enums";
+import { sortByKeyText } from "app/core/helpers/lists";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { ListItemFilterLocation } from "app/search/components/ListItemFilterLocation";
+import { PickerScreen } from "app/search/pickers/PickerScreen";
+
+const isPackage = ({ payerType }: { payerType?: Fund }) => payerType === Fund.ABO;
+
+/** All towns where the service can be had. */
+export const FiltersSearchLocationScreen = observer(function FiltersSearchLocationScreen(
+  screen: ScreenProps<"FiltersSearchLocation">,
+) {
+  const { authStore, catalogueSearchStore, filterStore } = useStores().stores;
+  const { filtersPayers, selectedFiltersPayers } = filterStore;
+
+  const payByPackage = () => {
+    const payers = filtersPayers.map((payer) => ({ ...payer, isSelected: isPackage(payer) }));
+    filterStore.selectMultipleFilters(payers, Filters.PAYERS, {}, () => filterStore.setFiltersPayers(true));
+  };
+  return (
+    <PickerScreen
+      screen={screen}
+      titleTx="search.location"
+      placeholderTx="search.searchLocation"
+      Row={ListItemFilterLocation}
+      rules={{
+        kind: Filters.LOCATION,
+        list: catalogueSearchStore.searchLocation,
+        find: catalogueSearchStore.getSearchLocations,
+        isBestMatchFirst: true,
+        anyItem: { id: 0, name: "", title: translate("search.any_location") },
+        sort: (towns) => sortByKeyText(towns, "name"),
+        wordsOf: ({ title }: Localization) => title,
+      }}
+      widenings={[
+        {
+          isOffered:
+            Boolean(authStore.user?.contracts?.some(({ type }) => type === Fund.ABO)) &&
+            filtersPayers.some(isPackage) &&
+            selectedFiltersPayers.some((payer) => !isPackage(payer)),
+          questionTx: "search.searchAnyPayers",
+          value: translate("search.businessPackage"),
+          widen: payByPackage,
+        },
+      ]}
+      prepare={() => {
+        filterStore.clearOneFilter(Filters.FACILITIES);
+        filterStore.clearOneFilter(Filters.PERSONNEL);
+      }}
+    />
+  );
+});

@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import type { Personnel } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { sortPersonnelByFullName } from "app/core/helpers/lists";
+import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { ListItemFilterPersonnel } from "app/search/components/ListItemFilterPersonnel";
+import { acceptAny } from "app/search/pickers/acceptAny";
+import { PickerScreen } from "app/search/pickers/PickerScreen";
+
+type DoctorRowProps = { item: Personnel; onItemPress: (item: Personnel) => void };
+
+const DoctorRow = (row: DoctorRowProps) => (
+  <ListItemFilterPersonnel
+    {...row}
+    navigateCallback={() => navigate("PersonnelDetails", { personnelId: row.item.id })}
+  />
+);
+
+/** All doctors who offer the service. */
+export const FiltersSearchPersonnelScreen = observer(function FiltersSearchPersonnelScreen(
+  screen: ScreenProps<"FiltersSearchPersonnel">,
+) {
+  const { catalogueSearchStore, filterStore } = useStores().stores;
+  return (
+    <PickerScreen
+      screen={screen}
+      titleTx="search.doctor"
+      placeholderTx="search.searchDoctor"
+      Row={DoctorRow}
+      rules={{
+        kind: Filters.PERSONNEL,
+        list: catalogueSearchStore.searchPersonnel,
+        find: catalogueSearchStore.getSearchPersonnel,
+        isBestMatchFirst: true,
+        anyItem: { id: 0, title: translate("search.any_personnel") },
+        sort: sortPersonnelByFullName,
+        wordsOf: ({ title }: Personnel) => title,
+      }}
+      widenings={[
+        {
+          isOffered: !filterStore.isAnyLocation,
+          questionTx: "search.searchPersonnelAnyLocation",
+          value: translate("search.any_location"),
+          widen: () => acceptAny(filterStore, [Filters.LOCATION]),
+        },
+        {
+          isOffered: !filterStore.isAnyFacilities,
+          questionTx: "search.searchPersonnelAnyFacilities",
+          value: translate("search.any_facilities"),
+          widen: () => acceptAny(filterStore, [Filters.FACILITIES]),
+        },
+      ]}
+    />
+  );
+});

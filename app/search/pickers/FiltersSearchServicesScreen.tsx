@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import type { Service } from "app/core/entities/search";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { palette } from "app/core/theme/palette";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { ListItemFilterFooter } from "app/search/components/ListItemFilterFooter";
+import { FiltersSearchServicesLocalStore } from "app/search/pickers/FiltersSearchServicesLocalStore";
+import { FiltersSearchServicesScreenHeader } from "app/search/pickers/FiltersSearchServicesScreenHeader";
+import { FoundList } from "app/search/pickers/FoundList";
+import { ListItemFilterServices } from "app/search/pickers/ListItemFilterServices";
+
+/** Finds a service among all that there are. Choosing one starts the visit search with it. */
+export const FiltersSearchServicesScreen = observer(function FiltersSearchServicesScreen({
+  route,
+}: ScreenProps<"FiltersSearchServices">) {
+  const { catalogueSearchStore, filterStore } = useStores().stores;
+  const { searchServices } = catalogueSearchStore;
+  const [local] = useState(() => new FiltersSearchServicesLocalStore(catalogueSearchStore, route.params));
+  const { rows, typed, widening } = local;
+  const approvedIds = route.params?.triageApprovedServiceIds;
+
+  useEffect(() => {
+    searchServices.reset();
+    typed.searchNow();
+    return typed.drop;
+  }, [searchServices, typed]);
+
+  const choose = useCallback(
+    (service: Service) => {
+      // The questions that some services ask first take the place of this screen.
+      if (service.requiresTriage) goBack();
+      if (!filterStore.chooseService(service, approvedIds)) return;
+      filterStore.setFiltersPopup("");
+      navigate("FiltersSearch", { fromAddService: false });
+    },
+    [filterStore, approvedIds],
+  );
+  return (
+    <Screen
+      unsafe
+      headerOptions={{
+        fixed: true,
+        headerTx: "search.service",
+        onLeftPress: goBack,
+        rightText: translate("search.clear"),
+        rightButtonHidden: !local.selectedServiceMethod,
+        onRightPress: local.clear,
+      }}
+    >
+      <FoundList
+        list={searchServices}
+        search={typed.searchNow}
+        data={rows}
+        keyExtractor={(row) => (typeof row === "string" ? row : String(row.id))}
+        renderItem={useCallback(
+          ({ item }: { item: string | Service }) =>
+            typeof item === "string" ? (
+              <Text preset="section" accessibilityRole="header" aria-level={2} text={item} />
+            ) : (
+              <ListItemFilterServices item={item} onItemPress={choose} />
+            ),
+          [choose],
+        )}
+        ItemSeparatorComponent={Line}
+        ListHeaderComponent={<FiltersSearchServicesScreenHeader local={local} />}
+      >
+        <ListItemFilterFooter
+          showLink={Boolean(widening)}
+          text={translate("search.searchAnyService")}
+          textLink={`${translate("search.changeTo")} ${widening?.value}`}
+          onPressLink={widening?.widen}
+        />
+      </FoundList>
+    </Screen>
+  );
+});
+
+const Line = () => <Separator color={palette.lighterGrey} />;

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ListDropdown } from "app/components/choices/ListDropdown";
+import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import type { FiltersSearchServicesLocalStore } from "app/search/pickers/FiltersSearchServicesLocalStore";
+import { FILTER_SERVICES_TYPES, type ServiceOffer, serviceMethods } from "app/search/pickers/serviceKinds";
+
+const withLabel = (offer: ServiceOffer) => ({ ...offer, label: translate(`search.${offer.id}`) });
+
+const indexIn = <Item,>(items: readonly Item[], item?: Item) => (item === undefined ? null : items.indexOf(item));
+
+const segmentFont = { fontSize: metrics.isWeb ? 14 : 10 };
+
+/** What the patient looks for among the services. */
+export const FiltersSearchServicesScreenHeader = observer(function FiltersSearchServicesScreenHeader({
+  local,
+}: {
+  local: FiltersSearchServicesLocalStore;
+}) {
+  const { groups, selectedServiceGroup, selectedServiceMethod, typed } = local;
+  return (
+    <View style={styles.controls}>
+      <TextFieldSearch
+        value={typed.inputText}
+        placeholderTx="search.searchServices"
+        withFloatingPlaceholder={false}
+        onChangeText={typed.setInputText}
+        clearOnPress={typed.clear}
+      />
+      <ListDropdown
+        titleTx="modalList.offer"
+        list={FILTER_SERVICES_TYPES.map(withLabel)}
+        value={withLabel(local.selectedFiltersServiceType)}
+        onChange={local.selectOffer}
+      />
+      <SegmentedControl
+        values={serviceMethods}
+        selectedIndex={indexIn(serviceMethods, selectedServiceMethod)}
+        fontStyle={segmentFont}
+        activeFontStyle={segmentFont}
+        onChange={({ nativeEvent }) => local.selectMethod(serviceMethods[nativeEvent.selectedSegmentIndex])}
+      />
+      {selectedServiceMethod && (
+        <SegmentedControl
+          values={groups}
+          selectedIndex={indexIn(groups, selectedServiceGroup)}
+          fontStyle={segmentFont}
+          activeFontStyle={segmentFont}
+          onChange={({ nativeEvent }) => local.selectGroup(groups[nativeEvent.selectedSegmentIndex])}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ controls: { gap: spacing.xs, paddingVertical: spacing.s } });

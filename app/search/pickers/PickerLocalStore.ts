@@ -1,0 +1,138 @@
+import { makeAutoObservable } from "mobx";
+import { ANIMATION_SLOWER, DATA_LIMIT_TINY, HINT_SHOWING_DELAY } from "app/core/constants";
+import type { FilterLists } from "app/core/entities/search";
+import { areArraysSameById, valuesOf } from "app/core/helpers/lists";
+import { debounce } from "app/core/helpers/timing";
+import { wordFinder } from "app/core/helpers/wordFinder";
+import { TypedSearch } from "app/core/TypedSearch";
+import { metrics } from "app/core/theme/metrics";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import type { Filter } from "app/search/Filter";
+import { isAny, onlySelectedFilters } from "app/search/filters/choice";
+import type { Found } from "app/search/pickers/FoundList";
+
+/** The kinds whose values have a picker of the same shape. */
+export type PickedKind = "location" | "facilities" | "personnel";
+
+export type Picked<Kind extends PickedKind> = FilterLists[Kind][number];
+
+/** What tells the pickers apart. */
+export type PickerRules<Kind extends PickedKind> = {
+  kind: Kind;
+  list: Found<Picked<Kind>>;
+  find: (name: string, limit?: number) => Promise<unknown>;
+  /** The best match for a typed name comes alone, and the others after it. */
+  isBestMatchFirst?: boolean;
+  /** The row that stands for any value. */
+  anyItem: Picked<Kind>;
+  /** May sort in place. */
+  sort: (items: Picked<Kind>[]) => Picked<Kind>[];
+  /** What an item can be found by. */
+  wordsOf: (item: Picked<Kind>) => string;
+};
+
+/** What is being chosen in a picker. The visit search learns of it in the end. */
+export class PickerLocalStore<Kind extends PickedKind> {
+  selectedArray: Picked<Kind>[];
+  isAnyItemSelected: boolean;
+  /** The value that another filter has just been given for the sake of this list. */
+  changedTo = "";
+  readonly typed = new TypedSearch((name, isTyped) => this.search(name, isTyped));
+  readonly #rules: PickerRules<Kind>;
+  readonly #filterStore: Filter;
+  readonly #hideChangeLater = debounce(() => this.setChangedTo(""), HINT_SHOWING_DELAY);
+
+  constructor(rules: PickerRules<Kind>, filterStore: Filter) {
+    this.#rules = rules;
+    this.#filterStore = filterStore;
+    this.selectedArray = onlySelectedFilters(this.#offered);
+    this.isAnyItemSelected = isAny(filterStore.choice, rules.kind);
+    makeAutoObservable(this, { typed: false }, { autoBind: true, deep: false });
+  }
+
+  /** On the search screen. */
+  get #offered() {
+    return this.#filterStore.choice.lists[this.#rules.kind] as Picked<Kind>[];
+  }
+
+  get isChanged() {
+    const isAnyBefore = isAny(this.#filterStore.choice, this.#rules.kind);
+    const isSame = areArraysSameById(this.selectedArray, onlySelectedFilters(this.#offered));
+    return !isSame || (this.isAnyItemSelected && !isAnyBefore);
+  }
+
+  /** Sorted before the choice joins in, which then costs next to nothing however long the list is. */
+  private get found() {
+    return this.#rules.sort([...this.#rules.list.items]);
+  }
+
+  private get arrayToSubmit() {
+    const chosen = valuesOf(this.selectedArray, "id");
+    return [...this.selectedArray, ...this.found.filter(({ id }) => !chosen.has(id))];
+  }
+
+  private get sortedArray() {
+    return this.#rules.sort([...this.arrayToSubmit]);
+  }
+
+  /** The rows of the picker. What has been found already shows before the search for a typed name has ended. */
+  get combinedArray() {
+    const { anyItem, wordsOf } = this.#rules;
+    if (!this.typed.name) return [{ ...anyItem, isAny: true, isSelected: this.isAnyItemSelected }, ...this.sortedArray];
+    const isWanted = wordFinder(this.typed.name);
+    return this.sortedArray.filter((item) => isWanted(wordsOf(item)));
+  }
+
+  /** The choice first, so that the search screen shows it. */
+  get badges() {
+    const known = valuesOf(this.arrayToSubmit, "id");
+    const others = this.#offered.filter(({ id }) => !known.has(id)).map((item) => ({ ...item, isSelected: false }));
+    return [...this.arrayToSubmit, ...others] as FilterLists[Kind];
+  }
+
+  setInputText(text: string) {
+    this.isAnyItemSelected = false;
+    this.typed.setInputText(text);
+  }
+
+  clearInputText() {
+    this.isAnyItemSelected = false;
+    this.typed.clear();
+  }
+
+  clear() {
+    this.selectedArray = [];
+    this.clearInputText();
+  }
+
+  /** A value takes the place of the one before. Those that were chosen elsewhere together can only be taken away. */
+  selectItem(item: Picked<Kind>) {
+    if (item.isAny) {
+      this.isAnyItemSelected = !item.isSelected;
+      this.selectedArray = [];
+    } else if (item.isSelected) {
+      this.selectedArray = this.selectedArray.filter(({ id }) => id !== item.id);
+      this.isAnyItemSelected = this.selectedArray.length === 0;
+    } else {
+      this.selectedArray = [{ ...item, isSelected: true }];
+      this.isAnyItemSelected = false;
+    }
+  }
+
+  showChange(value: string) {
+    this.setChangedTo(value);
+    this.#hideChangeLater();
+  }
+
+  private setChangedTo(value: string) {
+    animateNextLayout(metrics.layoutAnimationConfig(ANIMATION_SLOWER));
+    this.changedTo = value;
+  }
+
+  private async search(name: string, isTyped: boolean) {
+    const { find, isBestMatchFirst, list } = this.#rules;
+    if (!isTyped || !isBestMatchFirst) return find(name);
+    await find(name, DATA_LIMIT_TINY);
+    return list.loadMore();
+  }
+}
