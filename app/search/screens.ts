@@ -1,14 +1,20 @@
 import { plainScreen } from "app/components/screen/plainScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
+import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
+import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
+import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
+import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
+import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 
 export const searchScreens = {
-  FiltersSearch: { screen: plainScreen("search.searchAppointment"), isReopened: true },
-  FiltersSearchServices: { screen: plainScreen("search.searchServices") },
-  FiltersSearchLocation: { screen: plainScreen("search.searchLocation") },
-  FiltersSearchFacilities: { screen: plainScreen("search.searchFacilities") },
-  FiltersSearchPersonnel: { screen: plainScreen("search.searchDoctor") },
+  FiltersSearch: { screen: FiltersSearchScreen, isReopened: true },
+  FiltersSearchServices: { screen: FiltersSearchServicesScreen },
+  FiltersSearchLocation: { screen: FiltersSearchLocationScreen },
+  FiltersSearchFacilities: { screen: FiltersSearchFacilitiesScreen },
+  FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
   FiltersSearchMap: { screen: plainScreen("search.searchFacilities"), options: { presentation: "modal" } },
-  FiltersServiceTriage: { screen: plainScreen("search.service"), options: { animation: "slide_from_right" } },
+  FiltersServiceTriage: { screen: FiltersServiceTriageScreen, options: { animation: "slide_from_right" } },
   PersonnelDetails: { screen: plainScreen("search.personnelDetails") },
   PersonnelBookings: { screen: plainScreen("menu.bookingsHistory") },
   ContractServicesScreen: { screen: plainScreen("contractServices.title") },

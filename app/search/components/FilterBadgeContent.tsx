@@ -50,7 +50,7 @@ const ServiceContent = ({ item }: { item: Service }) => (
 const FacilityContent = ({ item, isFavorite }: { item: FilterBadge | Facility; isFavorite: boolean }) => (
   <View>
     <View style={styles.facility}>
-      {isFavorite && <Icon icon={item.isSelected ? Icons.STAR_WHITE : Icons.STAR_RED} size={18} />}
+      {isFavorite && <Icon icon={Icons.STAR_RED} size={18} style={item.isSelected && styles.whiteIcon} />}
       <Title item={item} />
       {item.titleRightIcon && item.titleRightText && (
         <View style={styles.distance}>
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   title: { color: palette.lightBrown, textAlign: "center" },
   second: { color: palette.grey3 },
   selected: { color: color.textWhite },
+  whiteIcon: { tintColor: color.textWhite },
   disabled: { color: palette.lightGrey },
   faint: { opacity: 0.4 },
   method: { flexDirection: "row", alignItems: "center", justifyContent: "center", columnGap: spacing.xxxs },

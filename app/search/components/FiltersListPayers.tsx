@@ -19,6 +19,7 @@ export const FiltersListPayers = observer(function FiltersListPayers({ preFilter
   return (
     <ListFilters
       {...press}
+      isSpacious
       label="search.payer"
       filterArray={preFilter ? preFiltersPayers : filtersPayers}
       onPressDisabled={explain}

@@ -9,13 +9,15 @@ import { NoServices } from "app/search/components/NoServices";
 import { openPicker } from "app/search/components/openPicker";
 
 export const FiltersListServices = observer(function FiltersListServices({ preFilter, ...press }: FiltersListProps) {
-  const { filterStore } = useStores().stores;
-  const services = preFilter ? filterStore.preFiltersServices : filterStore.filtersServices;
-  return filterStore.isServicesReady ? (
+  const { filtersServices, isAnyServices, isServicesReady, preFiltersServices } = useStores().stores.filterStore;
+  const chosen = filtersServices.find(({ isSelected }) => isSelected);
+  const services = (preFilter ? preFiltersServices : filtersServices).filter(({ isActive }) => isActive);
+  return isServicesReady ? (
     <ListFilters
       {...press}
       label="search.service"
-      filterArray={services.filter(({ isActive }) => isActive)}
+      isSpacious={isAnyServices}
+      filterArray={[...services].sort((a, b) => Number(b.id === chosen?.id) - Number(a.id === chosen?.id))}
       ListEmptyComponent={<NoServices />}
       onPressSearchButton={() => openPicker("Services")}
     />

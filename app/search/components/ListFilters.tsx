@@ -1,12 +1,13 @@
 import { type ReactElement, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { ButtonIcon } from "app/components/buttons/ButtonIcon";
+import { Touchable } from "app/components/buttons/Touchable";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 import { ListItemFilterBadge, type ListItemFilterBadgeProps } from "app/search/components/ListItemFilterBadge";
@@ -30,6 +31,8 @@ type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
   /** The patient's position is being read. */
   isLoading?: boolean;
   isDataLoading?: boolean;
+  /** There is room for a wide search row and all badges at once. */
+  isSpacious?: boolean;
   ListEmptyComponent?: ReactElement;
 };
 
@@ -49,9 +52,11 @@ export const ListFilters = ({
   isNearbySelected,
   isLoading,
   isDataLoading = false,
+  isSpacious = false,
   ListEmptyComponent,
   ...badge
 }: ListFiltersProps) => {
+  const name = translate(label, txOptions);
   const scrolling = useScrollToStart(filterArray[0]?.id, isAny);
   const badges: FilterBadge[] = [
     ...(anyOptionText ? [{ id: 0, title: anyOptionText, isSelected: isAny, isAny: true }] : []),
@@ -60,14 +65,15 @@ export const ListFilters = ({
       : []),
     ...filterArray,
   ];
+  const renderBadge = (item: FilterBadge) => <ListItemFilterBadge {...badge} key={keyOf(item)} item={item} />;
   return (
-    <View role="group" aria-label={translate(label, txOptions)}>
+    <View role="group" aria-label={name}>
       <View style={styles.header}>
-        <Text preset="smallSectionBold" tx={label} txOptions={txOptions} accessibilityRole="header" aria-level={2} />
+        <Text preset="smallSectionBold" text={name} accessibilityRole="header" aria-level={2} />
         <Icon icon={iconName} size={16} accessibilityLabel={translate(iconTx)} onPress={iconOnPress} />
         <View style={styles.space} />
-        {onPressSearchButton && !isDataLoading && (
-          <ButtonIcon preset="transparent" leftIcon={Icons.SEARCH} tx="search.search" onPress={onPressSearchButton} />
+        {onPressSearchButton && !isSpacious && !isDataLoading && (
+          <SearchButton name={name} onPress={onPressSearchButton} />
         )}
         {onPressReset && <Text preset="linkSmallColored" tx="search.reset" onPress={onPressReset} />}
       </View>
@@ -78,20 +84,39 @@ export const ListFilters = ({
           accessibilityLabel={translate("overlays.loading")}
           style={styles.spinner}
         />
+      ) : isSpacious ? (
+        <View style={styles.spacious}>
+          {onPressSearchButton && <SearchButton isWide name={name} onPress={onPressSearchButton} />}
+          {badges.length > 0 ? badges.map(renderBadge) : ListEmptyComponent}
+        </View>
       ) : (
         <ListWithArrows
-          data={badges}
-          keyExtractor={({ filterName, id }) => `${filterName}-${id}`}
-          renderItem={({ item }) => <ListItemFilterBadge {...badge} item={item} />}
-          extraData={badge.filterBadgeHintId}
-          ListEmptyComponent={ListEmptyComponent}
           {...scrolling}
+          data={badges}
+          extraData={badge.filterBadgeHintId}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => renderBadge(item)}
+          ListEmptyComponent={ListEmptyComponent}
           flatListStyle={styles.row}
         />
       )}
     </View>
   );
 };
+
+const keyOf = ({ filterName, id }: FilterBadge) => `${filterName}-${id}`;
+
+/** Leads to the list of all values. */
+const SearchButton = ({ name, isWide, onPress }: { name: string; isWide?: boolean; onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={`${translate("search.search")}: ${name}`}
+    style={[styles.search, isWide && styles.wideSearch]}
+    onPress={onPress}
+  >
+    <Icon icon={Icons.SEARCH} size={16} />
+    <Text preset={isWide ? "regular" : "smallPrimary"} tx="search.search" />
+  </Touchable>
+);
 
 /** When other badges come first, or any value will do again, the row goes back to its beginning. */
 const useScrollToStart = (firstId: number | undefined, isAny: boolean) => {
@@ -112,5 +137,8 @@ const styles = StyleSheet.create({
   },
   space: { flex: 1 },
   spinner: { height: 60 },
+  search: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, minHeight: 44 },
+  wideSearch: { width: "100%", paddingHorizontal: spacing.s, borderRadius: 6, backgroundColor: palette.lighterGrey3 },
+  spacious: { flexDirection: "row", flexWrap: "wrap", gap: spacing.xxs, paddingHorizontal: spacing.s },
   row: { alignItems: "stretch", columnGap: spacing.xxs, paddingVertical: spacing.xxxs, paddingHorizontal: spacing.s },
 });

@@ -1,0 +1,92 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { SelectUserModal } from "app/components/modals/SelectUserModal";
+import { Screen } from "app/components/screen/Screen";
+import { trackEvent } from "app/core/analytics";
+import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { FiltersAppointment } from "app/search/searchScreen/FiltersAppointment";
+import { GuestHint } from "app/search/searchScreen/GuestHint";
+import { ShowSlotsButton } from "app/search/searchScreen/ShowSlotsButton";
+import { useChosenBefore } from "app/search/searchScreen/useChosenBefore";
+import { useForWhom } from "app/search/searchScreen/useForWhom";
+
+const NOTHING = {};
+
+/** Where patients say what visit they look for. */
+export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route }: ScreenProps<"FiltersSearch">) {
+  const { authStore, filterStore } = useStores().stores;
+  const { allRealAccounts, currentAccount, hasSubAccounts, isGuestAccount, setCurrentAndFilterAccount } = authStore;
+  const params = route.params ?? (NOTHING as NonNullable<typeof route.params>);
+  const isFromLink = Boolean(params.utm_source);
+  const onlyCoordinatedCare = Boolean(params.checkCoordinatedCareEligibility);
+  const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });
+  useChosenBefore(params, forWhom.isAnswered);
+
+  useEffect(() => {
+    if (filterStore.filtersServices.length === 0) filterStore.getServices();
+  }, [filterStore]);
+  useFocusEffect(useCallback(() => filterStore.countSlots(), [filterStore]));
+
+  const clear = () => {
+    filterStore.clearFilters();
+    filterStore.cancelRequests();
+    trackEvent("filters_clear");
+  };
+  return (
+    <View style={styles.screen}>
+      <Screen
+        preset="scroll"
+        unsafe
+        headerOptions={{
+          headerTx: "search.searchAppointment",
+          fixed: true,
+          hideBackIcon: isFromLink && isGuestAccount,
+          onLeftPress: () => (params.fromAddService ? navigate("ScheduleCart") : goBack()),
+          rightText: translate("search.clear"),
+          onRightPress: clear,
+        }}
+        childContainerStyle={styles.content}
+      >
+        <View style={styles.forWhom}>
+          {isGuestAccount ? (
+            <GuestHint />
+          ) : (
+            <ListDropdownCustomer
+              currentOption={currentAccount}
+              options={allRealAccounts}
+              showOnly={!hasSubAccounts}
+              checkCoordinatedCareEligibility={
+                filterStore.selectedFiltersServices[0]?.id === COORDINATED_CARE_SERVICE_ID
+              }
+              onChangeAccount={setCurrentAndFilterAccount}
+            />
+          )}
+        </View>
+        <FiltersAppointment isFromLink={isFromLink} />
+      </Screen>
+      <ShowSlotsButton />
+      <SelectUserModal
+        show={forWhom.isAsking}
+        titleTx="search.selectUserToBook"
+        list={allRealAccounts}
+        checkCoordinatedCareEligibility={onlyCoordinatedCare}
+        onPressItem={setCurrentAndFilterAccount}
+        onPressClose={(account) => !account && forWhom.dismiss()}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: spacing.s, paddingBottom: 120 },
+  forWhom: { paddingTop: spacing.s, paddingHorizontal: spacing.s },
+});
