@@ -22,6 +22,10 @@ export class DetailsStore extends BaseStore {
     autorun(() => appStore.setLoading(this.facility.isLoading || this.personnel.isLoading, Loadings.DETAILS));
   }
 
+  get hasPersonnelFailed() {
+    return this.personnel.error !== undefined;
+  }
+
   setFacilityDetails(facility: Facility | null) {
     this.facilityDetails = facility;
   }

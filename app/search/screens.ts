@@ -1,5 +1,8 @@
 import { plainScreen } from "app/components/screen/plainScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
+import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
+import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
 import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
 import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
@@ -15,8 +18,8 @@ export const searchScreens = {
   FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
   FiltersSearchMap: { screen: plainScreen("search.searchFacilities"), options: { presentation: "modal" } },
   FiltersServiceTriage: { screen: FiltersServiceTriageScreen, options: { animation: "slide_from_right" } },
-  PersonnelDetails: { screen: plainScreen("search.personnelDetails") },
-  PersonnelBookings: { screen: plainScreen("menu.bookingsHistory") },
-  ContractServicesScreen: { screen: plainScreen("contractServices.title") },
+  PersonnelDetails: { screen: PersonnelDetailsScreen },
+  PersonnelBookings: { screen: PersonnelBookingsScreen },
+  ContractServicesScreen: { screen: ContractServicesScreen },
   FiltersSchedule: { screen: plainScreen("search.availableAppointments") },
 } satisfies HomeScreens;

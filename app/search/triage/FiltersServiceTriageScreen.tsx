@@ -16,7 +16,7 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { onBackPress } from "app/platform/backButton";
-import { openAddress } from "app/platform/links";
+import { callReservations } from "app/search/components/callReservations";
 import { FailedLoad } from "app/search/components/FailedLoad";
 import { BreadcrumbItem } from "app/search/triage/BreadcrumbItem";
 import { TriageItem } from "app/search/triage/TriageItem";
@@ -112,15 +112,12 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
   );
 });
 
-const NoAnswers = () => {
-  const phone = translate("contact.reservationPhoneContact");
-  return (
-    <View style={styles.noAnswers}>
-      <Text preset="description" tx="search.serviceTriage.noAnswers" />
-      <Button preset="border" text={phone} onPress={() => openAddress(`tel:${phone}`)} />
-    </View>
-  );
-};
+const NoAnswers = () => (
+  <View style={styles.noAnswers}>
+    <Text preset="description" tx="search.serviceTriage.noAnswers" />
+    <Button preset="border" tx="contact.reservationPhoneContact" onPress={callReservations} />
+  </View>
+);
 
 /** Room for two lines. */
 const HEADER_HEIGHT = 75;

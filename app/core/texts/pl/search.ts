@@ -104,6 +104,7 @@ export const search = {
   prepare: "Jak przygotować się do wizyty?",
   check: "Sprawdź",
   personnelDetails: "Profil lekarza",
+  profileFailed: "Nie udało się wczytać profilu lekarza.",
   diseasesTreated: "Leczone choroby",
   education: "Wykształcenie",
   availableInFacilities: "Przyjmuje w oddziałach",
@@ -113,6 +114,7 @@ export const search = {
   emptyList: "Brak wyników",
   listFailed: "Nie udało się wczytać listy.",
   nothingFree: {
+    whatNow: "Zobacz, gdzie są wolne terminy",
     steps: "Są jednak wolne terminy, jeśli zmienisz:",
     otherTimes: "Inne dni i godziny",
     anywhere: "Każde miejsce i termin",

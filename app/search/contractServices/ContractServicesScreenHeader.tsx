@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import {
+  CONTRACTS_TYPES,
+  type ContractServicesScreenLocalStore,
+} from "app/search/contractServices/ContractServicesScreenLocalStore";
+
+const segmentFont = { fontSize: metrics.isWeb ? 14 : 10 };
+
+/** What the patient looks for among the services of the contract. */
+export const ContractServicesScreenHeader = observer(function ContractServicesScreenHeader({
+  local,
+}: {
+  local: ContractServicesScreenLocalStore;
+}) {
+  const { selectContractService, selectedContractServiceIndex, typed } = local;
+  return (
+    <View style={styles.controls}>
+      <TextFieldSearch
+        value={typed.inputText}
+        placeholderTx="search.searchServices"
+        withFloatingPlaceholder={false}
+        onChangeText={typed.setInputText}
+        clearOnPress={typed.clear}
+      />
+      <SegmentedControl
+        gridMode
+        values={CONTRACTS_TYPES}
+        selectedIndex={selectedContractServiceIndex}
+        fontStyle={segmentFont}
+        activeFontStyle={segmentFont}
+        onChange={({ nativeEvent: { selectedSegmentIndex } }) => {
+          if (selectedSegmentIndex !== selectedContractServiceIndex) selectContractService(selectedSegmentIndex);
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ controls: { gap: spacing.xs, paddingVertical: spacing.s } });

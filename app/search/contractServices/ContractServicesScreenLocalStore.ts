@@ -1,0 +1,34 @@
+import { makeAutoObservable } from "mobx";
+import { ContractServiceLabel, ContractServiceValue } from "app/core/enums";
+import { TypedSearch } from "app/core/TypedSearch";
+import type { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
+
+type Category = keyof typeof ContractServiceLabel;
+
+export const CONTRACTS_TYPES = (Object.keys(ContractServiceLabel) as Category[]).map((category) => ({
+  label: ContractServiceLabel[category],
+  value: ContractServiceValue[category],
+}));
+
+/** Which services of a contract are being looked for. Each change is followed by a search. */
+export class ContractServicesScreenLocalStore {
+  selectedContractServiceIndex = 0;
+  readonly typed: TypedSearch;
+  readonly #catalogue: CatalogueSearchStore;
+
+  constructor(catalogue: CatalogueSearchStore, contractId: number) {
+    this.#catalogue = catalogue;
+    this.typed = new TypedSearch((serviceName) => {
+      const { value: categoryId } = CONTRACTS_TYPES[this.selectedContractServiceIndex];
+      return catalogue.getContractsServices({ contractId, categoryId, serviceName });
+    });
+    makeAutoObservable(this, { typed: false }, { autoBind: true });
+  }
+
+  /** Nothing stays of what was listed before. */
+  selectContractService(index: number) {
+    this.selectedContractServiceIndex = index;
+    this.#catalogue.contractsServices.reset();
+    this.typed.searchNow();
+  }
+}

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect } from "react";
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { Screen } from "app/components/screen/Screen";
+import { trackEvent } from "app/core/analytics";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { FailedLoad } from "app/search/components/FailedLoad";
+import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
+
+const showHistory = () => {
+  trackEvent("personnel_show_history");
+  navigate("PersonnelBookings");
+};
+
+/** A doctor's profile. */
+export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
+  route,
+}: ScreenProps<"PersonnelDetails">) {
+  const { appStore, authStore, bookingStore, detailsStore } = useStores().stores;
+  const { personnelId } = route.params;
+  const { isGuestAccount } = authStore;
+  const { personnelDetails } = detailsStore;
+  const { items, isLoading } = bookingStore.bookingsByPersonnelId;
+
+  const load = useCallback(() => {
+    detailsStore.getPersonnelDetails(personnelId);
+    if (!isGuestAccount) bookingStore.getBookingsByPersonnelId(personnelId);
+  }, [detailsStore, bookingStore, personnelId, isGuestAccount]);
+  useEffect(load, [load]);
+
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      headerOptions={{ headerTx: "search.personnelDetails", fixed: true, onLeftPress: goBack }}
+      childContainerStyle={styles.content}
+    >
+      {personnelDetails && (
+        <PersonnelDetails
+          personnel={personnelDetails}
+          isMedicalHistory={items.length > 0}
+          isMedicalHistoryLoading={isLoading}
+          onPressShowHistory={showHistory}
+        />
+      )}
+      {!personnelDetails && appStore.detailsLoading && (
+        <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+      )}
+      {detailsStore.hasPersonnelFailed && <FailedLoad tx="search.profileFailed" onRetry={load} />}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ content: { paddingVertical: spacing.l, paddingHorizontal: spacing.s } });
