@@ -29,7 +29,7 @@ export class PagedList<Item extends object, Question> {
   /** The question has been answered: an empty list means that there is nothing. */
   isReady = false;
   private question?: Question = undefined;
-  private askedOffset = 0;
+  private asked: PageRange = { limit: 0, offset: 0 };
   private readonly call = new LatestCall();
 
   constructor(private readonly settings: Settings<Item, Question>) {
@@ -46,12 +46,17 @@ export class PagedList<Item extends object, Question> {
   }
 
   get isLoadingMore() {
-    return this.isLoading && this.askedOffset > 0;
+    return this.isLoading && this.asked.offset > 0;
   }
 
   /** Why the page that was asked for last didn't come. */
   get error() {
     return this.call.error;
+  }
+
+  /** There is no answer to the question, and none on its way. */
+  get hasFailed() {
+    return !this.isReady && !this.isLoading && this.error !== undefined;
   }
 
   get hasMore() {
@@ -73,6 +78,25 @@ export class PagedList<Item extends object, Question> {
     return this.ask({ limit, offset: this.offset });
   }
 
+  /** Asks anew for the page that didn't come, be it the first or a later one. */
+  async tryAgain(): Promise<Outcome | undefined> {
+    if (this.isReady) return this.loadMore();
+    return this.question === undefined ? undefined : this.load(this.question);
+  }
+
+  /**
+   * Follows what the patient has changed, by a list with other items or with fewer. A page on its way, which may not
+   * know of it, is asked for anew.
+   */
+  edit(change: (items: Item[]) => Item[]) {
+    const items = change(this.items);
+    const removed = this.items.length - items.length;
+    this.items = items;
+    this.total -= removed;
+    this.offset = Math.max(0, this.offset - removed);
+    if (this.isLoading) this.ask({ ...this.asked, offset: this.isLoadingMore ? this.offset : 0 });
+  }
+
   /** Drops the page that is on its way. */
   stop() {
     this.call.reset();
@@ -87,7 +111,7 @@ export class PagedList<Item extends object, Question> {
 
   private ask(range: PageRange) {
     const question = this.question as Question;
-    this.askedOffset = range.offset;
+    this.asked = range;
     return this.call.run(
       () => this.settings.fetchPage(question, range),
       (page) => this.take(page, range),

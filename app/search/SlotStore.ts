@@ -61,11 +61,13 @@ const findSlots = async (question: SlotQuestion, range: PageRange) => {
   return from ? { ...page, data: convertToScheduleWithDistance(page.data, from) } : page;
 };
 
+/** Tells a slot from all others in a list: two doctors may share a room's hours. */
+export const keyOfSlot = ({ localId, personnel }: ScheduleSlot) => `${localId}-${personnel.id}`;
+
 /** When a slot is freed meanwhile, the others move on, and the last one of a page comes again with the next. */
 const joinSlots = (slots: ScheduleSlot[], page: ScheduleSlot[]) => {
-  const keyOf = ({ localId, personnel }: ScheduleSlot) => `${localId}-${personnel.id}`;
-  const known = new Set(slots.map(keyOf));
-  return [...slots, ...page.filter((slot) => !known.has(keyOf(slot)))];
+  const known = new Set(slots.map(keyOfSlot));
+  return [...slots, ...page.filter((slot) => !known.has(keyOfSlot(slot)))];
 };
 
 /** The free slots that go with what is chosen in the visit search, and how many there are. */
@@ -155,14 +157,27 @@ export class SlotStore extends BaseStore {
 
   /** The same while a visit is being moved. */
   getScheduleRebookTotal({ filtersToReplace }: { filtersToReplace: Filters }, onSuccess?: Step, onFailure?: OnFailure) {
+    const edited = this.editedFilters(filtersToReplace);
+    return this.countEdited(() => this.countOtherDates(edited), onSuccess, onFailure);
+  }
+
+  /** How many slots there would be with other filters. Those that can't be counted are no help: they count as none. */
+  async countWith(filters: Partial<FilterLists>, isChangeBooking = false) {
+    const count = () => schedulesApi.getSideCount({ ...this.createSearch({ filtersOverride: filters }), ...COUNT });
+    try {
+      const answer = await (isChangeBooking ? this.countOtherDates(filters) : count());
+      return answer?.total ?? 0;
+    } catch {
+      return 0;
+    }
+  }
+
+  private async countOtherDates(changed: Partial<FilterLists>) {
     const { filterStore, scheduleStore } = this.rootStore.stores;
-    const filters = { ...filterStore.currentFilters, ...this.editedFilters(filtersToReplace) };
-    const ask = async () => {
-      if (!scheduleStore.bookingToChange) throw new Error("bad-data");
-      const move = createScheduleRebookPostRequest(scheduleStore.bookingToChange, filters);
-      return schedulesApi.getScheduleRebook({ ...move, ...COUNT, limit: DATA_LIMIT_TINY });
-    };
-    return this.countEdited(ask, onSuccess, onFailure);
+    if (!scheduleStore.bookingToChange) throw new Error("bad-data");
+    const filters = { ...filterStore.currentFilters, ...changed };
+    const move = createScheduleRebookPostRequest(scheduleStore.bookingToChange, filters);
+    return schedulesApi.getScheduleRebook({ ...move, ...COUNT, limit: DATA_LIMIT_TINY });
   }
 
   /** The examinations that go with what the popup has changed; the popup shows them at once. */

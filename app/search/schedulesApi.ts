@@ -31,6 +31,8 @@ const search = async ({ serviceId, ...request }: Paged<SchedulePostRequest>, can
 export const schedulesApi = {
   getSchedule: (request: Paged<SchedulePostRequest>) => search(request, searches),
   getPreCount: (request: Paged<SchedulePostRequest>) => search(request, preCounts),
+  /** Many of these may run at the same time. */
+  getSideCount: (request: Paged<SchedulePostRequest>) => search(request, new Cancellation()),
   getScheduleRebook: async (request: Paged<ScheduleRebookPostRequest>) =>
     (await post(api.mainClient, PATH, request, readSlots(request.serviceId))).data,
 };

@@ -8,6 +8,7 @@ import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLoc
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
+import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 
 export const searchScreens = {
@@ -21,5 +22,5 @@ export const searchScreens = {
   PersonnelDetails: { screen: PersonnelDetailsScreen },
   PersonnelBookings: { screen: PersonnelBookingsScreen },
   ContractServicesScreen: { screen: ContractServicesScreen },
-  FiltersSchedule: { screen: plainScreen("search.availableAppointments") },
+  FiltersSchedule: { screen: FiltersScheduleScreen },
 } satisfies HomeScreens;

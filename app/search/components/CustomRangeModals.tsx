@@ -11,6 +11,8 @@ type CustomRangeModalsProps = {
   /** The dialog that is open. */
   kind?: "date" | "time";
   onClose: () => void;
+  /** After the dialog has been given up. */
+  onCancel?: () => void;
   onChoose: (badge: FilterBadge, kind: "date" | "time") => void;
   /** In the popup over the slots, which changes a copy. */
   preFilter?: boolean;
@@ -22,6 +24,7 @@ const findCustom = (badges: FilterBadge[]) => badges.find(({ customType }) => cu
 export const CustomRangeModals = observer(function CustomRangeModals({
   kind,
   onClose,
+  onCancel,
   onChoose,
   preFilter,
 }: CustomRangeModalsProps) {
@@ -31,6 +34,10 @@ export const CustomRangeModals = observer(function CustomRangeModals({
   const choose = (badge: FilterBadge, chosenKind: "date" | "time") => {
     onClose();
     onChoose(badge, chosenKind);
+  };
+  const cancel = () => {
+    onClose();
+    onCancel?.();
   };
   const chooseTime = (badge: FilterBadge) => {
     const offered = time.find(({ timeRange }) => areEqual(timeRange, badge.timeRange));
@@ -42,7 +49,7 @@ export const CustomRangeModals = observer(function CustomRangeModals({
       <CalendarModal
         show={kind === Filters.DATE}
         calendarItem={findCustom(date)}
-        onPressCancel={onClose}
+        onPressCancel={cancel}
         onPressSubmit={(range) => {
           const badge = { ...range, id: CUSTOM_DATE_FILTER_ID, customType: true, filterName: Filters.DATE };
           filterStore.addCustomDateFilter(badge, preFilter);
@@ -52,7 +59,7 @@ export const CustomRangeModals = observer(function CustomRangeModals({
       <TimeModal
         show={kind === Filters.TIME}
         customTimeFilter={findCustom(time)}
-        onPressCancel={onClose}
+        onPressCancel={cancel}
         onPressSubmit={chooseTime}
       />
     </>

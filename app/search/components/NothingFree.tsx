@@ -5,12 +5,11 @@ import { Button } from "app/components/buttons/Button";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { openAddress } from "app/platform/links";
+import { callReservations } from "app/search/components/callReservations";
 import { countedAppointmentsText } from "app/search/filters/appointmentsText";
 import { type NextStep, nextStepsFrom, takeStep } from "app/search/filters/nextSteps";
 
@@ -87,8 +86,8 @@ export const NothingFree = observer(function NothingFree({
       <Text preset="small" tx="search.nothingFree.help" style={styles.help} />
       <Button
         preset="border"
-        text={translate("search.nothingFree.call", { number: CALL_CENTER_PHONE_NUMBER })}
-        onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
+        text={translate("search.nothingFree.call", { number: translate("contact.reservationPhoneContact") })}
+        onPress={callReservations}
       />
     </View>
   );

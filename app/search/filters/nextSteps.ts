@@ -1,0 +1,68 @@
+import type { FilterLists } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { translate } from "app/core/translate";
+import type { Filter } from "app/search/Filter";
+import { type Choice, isAny } from "app/search/filters/choice";
+
+/** What patients can give up to find a free visit, one thing at a time. */
+export type NextStep = {
+  title: string;
+  /** Takes the place of what is chosen; an empty list accepts any value. */
+  filters: Partial<FilterLists>;
+  /** Worth offering only if no smaller step leads to a visit. */
+  isLast?: boolean;
+};
+
+const ANY_TIME = { date: [], time: [] };
+const ANY_PLACE = { location: [], facilities: [], personnel: [] };
+
+const kindsOf = (filters: Partial<FilterLists>) => Object.keys(filters) as Filters[];
+
+/** A visit that is being moved keeps its doctor, its place and its payer. */
+export const nextStepsFrom = (choice: Choice, isChangeBooking = false): NextStep[] => {
+  const isGivenUp = ({ filters }: NextStep) => kindsOf(filters).some((kind) => !isAny(choice, kind));
+  const otherTimes = { title: translate("search.nothingFree.otherTimes"), filters: ANY_TIME };
+  if (isChangeBooking) return [otherTimes].filter(isGivenUp);
+
+  const steps = [
+    otherTimes,
+    { title: translate("search.any_personnel"), filters: { personnel: [] } },
+    { title: translate("search.any_facilities"), filters: { facilities: [] } },
+    { title: translate("search.any_2"), filters: { location: [] } },
+  ].filter(isGivenUp);
+  const { payers } = choice.lists;
+  const current = payers.filter(({ isSelected }) => isSelected);
+  const others = payers.filter(({ isSelected, isDisabled }) => !isSelected && !isDisabled);
+  return [
+    ...steps,
+    ...(steps.length > 1
+      ? [
+          {
+            title: translate("search.nothingFree.anywhere"),
+            filters: { ...ANY_TIME, ...ANY_PLACE, payers: current },
+            isLast: true,
+          },
+        ]
+      : []),
+    ...others.map((payer) => ({
+      title: translate("search.nothingFree.payer", { payer: payer.title }),
+      // With another payer the places are chosen anew.
+      filters: { ...ANY_PLACE, payers: [payer] },
+    })),
+  ];
+};
+
+/** Each step is one search. */
+export const takeStep = (
+  filterStore: Filter,
+  { filters }: NextStep,
+  options: Parameters<Filter["selectMultipleFilters"]>[2],
+) => {
+  const { payers } = filters;
+  const kinds = kindsOf(filters).filter((kind) => kind !== Filters.PAYERS);
+  for (const kind of kinds) filterStore.clearOneFilter(kind);
+  if (!payers) return filterStore.selectMultipleFilters([], kinds[0], options);
+  const isChosen = (id: number) => payers.some((payer) => payer.id === id);
+  const all = filterStore.filtersPayers.map((payer) => ({ ...payer, isSelected: isChosen(payer.id) }));
+  return filterStore.selectMultipleFilters(all, Filters.PAYERS, options);
+};

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import type { Address } from "app/core/entities/search";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+
+type FacilityInfoRowProps = {
+  facility: { name: string; address: Pick<Address, "city" | "street" | "local1" | "local2"> };
+  /** From the patient, who looks for what is near. */
+  distance?: string | null;
+};
+
+const addressText = ({ city, street, local1, local2 }: FacilityInfoRowProps["facility"]["address"]) =>
+  [city, [street, local1, local2].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+
+/** Where a visit takes place. */
+export const FacilityInfoRow = ({ facility: { name, address }, distance }: FacilityInfoRowProps) => (
+  <View style={styles.facility}>
+    <Text preset="regularBoldTighter" text={name} />
+    <Text preset="smallTighter" text={addressText(address)} />
+    {Boolean(distance) && (
+      <View style={styles.distance}>
+        <Icon icon={Icons.LOCATION} size={20} style={styles.pin} />
+        <Text preset="smallTighter" text={distance} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  facility: { flexShrink: 1 },
+  distance: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxxs },
+  pin: { tintColor: color.primary },
+});

@@ -1,0 +1,127 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { navigate } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { FailedLoad } from "app/search/components/FailedLoad";
+import { NothingFree } from "app/search/components/NothingFree";
+import {
+  handleOccupationalConsultation,
+  handleOccupationalLaboratory,
+  handleStandardBooking,
+} from "app/search/slots/chooseVisit";
+import { type FreeVisit, isSlot, ListSchedule } from "app/search/slots/ListSchedule";
+import { ListScheduleHeaderFilters } from "app/search/slots/ListScheduleHeaderFilters";
+import { SearchedAccount } from "app/search/slots/SearchedAccount";
+import type { SlotListParams } from "app/search/slots/SlotListParams";
+
+const openProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
+
+/** What the list holds and tells, by what it is for. */
+const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep }: SlotListParams) => {
+  const { filterStore, occupationalMedicineStore, scheduleStore, slotStore } = useStores().stores;
+  const search = {
+    visits: slotStore.schedules as FreeVisit[],
+    total: slotStore.isTotalOutdated ? undefined : slotStore.scheduleTotal,
+    service: filterStore.selectedFiltersServices[0],
+  };
+  if (isChangeBooking) {
+    const service = scheduleStore.bookingToChange?.service;
+    return { ...search, service, badges: filterStore.selectedFiltersScheduleChangeBooking };
+  }
+  if (!occupationalReferralMode) return { ...search, badges: filterStore.selectedFiltersSchedule };
+  if (occupationalStep === "laboratory") return { ...search, badges: [] };
+  const visits = occupationalMedicineStore.occupationalVisitSchedule;
+  return { ...search, visits, total: visits.length, badges: filterStore.selectedFiltersOccupationalReferral };
+};
+
+/** Free visits to choose from. */
+export const FiltersListSchedule = observer(function FiltersListSchedule(params: SlotListParams) {
+  const { isChangeBooking, occupationalReferralMode, occupationalStep } = params;
+  const { stores } = useStores();
+  const { appStore, filterStore, layoutStore, slotStore } = stores;
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { visits, total, service, badges } = useVisits(params);
+  const isConsultation = occupationalReferralMode && occupationalStep === "consultation";
+
+  const onPressCard = useCallback(
+    (visit: FreeVisit) => {
+      if (!isSlot(visit)) return isConsultation ? handleOccupationalConsultation(stores, visit) : undefined;
+      if (!occupationalReferralMode) return handleStandardBooking(stores, visit, isChangeBooking);
+      return isConsultation ? undefined : handleOccupationalLaboratory(stores, visit);
+    },
+    [stores, isChangeBooking, occupationalReferralMode, isConsultation],
+  );
+  return (
+    <View style={styles.fill}>
+      {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
+      {appStore.scheduleLoading ? (
+        <Spinner />
+      ) : (
+        <ListSchedule
+          scheduleArray={visits}
+          service={service}
+          selectedPayers={filterStore.selectedFiltersPayers}
+          windowWidth={layoutStore.windowWidth}
+          isChangeBooking={isChangeBooking}
+          headerComponent={
+            <ListScheduleHeaderFilters
+              filters={badges}
+              isExpanded={isExpanded}
+              setIsExpanded={() => setIsExpanded(!isExpanded)}
+              showExpandButton={!isChangeBooking && !occupationalReferralMode}
+              scheduleTotal={total}
+              occupationalReferralMode={occupationalReferralMode}
+              occupationalStep={occupationalStep}
+            />
+          }
+          emptyComponent={<NoVisits {...params} />}
+          footerComponent={isConsultation ? undefined : <NextPage />}
+          onEndReached={isConsultation ? undefined : slotStore.getMoreSchedules}
+          onPressCard={onPressCard}
+          navigateToPersonnel={openProfile}
+        />
+      )}
+    </View>
+  );
+});
+
+const Spinner = () => (
+  <ActivityIndicator
+    size="large"
+    color={color.primary}
+    accessibilityLabel={translate("overlays.loading")}
+    style={styles.spinner}
+  />
+);
+
+const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalReferralMode }: SlotListParams) {
+  const { scheduleRequestError, slots } = useStores().stores.slotStore;
+  if (occupationalReferralMode && !slots.error) return <NothingFree hasSteps={false} />;
+  if (scheduleRequestError) {
+    return <NothingFree tx="search.showAppointments.serviceTemporarilyUnavailable" hasSteps={false} />;
+  }
+  if (slots.error) return <FailedLoad onRetry={slots.tryAgain} style={styles.notice} />;
+  return <NothingFree isChangeBooking={isChangeBooking} />;
+});
+
+/** Keeps its height, as the list asks for more whenever it has grown or shrunk. */
+const NextPage = observer(function NextPage() {
+  const { slots } = useStores().stores.slotStore;
+  if (!slots.hasMore) return null;
+  return (
+    <View style={styles.nextPage}>
+      {slots.error ? <FailedLoad onRetry={slots.tryAgain} style={styles.notice} /> : <Spinner />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  spinner: { padding: spacing.xl },
+  notice: { paddingHorizontal: spacing.s },
+  nextPage: { minHeight: 140, justifyContent: "center" },
+});

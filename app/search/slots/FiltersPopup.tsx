@@ -1,0 +1,110 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "app/components/buttons/Button";
+import { noOutline } from "app/components/fields/noOutline";
+import { Backdrop } from "app/components/modals/Backdrop";
+import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
+import { useLateEnd } from "app/components/screen/useLateEnd";
+import { trackEvent } from "app/core/analytics";
+import { Filters } from "app/core/enums";
+import { color } from "app/core/theme/color";
+import { rounding } from "app/core/theme/rounding";
+import { SHADOW_NORMAL } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { onBackPress } from "app/platform/backButton";
+import { FilterSection } from "app/search/slots/FilterSection";
+
+type FiltersPopupProps = {
+  isChangeBooking: boolean;
+  isOccupationalConsultationStep: boolean;
+};
+
+const MOVE_TIME = 250;
+
+/** Changes one kind of filters over the slots. A tap beside it applies the change, as its button does. */
+export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupProps) {
+  const { filterStore } = useStores().stores;
+  const { filtersPopupContent, isFiltersPopup } = filterStore;
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const position = useAnimatedFlag(isFiltersPopup, { duration: MOVE_TIME });
+  const isDrawn = useLateEnd(isFiltersPopup, MOVE_TIME);
+  // While it moves out, it still shows what it has shown.
+  const [kind, setKind] = useState<Filters>(Filters.SERVICES);
+  if (filtersPopupContent && filtersPopupContent !== kind) setKind(filtersPopupContent);
+  const panel = useRef<ViewInstance>(null);
+
+  const { isOccupationalConsultationStep } = props;
+  const submit = () => {
+    if (!isOccupationalConsultationStep) trackEvent("filters_book_appointment");
+    filterStore.applyPreFilters(props);
+  };
+
+  useEffect(() => {
+    if (!isFiltersPopup) return;
+    panel.current?.focus();
+    return onBackPress(() => {
+      filterStore.setFiltersPopup("");
+      return true;
+    });
+  }, [isFiltersPopup, filterStore]);
+  useEffect(() => () => filterStore.setFiltersPopup(""), [filterStore]);
+
+  return (
+    <View style={styles.room}>
+      {isFiltersPopup && <Backdrop onPress={submit} />}
+      <Animated.View
+        ref={panel}
+        tabIndex={-1}
+        style={[
+          styles.panel,
+          { paddingBottom: bottom, pointerEvents: isFiltersPopup ? "auto" : "none" },
+          { transform: [{ translateY: position.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] }) }] },
+        ]}
+      >
+        {isDrawn && (
+          <>
+            <FilterSection {...props} kind={kind} />
+            <SubmitButton {...props} onPress={submit} />
+          </>
+        )}
+      </Animated.View>
+    </View>
+  );
+});
+
+type SubmitButtonProps = Pick<FiltersPopupProps, "isOccupationalConsultationStep"> & { onPress: () => void };
+
+const SubmitButton = observer(function SubmitButton({ isOccupationalConsultationStep, onPress }: SubmitButtonProps) {
+  const { appStore, filterStore, slotStore } = useStores().stores;
+  const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : appStore.preScheduleLoading;
+  const isDisabled = isLoading || (!isOccupationalConsultationStep && slotStore.preScheduleTotal === 0);
+  return (
+    <Button
+      preset={isDisabled ? "footerDisabled" : "footer"}
+      tx={isOccupationalConsultationStep ? "common.confirm" : undefined}
+      text={filterStore.preAvailableAppointmentsText}
+      disabled={isDisabled}
+      isLoading={isLoading}
+      onPress={onPress}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  room: { ...StyleSheet.absoluteFill, overflow: "hidden", justifyContent: "flex-end", pointerEvents: "box-none" },
+  panel: {
+    ...SHADOW_NORMAL,
+    ...noOutline,
+    width: "100%",
+    maxWidth: 600,
+    alignSelf: "center",
+    paddingTop: spacing.xs,
+    borderTopLeftRadius: rounding.s,
+    borderTopRightRadius: rounding.s,
+    backgroundColor: color.background,
+  },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Separator } from "app/components/screen/Separator";
+import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
+import { MEDIUM_SCREEN_MIN_WIDTH } from "app/core/constants";
+import type { OccupationalVisitOption } from "app/core/entities/occupational";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { FacilityInfoRow } from "app/search/slots/FacilityInfoRow";
+
+type ListItemOccupationalScheduleProps = {
+  item: OccupationalVisitOption;
+  windowWidth: number;
+  onPressCard: (item: OccupationalVisitOption) => unknown;
+  onPressPersonnel: (personnelId: number) => void;
+};
+
+/** An employee's examination, which can have several parts. */
+export const ListItemOccupationalSchedule = ({
+  item,
+  windowWidth,
+  onPressCard,
+  onPressPersonnel,
+}: ListItemOccupationalScheduleProps) => {
+  const isWide = windowWidth >= MEDIUM_SCREEN_MIN_WIDTH;
+  return (
+    <View style={[styles.card, isWide && styles.row]}>
+      <View style={isWide && styles.quarter}>
+        <FacilityInfoRow facility={item.facility} />
+      </View>
+      {!isWide && <Separator />}
+      <StepIndicatorVertical
+        data={item}
+        forceDateWithDots
+        mainContainer={isWide && styles.timeline}
+        onPressPersonnel={(id) => id && onPressPersonnel(id)}
+      />
+      <Button preset="bookingPrimary" tx="common.select" style={styles.button} onPress={() => onPressCard(item)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    ...SHADOW_BIG,
+    gap: spacing.xs,
+    marginHorizontal: spacing.s,
+    marginBottom: spacing.s,
+    padding: spacing.s,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  row: { flexDirection: "row", alignItems: "center" },
+  quarter: { width: "25%" },
+  timeline: { flex: 1, borderRightWidth: 1, borderRightColor: color.dim },
+  button: { minWidth: 117 },
+});

@@ -1,0 +1,141 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { DateBooking } from "app/components/visits/DateBooking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { FormatDateType } from "app/core/enums";
+import { formatDate, formatDateLabel } from "app/core/helpers/dates";
+import { formatFullPersonnelName } from "app/core/helpers/personnelName";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { SchedulePrice } from "app/search/components/SchedulePrice";
+import { PersonnelLink } from "app/search/slots/PersonnelLink";
+import { ServiceInfoRow } from "app/search/slots/ServiceInfoRow";
+
+type ListItemScheduleProps = {
+  schedule?: ScheduleSlot;
+  service?: Pick<Service, "serviceGroup">;
+  selectedContractPrice?: number;
+  isChangeBooking: boolean;
+  windowWidth: number;
+  onItemPress: (schedule: ScheduleSlot) => void;
+  onPressPersonnel: (schedule: ScheduleSlot) => void;
+};
+
+const WIDE = 1024;
+const VERY_WIDE = 1200;
+
+/** Tells the buttons of a list apart. */
+const nameOf = ({ slotStart, personnel: { degree, firstName, lastName }, facility }: ScheduleSlot) =>
+  [
+    formatDateLabel(slotStart),
+    formatDate(slotStart, FormatDateType.HOURS_AND_MINUTES),
+    formatFullPersonnelName(degree, firstName, lastName),
+    facility.name,
+  ]
+    .filter(Boolean)
+    .join(", ");
+
+/** A free visit. */
+export const ListItemSchedule = memo(function ListItemSchedule({
+  schedule,
+  service,
+  selectedContractPrice,
+  isChangeBooking,
+  windowWidth,
+  onItemPress,
+  onPressPersonnel,
+}: ListItemScheduleProps) {
+  if (!service || !schedule) return null;
+  const { isExternalDoctor, firstName, lastName } = schedule.personnel;
+  const isWide = windowWidth >= WIDE;
+  const buttonTx = isChangeBooking ? "schedule.selectBooking" : "schedule.book";
+
+  const doctor = (
+    <View style={isWide && styles.half}>
+      {firstName && lastName && (
+        <PersonnelLink
+          schedule={schedule}
+          preset={isWide ? "linkColored" : undefined}
+          onPressPersonnel={() => onPressPersonnel(schedule)}
+        />
+      )}
+      {isExternalDoctor && <TextHint title={translate("schedule.fullAccessToHistory")} />}
+    </View>
+  );
+  const price = Boolean(selectedContractPrice) && !isChangeBooking && (
+    <SchedulePrice price={Number(selectedContractPrice)} />
+  );
+  const button = (
+    <Button
+      preset="bookingPrimary"
+      tx={buttonTx}
+      accessibilityLabel={`${translate(buttonTx)}: ${nameOf(schedule)}`}
+      style={isWide && styles.buttonAtEnd}
+      onPress={() => onItemPress(schedule)}
+    />
+  );
+  return (
+    <View style={[styles.card, isExternalDoctor && styles.urgentCard]}>
+      {isExternalDoctor && (
+        <View style={styles.band}>
+          <Text preset="smallWhiteBold" tx="schedule.urgentConsultation" />
+        </View>
+      )}
+      {isWide ? (
+        <View style={[styles.content, styles.row, windowWidth > VERY_WIDE && styles.veryWide]}>
+          <DateBooking date={schedule.slotStart} />
+          <View style={styles.divider} />
+          <View style={styles.half}>
+            <ServiceInfoRow schedule={schedule} service={service} size={18} />
+          </View>
+          {doctor}
+          {price}
+          {button}
+        </View>
+      ) : (
+        <View style={styles.content}>
+          <ServiceInfoRow schedule={schedule} service={service} />
+          {doctor}
+          <Separator />
+          <View style={styles.dateAndPrice}>
+            <DateBooking date={schedule.slotStart} />
+            {price}
+          </View>
+          {button}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    ...SHADOW_BIG,
+    marginHorizontal: spacing.s,
+    marginBottom: spacing.s,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  urgentCard: { borderWidth: 1, borderColor: color.primary },
+  band: {
+    alignItems: "center",
+    paddingVertical: spacing.xxxs,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: color.primary,
+  },
+  content: { gap: spacing.xxs, padding: spacing.s },
+  dateAndPrice: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: spacing.xxs },
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.s },
+  veryWide: { columnGap: spacing.xl },
+  divider: { alignSelf: "stretch", width: 1, backgroundColor: color.dim },
+  half: { flex: 1 },
+  buttonAtEnd: { minWidth: 117, marginTop: 0 },
+});

@@ -1,0 +1,127 @@
+import { type ReactElement, useCallback, useMemo } from "react";
+import { SectionList, StyleSheet } from "react-native";
+import { Text } from "app/components/texts/Text";
+import { trackEvent } from "app/core/analytics";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { OccupationalVisitOption } from "app/core/entities/occupational";
+import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
+import { formatDateLabel } from "app/core/helpers/dates";
+import { titleCase } from "app/core/helpers/texts";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { keyOfSlot } from "app/search/SlotStore";
+import { ListItemOccupationalSchedule } from "app/search/slots/ListItemOccupationalSchedule";
+import { ListItemSchedule } from "app/search/slots/ListItemSchedule";
+
+export type FreeVisit = ScheduleSlot | OccupationalVisitOption;
+
+export const isSlot = (visit: FreeVisit): visit is ScheduleSlot => "localId" in visit;
+
+type ListScheduleProps = {
+  scheduleArray: FreeVisit[];
+  service?: Pick<Service, "serviceGroup">;
+  selectedPayers: FilterBadge[];
+  windowWidth: number;
+  isChangeBooking: boolean;
+  headerComponent: ReactElement;
+  emptyComponent: ReactElement;
+  footerComponent?: ReactElement;
+  onEndReached?: () => void;
+  onPressCard: (visit: FreeVisit) => unknown;
+  navigateToPersonnel: (personnelId: number) => void;
+};
+
+/** Each day once, in the order of its first visit. */
+export const groupByDay = (visits: FreeVisit[]) => {
+  const days = new Map<string, FreeVisit[]>();
+  for (const visit of visits) {
+    const day = formatDateLabel(visit.slotStart);
+    const known = days.get(day);
+    if (known) known.push(visit);
+    else days.set(day, [visit]);
+  }
+  return [...days].map(([title, data]) => ({ title, data }));
+};
+
+/** A price of 0 is one too: the payer bears the costs. */
+export const priceOf = ({ contracts }: ScheduleSlot, [payer]: FilterBadge[]) => {
+  const priceWith = (contractId?: number) => contracts.find(({ id }) => id === contractId)?.price;
+  return priceWith(payer?.id) ?? priceWith(SELF_PAYMENT_ID);
+};
+
+const keyOf = (visit: FreeVisit) => (isSlot(visit) ? keyOfSlot(visit) : visit.uuid);
+
+/** Few enough to be drawn between two frames while scrolling. */
+const CARDS_AT_ONCE = 3;
+
+/** Free visits by day. */
+export const ListSchedule = ({
+  scheduleArray,
+  service,
+  selectedPayers,
+  windowWidth,
+  isChangeBooking,
+  headerComponent,
+  emptyComponent,
+  footerComponent,
+  onEndReached,
+  onPressCard,
+  navigateToPersonnel,
+}: ListScheduleProps) => {
+  const sections = useMemo(() => groupByDay(scheduleArray), [scheduleArray]);
+  const openProfile = useCallback(
+    ({ personnel }: ScheduleSlot) => {
+      trackEvent("schedule_open_doctors_profile");
+      navigateToPersonnel(personnel.id);
+    },
+    [navigateToPersonnel],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: FreeVisit }) =>
+      isSlot(item) ? (
+        <ListItemSchedule
+          schedule={item}
+          service={service}
+          selectedContractPrice={priceOf(item, selectedPayers)}
+          isChangeBooking={isChangeBooking}
+          windowWidth={windowWidth}
+          onItemPress={onPressCard}
+          onPressPersonnel={openProfile}
+        />
+      ) : (
+        <ListItemOccupationalSchedule
+          item={item}
+          windowWidth={windowWidth}
+          onPressCard={onPressCard}
+          onPressPersonnel={navigateToPersonnel}
+        />
+      ),
+    [service, selectedPayers, isChangeBooking, windowWidth, onPressCard, openProfile, navigateToPersonnel],
+  );
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      renderSectionHeader={renderDay}
+      stickySectionHeadersEnabled
+      initialNumToRender={CARDS_AT_ONCE}
+      maxToRenderPerBatch={CARDS_AT_ONCE}
+      windowSize={7}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={headerComponent}
+      ListEmptyComponent={emptyComponent}
+      ListFooterComponent={footerComponent}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={1}
+    />
+  );
+};
+
+const renderDay = ({ section }: { section: { title: string } }) => (
+  <Text preset="bold" accessibilityRole="header" aria-level={2} text={titleCase(section.title)} style={styles.day} />
+);
+
+const styles = StyleSheet.create({
+  day: { paddingVertical: spacing.xxxs, paddingHorizontal: spacing.s, backgroundColor: color.background },
+});

@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+
+/** For whom the visit is. Who acts for all of the family searches for themselves. */
+export const SearchedAccount = observer(function SearchedAccount({ isChangeBooking }: { isChangeBooking: boolean }) {
+  const { authStore, scheduleStore } = useStores().stores;
+  const { allRealAccounts, filterAccount, isAllAccount, isGuestAccount, mainAccount } = authStore;
+  if (isGuestAccount) return null;
+  const owner = isChangeBooking && allRealAccounts.find(({ id }) => id === scheduleStore.bookingToChange?.userId);
+  const account = owner || (isAllAccount ? mainAccount : filterAccount);
+  return (
+    <View style={styles.row}>
+      <Icon icon={Icons.USER} size={16} style={styles.icon} />
+      <Text preset="small" text={account?.label || [account?.firstName, account?.lastName].filter(Boolean).join(" ")} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: spacing.xxs,
+    paddingTop: spacing.xxs,
+    paddingHorizontal: spacing.s,
+  },
+  icon: { tintColor: color.primary },
+});
