@@ -2,6 +2,7 @@ import "app/homeParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { HomeModals } from "app/components/modals/HomeModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { rootStore } from "app/rootStoreInstance";
@@ -14,6 +15,7 @@ const draw = () =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Modals />
+      <HomeModals />
     </SafeAreaProvider>,
   );
 

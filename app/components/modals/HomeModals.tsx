@@ -1,0 +1,12 @@
+import { CancelBookingModal } from "app/components/modals/CancelBookingModal";
+import { DrugReorderModal } from "app/components/modals/DrugReorderModal";
+import { ProgressModal } from "app/components/modals/ProgressModal";
+
+/** Overlays like `Modals`, but only for those who are inside the app. */
+export const HomeModals = () => (
+  <>
+    <CancelBookingModal />
+    <ProgressModal />
+    <DrugReorderModal />
+  </>
+);
