@@ -1,6 +1,7 @@
 import { api } from "app/api/api";
-import { asIs, getList, raw } from "app/api/calls";
+import { asIs, change, getList, orMessage, raw } from "app/api/calls";
 import { convertBookings } from "app/api/converters";
+import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
 import type { ArchivalType, BookingStatus } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 
@@ -12,15 +13,24 @@ export type BookingsQuery = {
   personnelId?: number;
 };
 
+/** A visit that is talked about before it is booked; `userId` only for a child's account. */
+type PlannedService = { serviceId: number; userId?: number };
 type PresenceAnswer = { error?: boolean; message?: string };
 
 export const bookingsApi = {
   getBookings: (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query),
   /** A list of one, or of none when there is no such visit any more. */
   getBookingsById: (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id }),
+  editBooking: (update: InvoiceUpdateRequest) => change.put(api.mainClient, "/Bookings", update),
+  markPresenceBooking: (bookingId: number) =>
+    raw.post(api.mainClient, "/MarkPresence", { bookingId }, asIs<PresenceAnswer>),
   /** What the doctor has advised at a past visit. */
   getAdvice: (bookingId: number) =>
     raw.get(api.mainClient, "/Advice", ({ advice }: { advice?: string }) => advice, { bookingId }),
-  markPresenceBooking: (bookingId: number) =>
-    raw.post(api.mainClient, "/MarkPresence", { bookingId }, asIs<PresenceAnswer>),
+  /** Looks a company up in the public register. */
+  fetchCompanyDataByNIP: (nip: string) => orMessage.get(api.mainClient, "/GUS", asIs<CompanyData>, { nip }),
+  checkInPersonRequirement: (service: PlannedService) =>
+    raw.get(api.mainClient, "/Bookings/InPersonRequirement/Check", asIs<InPersonRequirement>, service),
+  logInPersonRequirement: (service: PlannedService) =>
+    raw.post(api.mainClient, "/Bookings/InPersonRequirement/Log", service),
 };

@@ -1,9 +1,10 @@
 import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/HttpClient";
 import { ERROR_CODE_BAD_REQUEST } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
-import type { ApiErrorResult, ApiListResult, ApiResult } from "app/api/results";
+import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { withoutSecrets } from "app/api/withoutSecrets";
+import { parseJsonOutOfError } from "app/core/helpers/json";
 
 /** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
 type Read<Dto, Data> = (body: Dto) => Data;
@@ -25,6 +26,8 @@ type Outcome<Data> = {
   refusable: ApiResult<Data | undefined>;
   /** Whatever body came, if any. Never throws. */
   lenient: ApiResult<Data | undefined>;
+  /** For what changes something: nothing but a success counts as one. Never throws. */
+  change: ChangeOutcome<Data>;
   /** The answer itself, for callers that judge it on their own. Never throws. */
   raw: RawAnswer<Data>;
 };
@@ -98,7 +101,8 @@ const alertDevelopers = ({ data, text, status }: ApiResponse<unknown>) => {
   if (typeof message === "string") showErrorAlert(withoutSecrets(message), status);
 };
 
-const membersOf = (body: unknown) => (body ?? {}) as { title?: unknown; message?: unknown };
+const membersOf = (body: unknown) =>
+  (body ?? {}) as { title?: unknown; message?: unknown; error?: unknown; success?: unknown };
 
 const orThrow: Finish<"standard"> = (response, read) => {
   const { problem, data, status } = examine(response, read);
@@ -124,6 +128,24 @@ export const orMessage = callsOf<"message">((response, read) => {
 export const lenient = callsOf<"lenient">((response, read) => {
   const { data, status } = examine(response, read);
   return { kind: "ok", data, status };
+});
+
+/** Some refusals come with a success status. */
+const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
+  const { error, success } = membersOf(data);
+  return problem === "CLIENT_ERROR" || (ok && (Boolean(error) || success === false));
+};
+
+export const change = callsOf<"change">((response, read) => {
+  if (!isRefusal(response)) {
+    const { problem, data } = examine(response, read);
+    return problem ? { kind: "unknown" } : { kind: "done", data: data as NonNullable<typeof data> };
+  }
+  const { status, data, text } = response;
+  const { message } = membersOf(data ?? parseJsonOutOfError(text));
+  if (typeof message === "string") return { kind: "refused", message, status };
+  alertDevelopers(response);
+  return { kind: "refused", status };
 });
 
 export const raw = callsOf<"raw">(take);

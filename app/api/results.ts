@@ -15,6 +15,14 @@ export type ApiErrorResult = {
   status?: number;
 };
 
+/** What became of a change that the patient asked for. */
+export type ChangeOutcome<Data = undefined> =
+  | { kind: "done"; data: Data }
+  /** The backend says no. Its words, where it has any, are for the patient. */
+  | { kind: "refused"; message?: string; status?: number }
+  /** No answer, or none that tells: the change may have come about all the same. */
+  | { kind: "unknown"; message?: undefined };
+
 /** The progress of a flow of several steps, such as a sign-in through the national login node. */
 export const DATA_STATUS = {
   IDLE: "idle",

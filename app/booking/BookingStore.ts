@@ -1,214 +1,241 @@
-import { reaction } from "mobx";
-import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
-import { BaseStore, type OnFailure } from "app/core/BaseStore";
-import { DATA_LIMIT_MEDIUM, DATA_LIMIT_XL } from "app/core/constants";
-import type {
-  Booking,
-  ChangeBookingRequest,
-  CompanyData,
-  InPersonRequirement,
-  InvoiceUpdateRequest,
-} from "app/core/entities/booking";
+import { bookingsApi } from "app/api/bookingsApi";
+import type { ChangeOutcome } from "app/api/results";
+import { BookingLists } from "app/booking/BookingLists";
+import { bookingProxyApi } from "app/booking/bookingProxyApi";
+import { trackEvent } from "app/core/analytics";
+import type { OnFailure } from "app/core/BaseStore";
+import { CHANGE_BOOKING_LIMIT_HOURS, CURRENT_DATE, REFUND_BOOKING_LIMIT_HOURS } from "app/core/constants";
+import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
-  AccountType,
-  ArchivalType,
-  BookingPaymentMethod,
   BookingStatus,
   type CancelBookingRoute,
-  Fund,
-  Level,
+  ChoosenPaymentMethod,
+  Filters,
   Loadings,
+  PaymentStatus,
 } from "app/core/enums";
-import { isPaymentMade } from "app/core/helpers/bookingStatus";
-import { PagedList } from "app/core/PagedList";
-import { translate } from "app/core/translate";
+import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
+import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
+import { navigate } from "app/core/navigation/navigationService";
+import { type TxKey, translate } from "app/core/translate";
+import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
 type Step = () => void;
-type Limits = { cartLimit?: number; plannedLimit?: number; archivedLimit?: number };
 
-const createList = (pageSize: number) =>
-  new PagedList<Booking, BookingsQuery>({
-    pageSize,
-    fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
-  });
+const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startTime, new Date());
+const isPaid = ({ onlinePayStatus }: Booking) => onlinePayStatus === PaymentStatus.PAID;
 
-/** The patient's visits: in the cart, planned and past. Each list tells whether it is loading, ready or has failed. */
-export class BookingStore extends BaseStore {
-  /** Those of every account. */
-  readonly cart = createList(DATA_LIMIT_XL);
-  readonly planned = createList(DATA_LIMIT_XL);
-  readonly archived = createList(DATA_LIMIT_XL);
+const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
+  const { id, startTime, endTime, phoneToContact, paymentMethod, subClinic, service, personnel } = booking;
+  return {
+    id,
+    startTime,
+    endTime,
+    subClinicId: subClinic.id,
+    phoneToContact,
+    pamentMethod: paymentMethod,
+    invoice,
+    serviceId: service.id,
+    personnelId: personnel.id,
+  };
+};
 
-  /** The list of visits, page by page. */
-  readonly bookingsMyListPlanned = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedNone = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedRealized = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedUnrealized = createList(DATA_LIMIT_MEDIUM);
+/** Several changes are done when each one is. */
+const joinOutcomes = (outcomes: ChangeOutcome[]): ChangeOutcome =>
+  outcomes.find(({ kind }) => kind !== "done") ?? { kind: "done", data: undefined };
 
-  /** Past visits with one doctor. */
-  readonly bookingsByPersonnelId = createList(DATA_LIMIT_MEDIUM);
+/** Runs the caller's step, and tells whether the change is done. */
+const follow = (outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) => {
+  if (outcome.kind === "done") onSuccess?.();
+  else onFailure?.(new Error(outcome.message ?? outcome.kind));
+  return outcome.kind === "done";
+};
 
-  /** Those that are being paid online, one after the other. */
-  bookingsUnpaid: Booking[] = [];
-  /** The first full load since the sign-in has ended. */
-  bookingsOnStartDownloaded = false;
-  bookingsArchivalRealizedTotal = 0;
-  /** The date of a visit is being changed. */
+/** What patients do with their visits. Only what the backend confirms counts as done, and every list follows it. */
+export class BookingStore extends BookingLists {
+  /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
 
-  get bookingsCart() {
-    return this.cart.items;
+  /** Asks before it cancels. A visit that the cart holds for a while only is removed without further words. */
+  onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {
+    const { id, bookingStatus, autoCancelTime, service, startTime } = booking;
+    if (bookingStatus === BookingStatus.ARCHIVED) return;
+    if (bookingStatus === BookingStatus.CART && autoCancelTime !== 0) {
+      this.askToRemoveFromCart(id);
+      return;
+    }
+    const isTooLateForRefund = hoursUntil(booking) < REFUND_BOOKING_LIMIT_HOURS;
+    const isBookingServiceFree = service.price === 0;
+    const isRefundLost = isPaid(booking) && isTooLateForRefund && !isBookingServiceFree;
+    this.rootStore.stores.modalStore.openCancelBooking({
+      isPaid: isPaid(booking),
+      isTooLateForRefund,
+      isBookingServiceFree,
+      hintText: isRefundLost && translate("bookings.lessThen24hoursPaid"),
+      onPressYes: () => {
+        const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: CURRENT_DATE });
+        trackEvent(`cancel_visit_${origin}`, { value: String(days) });
+        return this.deleteBooking(id, onSuccess, onFailure);
+      },
+    });
   }
-
-  get bookingsPlanned() {
-    return this.planned.items;
-  }
-
-  get bookingsArchived() {
-    return this.archived.items;
-  }
-
-  get bookingsCartTotalCount() {
-    return this.cart.total;
-  }
-
-  get bookingsPlannedTotalCount() {
-    return this.planned.total;
-  }
-
-  get onlyArchived() {
-    return this.bookingsPlanned.length === 0 && this.bookingsCart.length === 0;
-  }
-
-  get bookingsAll() {
-    return [...this.bookingsArchived, ...this.bookingsCart, ...this.bookingsPlanned];
-  }
-
-  get bookingsMyListPlannedAndCart() {
-    return [...this.bookingsCart, ...this.bookingsMyListPlanned.items];
-  }
-
-  get isCartNotEmpty() {
-    return this.bookingsCart.length > 0;
-  }
-
-  /** The visits in the cart that nobody has paid for yet. */
-  private get bookingsToPay() {
-    return this.bookingsCart.filter((booking) => !isPaymentMade(booking));
-  }
-
-  private payable(method: BookingPaymentMethod) {
-    return this.bookingsToPay.filter(({ paymentMethod }) => paymentMethod === method);
-  }
-
-  get totalAmountInCart() {
-    return this.bookingsToPay.reduce((sum, { service }) => sum + service.price, 0);
-  }
-
-  get numberOfItemsToPayInCart() {
-    return this.bookingsToPay.filter(({ contract }) => contract.type !== Fund.NFZ).length;
-  }
-
-  get bookingsInCartOnlinePayment() {
-    return this.payable(BookingPaymentMethod.ONLINE);
-  }
-
-  get bookingsInCartStationaryPayment() {
-    return this.payable(BookingPaymentMethod.STATIONARY);
-  }
-
-  get bookingsInCartOnlineOrStationaryPayment() {
-    return this.payable(BookingPaymentMethod.ONLINE_OR_STATIONARY);
-  }
-
-  /** All that can be paid online. */
-  get bookingsInCartOnlinePaymentCombined() {
-    return [...this.bookingsInCartOnlinePayment, ...this.bookingsInCartOnlineOrStationaryPayment];
-  }
-
-  get upcomingVisitsCount() {
-    return this.bookingsPlannedTotalCount + this.bookingsCartTotalCount;
-  }
-
-  get upcomingVisitsText() {
-    const count = this.upcomingVisitsCount;
-    if (count === 0) return "";
-    if (count === 1) return `1 ${translate("bookings.oneUpcomingVisit")}`;
-    return `${count} ${translate(count < 5 ? "bookings.twoToFourUpcomingVisits" : "bookings.fiveOrMoreUpcomingVisits")}`;
-  }
-
-  setBookingsUnpaid(bookings: Booking[]) {
-    this.bookingsUnpaid = bookings;
-  }
-
-  setBookingsOnStartDownloaded(value: boolean) {
-    this.bookingsOnStartDownloaded = value;
-  }
-
-  updateBookingPlanned(changed: Booking) {}
-
-  /** Loads the first page of one list anew. A failure keeps what the list has. */
-  async getBookings(status: BookingStatus, limit = DATA_LIMIT_XL, loading: Loadings = Loadings.BOOKING) {}
-
-  async getBookingsAll(showLoading: boolean, limits: Limits = {}) {}
-
-  async getBookingsCartAndPlanned() {}
-
-  async getBookingsArchivalRealized() {}
-
-  /** The list of visits for a tab of the screen that shows them all. */
-  getMyList(status: BookingStatus, archivalType: ArchivalType = ArchivalType.NONE) {
-    return status === BookingStatus.PLANNED
-      ? this.bookingsMyListPlanned
-      : this[`bookingsMyListArchived${archivalType}`];
-  }
-
-  async getBookingsMyList(status: BookingStatus, archivalType?: ArchivalType, limit = DATA_LIMIT_MEDIUM) {}
-
-  /** The next page, or the first one again together with the cart. */
-  async getBookingsMyListOnLoadMore(status: BookingStatus, archivalType?: ArchivalType, loadMore = false) {}
-
-  async getBookingsByPersonnelId(personnelId: number, loadMore = false) {}
-
-  /** Asks before it cancels. */
-  onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {}
 
   /** Leads to other dates, or offers to cancel when it is too late for them. */
-  onPressChangeBooking(booking: Booking, onSuccess?: Step, onFailure?: OnFailure) {}
-
-  /** Tells whether the visit is gone. */
-  async deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure): Promise<boolean> {
-    return false;
+  onPressChangeBooking(booking: Booking, onSuccess?: Step, onFailure?: OnFailure) {
+    const { filterStore, modalStore, scheduleStore, slotStore } = this.rootStore.stores;
+    if (!booking.service.isActive) {
+      modalStore.openNumberModal("bookings.changeAppointmentInstructions");
+    } else if (hoursUntil(booking) < CHANGE_BOOKING_LIMIT_HOURS) {
+      modalStore.openCancelBooking({
+        isPaid: isPaid(booking),
+        isTooLateForRefund: true,
+        isBookingServiceFree: true,
+        hintText: translate(isPaid(booking) ? "bookings.lessThen6hoursPaid" : "bookings.lessThen6hours"),
+        onPressYes: () => this.deleteBooking(booking.id, onSuccess, onFailure),
+      });
+    } else {
+      const bookingToChange = convertBookingIntoBookingToChange(booking);
+      scheduleStore.setBookingToChange(bookingToChange);
+      filterStore.clearOneFilter(Filters.TIME);
+      filterStore.clearOneFilter(Filters.DATE);
+      slotStore.getScheduleRebook({ bookingToChange });
+      navigate("FiltersSchedule", { isChangeBooking: true });
+    }
   }
 
-  async removeBookingFromCart(id: number, withAppLoading = false): Promise<boolean> {
-    return false;
+  /** Tells whether the visit is gone. If not, an alert says why, which must stay until it is read. */
+  async deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+    const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, this.cancel(id));
+    return this.reportCancelled(outcome, onSuccess, onFailure);
   }
 
-  /** Tells by `onSuccess` that the cart is empty. */
-  async deleteAllBookingCart(onSuccess?: Step, onFailure?: OnFailure) {}
-
-  async setPaymentMethodForAllInCartOnPlace(onSuccess?: Step, onFailure?: OnFailure) {}
-
-  /** Tells whether the backend has taken it; without that no payment may start. */
-  async updateBookingWithInvoice(update: InvoiceUpdateRequest, onFailure?: OnFailure): Promise<boolean> {
-    return false;
+  /** As `deleteBooking`. */
+  removeBookingFromCart(id: number, withAppLoading = false) {
+    const removal = this.deleteBooking(id);
+    return withAppLoading ? this.whileLoading(Loadings.APP, removal) : removal;
   }
 
-  async fetchCompanyDataByNIP(nip: string, onFailure?: OnFailure): Promise<CompanyData | undefined> {
+  /** Succeeds when nothing of what the cart held is left. */
+  async deleteAllBookingCart(onSuccess?: Step, onFailure?: OnFailure) {
+    const removals = Promise.all(this.bookingsCart.map(({ id }) => this.cancel(id)));
+    const outcome = joinOutcomes(await this.whileLoading(Loadings.APP, removals));
+    return this.reportCancelled(outcome, onSuccess, onFailure);
+  }
+
+  /** For every visit in the cart that may be paid either way. One that couldn't be switched stays there. */
+  async setPaymentMethodForAllInCartOnPlace(onSuccess?: Step, onFailure?: OnFailure) {
+    const outcome = await this.whileLoading(Loadings.PAY_CASH, this.payOnPlace());
+    return follow(outcome, onSuccess, onFailure);
+  }
+
+  /** Must succeed before a payment starts. */
+  async updateBookingWithInvoice(bookings: Booking[], invoice: InvoiceData) {
+    const updates = bookings.map((booking) => bookingsApi.editBooking(toInvoiceUpdate(booking, invoice)));
+    const { kind } = joinOutcomes(await Promise.all(updates));
+    // A visit whose time has run out would stand in the way of the others.
+    if (kind !== "done") await this.getBookings(BookingStatus.CART);
+    return kind === "done";
+  }
+
+  /** Nothing when the register doesn't know the number; the patient is told so. */
+  async fetchCompanyDataByNIP(nip: string) {
+    const answer = await bookingsApi.fetchCompanyDataByNIP(nip);
+    if (!answer.error) return answer.data;
+    this.rootStore.stores.modalStore.handleErrorMessage(answer.errorMessage);
     return undefined;
   }
 
-  async setPhoneContactToBooking(id: number, phone: string, onSuccess?: Step, onFailure?: OnFailure) {}
-
-  async changeBooking(change: ChangeBookingRequest, bookingId: number, onSuccess?: Step, onFailure?: OnFailure) {}
-
-  /** Nothing when no visit in person is needed first, as far as is known. */
-  async checkInPersonRequirement(serviceId: number, userId?: number): Promise<InPersonRequirement | undefined> {
-    return undefined;
+  async setPhoneContactToBooking(id: number, phoneToContact: string, onSuccess?: Step, onFailure?: OnFailure) {
+    const outcome = await bookingProxyApi.setPhoneContactToBooking(id, phoneToContact);
+    if (outcome.kind === "done") {
+      this.replaceBooking(id, (booking) => ({ ...booking, phoneToContact }));
+      trackEvent("change_phone_booking");
+    }
+    return follow(outcome, onSuccess, onFailure);
   }
 
-  logInPersonRequirement(serviceId: number, userId?: number) {}
+  /** Moves a visit to another slot. */
+  async changeBooking(slot: ChangeBookingRequest, id: number, onSuccess?: Step, onFailure?: OnFailure) {
+    if (this.isMovingBooking) return false;
+    this.setMovingBooking(true);
+    const outcome = await bookingProxyApi.changeBooking(slot, id);
+    this.setMovingBooking(false);
+    if (outcome.kind !== "refused") this.refreshUpcoming();
+    return follow(outcome, onSuccess, onFailure);
+  }
 
-  async startVideoCall(booking: Booking) {}
+  /** What has to be booked first, if it is known that something has to. */
+  async checkInPersonRequirement(serviceId: number, userId?: number) {
+    const { ok, data } = await bookingsApi.checkInPersonRequirement({ serviceId, userId });
+    return ok && data?.isRequiredInPerson === true ? data : undefined;
+  }
+
+  /** The patient has booked all the same. */
+  async logInPersonRequirement(serviceId: number, userId?: number) {
+    await bookingsApi.logInPersonRequirement({ serviceId, userId });
+  }
+
+  async startVideoCall(booking: Booking) {
+    if (!(await requestCameraPermission())) this.explainVideoCall("bookings.youHaveNotAllowedYourCamera");
+    else if (!(await requestMicrophonePermission())) this.explainVideoCall("bookings.youHaveNotAllowedYourMicrophone");
+    else navigate("Video", { booking });
+  }
+
+  private explainVideoCall(descriptionTx: TxKey) {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      title: translate("bookings.videoCall"),
+      description: translate(descriptionTx),
+      buttons: [{ title: translate("notification.goToSettings"), onPress: () => modalStore.hideThen(openAppSettings) }],
+    });
+  }
+
+  private askToRemoveFromCart(id: number) {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      title: translate("alerts.areYouSureYouWantDeleteFromCart"),
+      buttons: [
+        {
+          title: translate("common.delete"),
+          onPress: () => modalStore.hideThen(() => this.removeBookingFromCart(id)),
+        },
+        { title: translate("common.cancel"), onPress: () => modalStore.hideThen() },
+      ],
+    });
+  }
+
+  private async cancel(id: number) {
+    const outcome = await bookingProxyApi.deleteBooking(id);
+    if (outcome.kind === "done") this.removeBookingLocal(id);
+    return outcome;
+  }
+
+  private reportCancelled(outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) {
+    if (outcome.kind !== "done") this.rootStore.stores.modalStore.handleErrorMessage(outcome.message);
+    return follow(outcome, onSuccess, onFailure);
+  }
+
+  private async payOnPlace() {
+    const switches = this.bookingsInCartOnlineOrStationaryPayment.map(async ({ id }) => {
+      const outcome = await bookingProxyApi.setPaymentBooking(id, ChoosenPaymentMethod.STATIONARY);
+      if (outcome.kind === "done") this.removeBookingLocal(id);
+      return outcome;
+    });
+    const outcome = joinOutcomes(await Promise.all(switches));
+    // The backend itself settles what can only be paid there.
+    await this.refreshUpcoming();
+    return outcome;
+  }
+
+  private setMovingBooking(value: boolean) {
+    this.isMovingBooking = value;
+  }
+
+  private async whileLoading<Result>(flag: Loadings, work: Promise<Result>) {
+    const { appStore } = this.rootStore.stores;
+    appStore.setLoading(true, flag);
+    const result = await work;
+    appStore.setLoading(false, flag);
+    return result;
+  }
 }

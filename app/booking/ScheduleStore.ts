@@ -1,8 +1,27 @@
+import type { ChangeOutcome } from "app/api/results";
+import { bookingProxyApi } from "app/booking/bookingProxyApi";
+import { findBooked } from "app/booking/findBooked";
+import { takeReferral } from "app/booking/takeReferral";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import {
+  BACKEND_BOOKING_ERROR_CONTACT_INFOLINE,
+  BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE,
+  SELF_PAYMENT_ID,
+} from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
-import type { Contract, ScheduleSlot, Service } from "app/core/entities/search";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { areDatesInSameMinute } from "app/core/helpers/dates";
+import { translate } from "app/core/translate";
 
-/** Carries a visit from the list of free slots to its confirmation. */
+type Outcome = ChangeOutcome<number>;
+
+const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
+  one.subClinicId === other.subClinicId &&
+  one.serviceId === other.serviceId &&
+  one.userId === other.userId &&
+  areDatesInSameMinute(one.startTime, other.startTime);
+
+/** Carries a visit from the list of free slots to its confirmation, and books it. */
 export class ScheduleStore extends BaseStore {
   selectedService?: Service = undefined;
   selectedSchedule?: ScheduleSlot = undefined;
@@ -10,10 +29,16 @@ export class ScheduleStore extends BaseStore {
   bookingToChange?: BookingToChange = undefined;
   /** From the press on "book" until it is known what came of it. */
   isBooking = false;
+  /** The last request, if it got no answer: the visit may be booked all the same. */
+  private unanswered?: NewBookingRequest = undefined;
 
-  /** The payers for whom the slot can be booked, with their prices. */
-  get availableContracts(): Contract[] | undefined {
-    return this.selectedSchedule?.contracts;
+  /** Those payers of the slot who go with the search, with their prices; else the patient pays. */
+  get availableContracts() {
+    const { selectedFiltersPayers, availablePayers } = this.rootStore.stores.filterStore;
+    const payers = selectedFiltersPayers.length ? selectedFiltersPayers : availablePayers;
+    const contracts = this.selectedSchedule?.contracts;
+    const offered = contracts?.filter(({ id }) => payers.some((payer) => payer.id === id));
+    return offered?.length ? offered : contracts?.filter(({ id }) => id === SELF_PAYMENT_ID);
   }
 
   setSelectedService(service: Service) {
@@ -28,6 +53,62 @@ export class ScheduleStore extends BaseStore {
     this.bookingToChange = booking;
   }
 
-  /** `onSuccess` gets the id of the new visit. */
-  async bookSchedule(request: NewBookingRequest, onSuccess?: (id: number) => unknown, onFailure?: OnFailure) {}
+  /** `onSuccess` gets the id of the new visit. Before `onFailure` the patient is told what went wrong. */
+  async bookSchedule(request: NewBookingRequest, onSuccess?: (id: number) => unknown, onFailure?: OnFailure) {
+    if (this.isBooking) return;
+    this.setBooking(true);
+    try {
+      const outcome = await this.book(request);
+      if (outcome.kind !== "refused") this.rootStore.stores.bookingStore.refreshUpcoming();
+      if (outcome.kind !== "done") {
+        this.explain(outcome);
+        throw new Error(outcome.message ?? outcome.kind);
+      }
+      await onSuccess?.(outcome.data);
+    } catch (error) {
+      onFailure?.(error);
+    } finally {
+      this.setBooking(false);
+    }
+  }
+
+  private async book(wanted: NewBookingRequest): Promise<Outcome> {
+    const earlier = this.unanswered && areForSameSlot(this.unanswered, wanted) ? this.unanswered : undefined;
+    if (earlier) {
+      const outcome = await this.lookUp(earlier);
+      if (outcome.kind !== "refused") return outcome;
+    }
+    const referralInternalId = earlier ? earlier.referralInternalId : takeReferral(wanted.serviceId);
+    const request = { ...wanted, referralInternalId };
+    const outcome = await bookingProxyApi.addBooking(request);
+    this.setUnanswered(outcome.kind === "unknown" ? request : undefined);
+    return outcome.kind === "unknown" ? this.lookUp(request) : outcome;
+  }
+
+  /** Tells by the patient's visits what became of a request that got no answer. */
+  private async lookUp(request: NewBookingRequest): Promise<Outcome> {
+    const personId = request.userId ?? this.rootStore.stores.authStore.user?.id;
+    try {
+      const id = await findBooked(request, personId);
+      return id === undefined ? { kind: "refused" } : { kind: "done", data: id };
+    } catch {
+      return { kind: "unknown" };
+    }
+  }
+
+  private explain({ kind, message }: Exclude<Outcome, { kind: "done" }>) {
+    const { handleErrorMessage, openNumberModal } = this.rootStore.stores.modalStore;
+    if (kind === "unknown") handleErrorMessage(translate("schedule.bookingUnconfirmed"));
+    else if (message === BACKEND_BOOKING_ERROR_CONTACT_INFOLINE) openNumberModal("schedule.contactInfoline");
+    else if (message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE) openNumberModal("schedule.slotUnavailable");
+    else handleErrorMessage(message);
+  }
+
+  private setBooking(value: boolean) {
+    this.isBooking = value;
+  }
+
+  private setUnanswered(request?: NewBookingRequest) {
+    this.unanswered = request;
+  }
 }

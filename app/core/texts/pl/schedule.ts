@@ -9,6 +9,8 @@ export const schedule = {
   contactInfoline: "Błąd przy umawianiu wizyty - skontaktuj się z naszą infolinią pod numerem telefonu ",
   slotUnavailable:
     "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią pod numerem telefonu ",
+  bookingUnconfirmed:
+    "Nie wiemy, czy wizyta jest już umówiona. Sprawdź połączenie z internetem i spróbuj ponownie. Nie umówimy jej dwa razy.",
   dontBook: "Nie umawiaj",
   selectBooking: "Wybierz termin",
   changeBookingAppointment: "Zmiana terminu wizyty",

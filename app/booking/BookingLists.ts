@@ -1,0 +1,273 @@
+import { autorun, reaction } from "mobx";
+import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
+import { trackEvent } from "app/core/analytics";
+import { BaseStore } from "app/core/BaseStore";
+import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
+import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Level, Loadings } from "app/core/enums";
+import { isPaymentMade } from "app/core/helpers/bookingStatus";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { LatestCall } from "app/core/LatestCall";
+import { PagedList } from "app/core/PagedList";
+import { translate } from "app/core/translate";
+
+type Limits = { cartLimit?: number; plannedLimit?: number; archivedLimit?: number };
+
+const createList = (pageSize: number) =>
+  new PagedList<Booking, BookingsQuery>({
+    pageSize,
+    fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
+  });
+
+/**
+ * The patient's visits: in the cart, planned and past. Each list tells itself whether it is loading, ready or has
+ * failed; what it holds outlasts a refresh that fails.
+ */
+export class BookingLists extends BaseStore {
+  /** Those of every account. */
+  readonly cart = createList(DATA_LIMIT_XL);
+  readonly planned = createList(DATA_LIMIT_XL);
+  readonly archived = createList(DATA_LIMIT_XL);
+
+  /** For the screen that lists all visits, page by page. */
+  readonly bookingsMyListPlanned = createList(DATA_LIMIT_MEDIUM);
+  readonly bookingsMyListArchivedNone = createList(DATA_LIMIT_MEDIUM);
+  readonly bookingsMyListArchivedRealized = createList(DATA_LIMIT_MEDIUM);
+  readonly bookingsMyListArchivedUnrealized = createList(DATA_LIMIT_MEDIUM);
+
+  /** Past visits with one doctor. */
+  readonly bookingsByPersonnelId = createList(DATA_LIMIT_MEDIUM);
+
+  /** Those that are being paid online, one after the other. */
+  bookingsUnpaid: Booking[] = [];
+  /** The first full load since the sign-in has ended. */
+  bookingsOnStartDownloaded = false;
+  bookingsArchivalRealizedTotal = 0;
+  private readonly allLoad = new LatestCall();
+
+  protected onBuilt() {
+    const { appStore } = this.rootStore.stores;
+    // No visit may stand under another person's name, not even until the next answer.
+    reaction(
+      () => this.userId,
+      () => {
+        for (const list of this.accountLists) list.reset();
+      },
+    );
+    autorun(() => appStore.setLoading(this.cart.isLoading, Loadings.CART));
+    autorun(() => appStore.setLoading(this.allLoad.isLoading, Loadings.BOOKING_ALL));
+    autorun(() => {
+      const isLoading = [...this.pagedLists, this.bookingsByPersonnelId].some((list) => list.isLoading);
+      appStore.setLoading(isLoading, Loadings.BOOKINGS_MY_LIST);
+    });
+  }
+
+  get bookingsCart() {
+    return this.cart.items;
+  }
+
+  get bookingsPlanned() {
+    return this.planned.items;
+  }
+
+  get bookingsArchived() {
+    return this.archived.items;
+  }
+
+  get bookingsCartTotalCount() {
+    return this.cart.total;
+  }
+
+  get bookingsPlannedTotalCount() {
+    return this.planned.total;
+  }
+
+  get onlyArchived() {
+    return this.bookingsPlanned.length === 0 && this.bookingsCart.length === 0;
+  }
+
+  get bookingsAll() {
+    return [...this.bookingsArchived, ...this.bookingsCart, ...this.bookingsPlanned];
+  }
+
+  get bookingsMyListPlannedAndCart() {
+    return [...this.bookingsCart, ...this.bookingsMyListPlanned.items];
+  }
+
+  get isCartNotEmpty() {
+    return this.bookingsCart.length > 0;
+  }
+
+  /** What the cart holds without the visits whose payment is made or being confirmed. */
+  get bookingsToPay() {
+    return this.bookingsCart.filter((booking) => !isPaymentMade(booking));
+  }
+
+  get totalAmountInCart() {
+    return this.bookingsToPay.reduce((sum, { service }) => sum + service.price, 0);
+  }
+
+  get numberOfItemsToPayInCart() {
+    return this.bookingsToPay.filter(({ contract }) => contract.type !== Fund.NFZ).length;
+  }
+
+  get bookingsInCartOnlinePayment() {
+    return this.toPayBy(BookingPaymentMethod.ONLINE);
+  }
+
+  get bookingsInCartStationaryPayment() {
+    return this.toPayBy(BookingPaymentMethod.STATIONARY);
+  }
+
+  get bookingsInCartOnlineOrStationaryPayment() {
+    return this.toPayBy(BookingPaymentMethod.ONLINE_OR_STATIONARY);
+  }
+
+  /** All that can be paid online. */
+  get bookingsInCartOnlinePaymentCombined() {
+    return [...this.bookingsInCartOnlinePayment, ...this.bookingsInCartOnlineOrStationaryPayment];
+  }
+
+  get upcomingVisitsCount() {
+    return this.bookingsPlannedTotalCount + this.bookingsCartTotalCount;
+  }
+
+  get upcomingVisitsText() {
+    const count = this.upcomingVisitsCount;
+    if (count === 0) return "";
+    if (count === 1) return `1 ${translate("bookings.oneUpcomingVisit")}`;
+    return `${count} ${translate(count < 5 ? "bookings.twoToFourUpcomingVisits" : "bookings.fiveOrMoreUpcomingVisits")}`;
+  }
+
+  setBookingsUnpaid(bookings: Booking[]) {
+    this.bookingsUnpaid = bookings;
+  }
+
+  setBookingsOnStartDownloaded(value: boolean) {
+    this.bookingsOnStartDownloaded = value;
+  }
+
+  /** A planned visit as the backend has it now, in every list that holds it. */
+  updateBookingPlanned(changed: Booking) {
+    if (changed.bookingStatus === BookingStatus.PLANNED) this.replaceBooking(changed.id, () => changed);
+  }
+
+  /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
+  async getBookings(status: BookingStatus, limit = DATA_LIMIT_XL) {
+    if (status === BookingStatus.CART) await this.cart.load({ status }, limit);
+    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId }, limit);
+    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
+  }
+
+  async getBookingsAll(showLoading = false, { cartLimit, plannedLimit, archivedLimit }: Limits = {}) {
+    const load = () =>
+      Promise.all([
+        this.getBookings(BookingStatus.CART, cartLimit),
+        this.getBookings(BookingStatus.PLANNED, plannedLimit),
+        this.getBookings(BookingStatus.ARCHIVED, archivedLimit),
+      ]);
+    await (showLoading ? this.allLoad.run(load, () => {}) : load());
+    this.setBookingsOnStartDownloaded(true);
+  }
+
+  async getBookingsCartAndPlanned() {
+    const { appStore } = this.rootStore.stores;
+    appStore.setLoading(true, Loadings.DETAILS);
+    await Promise.all([this.getBookings(BookingStatus.CART), this.getBookings(BookingStatus.PLANNED)]);
+    appStore.setLoading(false, Loadings.DETAILS);
+  }
+
+  /** Tells analytics how many visits have taken place. */
+  async getBookingsArchivalRealized() {
+    if (!this.isOwnerKnown) return;
+    const { userId } = this;
+    const query = { status: BookingStatus.ARCHIVED, userId, archivalType: ArchivalType.REALIZED };
+    try {
+      const { total } = await bookingsApi.getBookings({ ...query, limit: DATA_LIMIT_TINY, offset: 0 });
+      if (userId === this.userId) this.setArchivalRealizedTotal(total);
+    } catch (error) {
+      consoleDev("Get number of realized bookings", error);
+    }
+  }
+
+  /** One of the lists of the screen that shows all visits. */
+  getMyList(status: BookingStatus, archivalType: ArchivalType = ArchivalType.NONE) {
+    return status === BookingStatus.PLANNED
+      ? this.bookingsMyListPlanned
+      : this[`bookingsMyListArchived${archivalType}`];
+  }
+
+  async getBookingsMyList(status: BookingStatus, archivalType?: ArchivalType) {
+    await this.getMyList(status, archivalType).load({ status, archivalType, userId: this.userId });
+  }
+
+  /** The next page; or the first one again, for planned visits together with the cart. */
+  async getBookingsMyListOnLoadMore(status: BookingStatus, archivalType?: ArchivalType, loadMore = false) {
+    if (loadMore) await this.getMyList(status, archivalType).loadMore();
+    else {
+      const cart = status === BookingStatus.PLANNED ? this.getBookings(BookingStatus.CART) : undefined;
+      await Promise.all([cart, this.getBookingsMyList(status, archivalType)]);
+    }
+  }
+
+  async getBookingsByPersonnelId(personnelId: number, loadMore = false) {
+    if (loadMore) await this.bookingsByPersonnelId.loadMore();
+    else await this.bookingsByPersonnelId.load({ status: BookingStatus.ARCHIVED, personnelId, userId: this.userId });
+  }
+
+  protected replaceBooking(id: number, change: (booking: Booking) => Booking) {
+    for (const list of this.lists) {
+      list.edit((bookings) => bookings.map((booking) => (booking.id === id ? change(booking) : booking)));
+    }
+  }
+
+  protected removeBookingLocal(id: number) {
+    for (const list of this.lists) list.edit((bookings) => bookings.filter((booking) => booking.id !== id));
+  }
+
+  /** After a change that may have taken a visit from one list to another. */
+  async refreshUpcoming() {
+    const { bookingsMyListPlanned } = this;
+    await Promise.all([
+      this.getBookings(BookingStatus.CART),
+      this.getBookings(BookingStatus.PLANNED),
+      bookingsMyListPlanned.isReady ? this.getBookingsMyList(BookingStatus.PLANNED) : undefined,
+    ]);
+  }
+
+  /** Nothing while all accounts are chosen. */
+  private get userId() {
+    const { currentAccount, isAllAccount } = this.rootStore.stores.authStore;
+    return isAllAccount ? undefined : currentAccount?.id;
+  }
+
+  private get isOwnerKnown() {
+    return this.rootStore.stores.authStore.user?.level === Level.FULL;
+  }
+
+  private get pagedLists() {
+    return [
+      this.bookingsMyListPlanned,
+      this.bookingsMyListArchivedNone,
+      this.bookingsMyListArchivedRealized,
+      this.bookingsMyListArchivedUnrealized,
+    ];
+  }
+
+  private get accountLists() {
+    return [this.planned, this.archived, ...this.pagedLists, this.bookingsByPersonnelId];
+  }
+
+  private get lists() {
+    return [this.cart, ...this.accountLists];
+  }
+
+  private toPayBy(method: BookingPaymentMethod) {
+    return this.bookingsToPay.filter(({ paymentMethod }) => paymentMethod === method);
+  }
+
+  private setArchivalRealizedTotal(total: number) {
+    if (total !== this.bookingsArchivalRealizedTotal) trackEvent("total_bookings_realized", { value: String(total) });
+    this.bookingsArchivalRealizedTotal = total;
+  }
+}

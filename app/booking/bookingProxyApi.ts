@@ -1,0 +1,45 @@
+import { api } from "app/api/api";
+import { bookingsApi } from "app/api/bookingsApi";
+import { change } from "app/api/calls";
+import { ERROR_CODE_NOT_FOUND } from "app/api/http";
+import type { ChangeOutcome } from "app/api/results";
+import type { Booking, ChangeBookingRequest, NewBookingRequest } from "app/core/entities/booking";
+import { BookingStatus, type ChoosenPaymentMethod } from "app/core/enums";
+import { areDatesInSameMinute } from "app/core/helpers/dates";
+
+const PATH = "/booking/v1/bookings";
+
+/** Where the answer leaves it open, the visit itself tells whether it is as the patient wants it. */
+const settle = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
+  const isOpen = outcome.kind === "unknown" || (outcome.kind === "refused" && outcome.status === ERROR_CODE_NOT_FOUND);
+  if (!isOpen) return outcome;
+  const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
+  return answer && isAsWanted(answer.data[0]) ? ({ kind: "done", data: undefined } as const) : outcome;
+};
+
+const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) => boolean) =>
+  settle(await change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, (booking) =>
+    Boolean(booking && isAsWanted(booking)),
+  );
+
+export const bookingProxyApi = {
+  /** Gives the id of the new visit. */
+  addBooking: (booking: NewBookingRequest) =>
+    change.post(api.proxyClient, PATH, booking, ({ id }: { id: number }) => id),
+  setPaymentBooking: (id: number, paymentMethod: typeof ChoosenPaymentMethod.STATIONARY) =>
+    edit(id, { paymentMethod }, ({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED),
+  setPhoneContactToBooking: (id: number, phoneToContact: string) =>
+    edit(id, { phoneToContact }, (booking) => booking.phoneToContact === phoneToContact),
+  changeBooking: (wanted: ChangeBookingRequest, id: number) => {
+    const { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact } = wanted;
+    const slot = { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact };
+    return edit(
+      id,
+      slot,
+      (booking) => areDatesInSameMinute(booking.startTime, startTime) && booking.subClinic.id === subClinicId,
+    );
+  },
+  /** A visit that has gone by itself counts as deleted. */
+  deleteBooking: async (id: number) =>
+    settle(await change.remove(api.proxyClient, PATH, { id: String(id) }), id, (booking) => !booking),
+};

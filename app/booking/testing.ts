@@ -1,0 +1,62 @@
+import { flowResult } from "mobx";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { NewBookingRequest } from "app/core/entities/booking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { schedulesApi } from "app/search/schedulesApi";
+import { startSessionTests } from "app/session/testing";
+import { services } from "backend/data/catalogue/services";
+
+const find = (name: string) => services.find((service) => service.name === name) as unknown as Service;
+
+export const dermatologist = find("Konsultacja dermatologa");
+/** Is only paid for at the desk. */
+export const fluVaccination = find("Szczepienie przeciw grypie");
+/** Of the patient's subscription, with which most visits are free. */
+export const SUBSCRIPTION_ID = 2150;
+
+/** A signed-in patient with two children, and the way to a booked visit, for tests. */
+export const startBookingTests = async () => {
+  const app = await startSessionTests();
+  const { authStore, scheduleStore } = app.stores;
+
+  const findSlots = async (service: Service, contractId = SELF_PAYMENT_ID): Promise<ScheduleSlot[]> => {
+    const page = await schedulesApi.getSchedule({
+      serviceId: service.id,
+      contractIds: [contractId],
+      startDate: new Date(Date.now() + 3 * 24 * 3600 * 1000).toISOString(),
+      ...{ weekDays: [], timeRanges: [], localizationId: [], facilityId: [], personnelId: [], funds: [] },
+      ...{ pozOnly: false, countOnly: false, limit: 20, offset: 0 },
+    });
+    return page?.data ?? [];
+  };
+
+  const toRequest = (slot: ScheduleSlot, service: Service, contractId = SELF_PAYMENT_ID) => {
+    const { slotStart, slotEnd, subClinicId, personnel } = slot;
+    const { id, serviceMethod, serviceGroup } = service;
+    const place = { startTime: slotStart, endTime: slotEnd, subClinicId, personnelId: personnel.id };
+    return { ...place, contractId, referral: "", serviceId: id, serviceMethod, serviceGroup } as NewBookingRequest;
+  };
+
+  return {
+    ...app,
+    startAnew: async () => {
+      await app.startAnew();
+      await app.signIn();
+      await flowResult(authStore.profile.getUserDataPackage());
+      app.backend.requests.clear();
+    },
+    findSlots,
+    toRequest,
+    /** Books the first free slot, and gives the id of the visit. */
+    book: async (service = dermatologist, contractId = SELF_PAYMENT_ID) => {
+      const [slot] = await findSlots(service, contractId);
+      let bookedId = 0;
+      await scheduleStore.bookSchedule(toRequest(slot, service, contractId), (id) => {
+        bookedId = id;
+      });
+      return bookedId;
+    },
+    /** The visit as the backend has it. */
+    held: (id: number) => app.backend.data.bookings.find((booking) => booking.id === id),
+  };
+};
