@@ -1,10 +1,10 @@
-import { plainScreen } from "app/components/screen/plainScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
 import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
 import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
 import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
 import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
+import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
@@ -17,7 +17,7 @@ export const searchScreens = {
   FiltersSearchLocation: { screen: FiltersSearchLocationScreen },
   FiltersSearchFacilities: { screen: FiltersSearchFacilitiesScreen },
   FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
-  FiltersSearchMap: { screen: plainScreen("search.searchFacilities"), options: { presentation: "modal" } },
+  FiltersSearchMap: { screen: FiltersSearchMapScreen, options: { presentation: "modal" } },
   FiltersServiceTriage: { screen: FiltersServiceTriageScreen, options: { animation: "slide_from_right" } },
   PersonnelDetails: { screen: PersonnelDetailsScreen },
   PersonnelBookings: { screen: PersonnelBookingsScreen },

@@ -52,6 +52,10 @@ export const ListWithArrows = <Item,>({
       ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
+      // An item further along the row than what has been drawn is only roughly known.
+      onScrollToIndexFailed={({ index, averageItemLength }) =>
+        ref.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
+      }
       contentContainerStyle={[styles.content, flatListStyle]}
     />
   );

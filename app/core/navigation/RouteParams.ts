@@ -65,7 +65,7 @@ export type HomeStackParams = {
   FiltersSearchLocation: FilterPickerParams;
   FiltersSearchFacilities: FilterPickerParams;
   FiltersSearchPersonnel: FilterPickerParams;
-  FiltersSearchMap: undefined;
+  FiltersSearchMap: FilterPickerParams;
   FiltersServiceTriage: { serviceId: number; serviceName: string };
   FiltersSchedule:
     | {

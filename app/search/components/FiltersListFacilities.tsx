@@ -19,9 +19,9 @@ type FiltersListFacilitiesProps = FiltersListProps & {
   isOccupationalConsultationStep?: boolean;
 };
 
-const openMap = () => {
+const openMap = (fromScheduleScreen?: boolean) => {
   trackEvent("filters_open_map");
-  navigate("FiltersSearchMap");
+  navigate("FiltersSearchMap", { fromScheduleScreen });
 };
 
 export const FiltersListFacilities = observer(function FiltersListFacilities({
@@ -46,7 +46,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       label="search.facilities"
       iconName={Icons.MAP}
       iconTx="search.showMap"
-      iconOnPress={openMap}
+      iconOnPress={() => openMap(preFilter)}
       filterArray={preFilter ? filterStore.preFiltersFacilities : filterStore.filtersFacilities}
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
       isAny={preFilter ? filterStore.preIsAnyFacilities : filterStore.isAnyFacilities}

@@ -1,5 +1,5 @@
-import { type ReactElement, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { type ReactElement, type RefObject, useState } from "react";
+import { ActivityIndicator, type FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Icon } from "app/components/media/Icon";
@@ -34,6 +34,7 @@ type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
   /** There is room for a wide search row and all badges at once. */
   isSpacious?: boolean;
   ListEmptyComponent?: ReactElement;
+  flatListRef?: RefObject<FlatList<FilterBadge> | null>;
 };
 
 /** One kind of filters: its name and a row of badges to choose from. */
@@ -54,9 +55,11 @@ export const ListFilters = ({
   isDataLoading = false,
   isSpacious = false,
   ListEmptyComponent,
+  flatListRef,
   ...badge
 }: ListFiltersProps) => {
   const name = translate(label, txOptions);
+  const { width } = useWindowDimensions();
   const scrolling = useScrollToStart(filterArray[0]?.id, isAny);
   const badges: FilterBadge[] = [
     ...(anyOptionText ? [{ id: 0, title: anyOptionText, isSelected: isAny, isAny: true }] : []),
@@ -65,7 +68,9 @@ export const ListFilters = ({
       : []),
     ...filterArray,
   ];
-  const renderBadge = (item: FilterBadge) => <ListItemFilterBadge {...badge} key={keyOf(item)} item={item} />;
+  const renderBadge = (item: FilterBadge) => (
+    <ListItemFilterBadge {...badge} key={keyOf(item)} item={item} style={{ maxWidth: width - spacing.xxl }} />
+  );
   return (
     <View role="group" aria-label={name}>
       <View style={styles.header}>
@@ -92,6 +97,7 @@ export const ListFilters = ({
       ) : (
         <ListWithArrows
           {...scrolling}
+          flatListRef={flatListRef}
           data={badges}
           extraData={badge.filterBadgeHintId}
           keyExtractor={keyOf}

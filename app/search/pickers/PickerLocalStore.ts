@@ -45,19 +45,19 @@ export class PickerLocalStore<Kind extends PickedKind> {
   constructor(rules: PickerRules<Kind>, filterStore: Filter) {
     this.#rules = rules;
     this.#filterStore = filterStore;
-    this.selectedArray = onlySelectedFilters(this.#offered);
+    this.selectedArray = onlySelectedFilters(this.offered);
     this.isAnyItemSelected = isAny(filterStore.choice, rules.kind);
     makeAutoObservable(this, { typed: false }, { autoBind: true, deep: false });
   }
 
   /** On the search screen. */
-  get #offered() {
+  private get offered() {
     return this.#filterStore.choice.lists[this.#rules.kind] as Picked<Kind>[];
   }
 
   get isChanged() {
     const isAnyBefore = isAny(this.#filterStore.choice, this.#rules.kind);
-    const isSame = areArraysSameById(this.selectedArray, onlySelectedFilters(this.#offered));
+    const isSame = areArraysSameById(this.selectedArray, onlySelectedFilters(this.offered));
     return !isSame || (this.isAnyItemSelected && !isAnyBefore);
   }
 
@@ -86,7 +86,7 @@ export class PickerLocalStore<Kind extends PickedKind> {
   /** The choice first, so that the search screen shows it. */
   get badges() {
     const known = valuesOf(this.arrayToSubmit, "id");
-    const others = this.#offered.filter(({ id }) => !known.has(id)).map((item) => ({ ...item, isSelected: false }));
+    const others = this.offered.filter(({ id }) => !known.has(id)).map((item) => ({ ...item, isSelected: false }));
     return [...this.arrayToSubmit, ...others] as FilterLists[Kind];
   }
 

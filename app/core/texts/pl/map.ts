@@ -9,4 +9,5 @@ export const map = {
   changePermission: "Zmień uprawnienia",
   dontChangePermission: "Nie zmieniaj",
   navigate: "Dojazd",
+  myLocation: "Pokaż, gdzie jestem",
 };

@@ -1,0 +1,132 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { type FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ListSearchHints } from "app/components/lists/ListSearchHints";
+import { FacilityMarker } from "app/components/map/FacilityMarker";
+import { MapFacilities } from "app/components/map/MapFacilities";
+import { MapSearchbar } from "app/components/map/MapSearchbar";
+import { DEBOUNCE_TIME_SEARCH_DELAY_SHORT } from "app/core/constants";
+import type { Facility, FilterBadge } from "app/core/entities/search";
+import { Filters, ToggleMode } from "app/core/enums";
+import { debounce } from "app/core/helpers/timing";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { ListFilters } from "app/search/components/ListFilters";
+import { anyText } from "app/search/filters/anyText";
+import { getFirstRegion } from "app/search/pickers/getFirstRegion";
+import { HiddenFacilitiesHint } from "app/search/pickers/HiddenFacilitiesHint";
+import { MyLocationButton } from "app/search/pickers/MyLocationButton";
+
+/**
+ * The facilities of the visit search on a map. What is chosen here counts at once. The keyboard may cover the map, so
+ * that this keeps its place.
+ */
+export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
+  route,
+}: ScreenProps<"FiltersSearchMap">) {
+  const { catalogueSearchStore, filterStore, mapStore } = useStores().stores;
+  const { filtersFacilities, isAnyFacilities, selectedFiltersFacilities } = filterStore;
+  const { top, bottom } = useSafeAreaInsets();
+  const strip = useRef<FlatList<FilterBadge>>(null);
+  const [firstRegion] = useState(() => getFirstRegion(filterStore));
+  const { control, reset } = useAppForm({ defaultValues: { facilityName: "" } });
+  const [searchLater] = useState(() =>
+    debounce(catalogueSearchStore.getMapFacilitiesHints, DEBOUNCE_TIME_SEARCH_DELAY_SHORT),
+  );
+  const scheduleCountOnly = !route.params?.fromScheduleScreen;
+
+  const hideHints = () => {
+    Keyboard.dismiss();
+    mapStore.toggleHintsListVisible(ToggleMode.HIDE);
+  };
+  useEffect(
+    () => () => {
+      searchLater.cancel();
+      mapStore.toggleHintsListVisible(ToggleMode.HIDE);
+    },
+    [mapStore, searchLater],
+  );
+
+  const choose = (badge: FilterBadge) => {
+    const facility = filtersFacilities.find(({ id }) => id === badge.id);
+    if (facility) mapStore.centerMapOnFacilityMarker(facility);
+    filterStore.selectFilter(badge, Filters.FACILITIES, { scheduleCountOnly });
+  };
+  /** Brings the badge into view, with the one before it. */
+  const pressMarker = (facility: Facility) => {
+    strip.current?.scrollToIndex({ index: filtersFacilities.indexOf(facility), animated: true });
+    choose(facility);
+  };
+  const pressHint = (facility: Facility) => {
+    reset();
+    hideHints();
+    mapStore.centerMapOnFacilityMarker(facility);
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={styles.map}>
+        <MapFacilities
+          mapRef={mapStore.mapRef}
+          facilities={filtersFacilities}
+          initialRegion={firstRegion}
+          showsUserLocation
+          onPress={hideHints}
+          renderMarkerItem={(facility) => (
+            <FacilityMarker
+              facility={facility}
+              iconStyle={facility.isSelected ? styles.chosenPin : styles.pin}
+              onPressMarker={pressMarker}
+            />
+          )}
+        />
+        <View style={[styles.overMap, { top }]}>
+          <MapSearchbar
+            control={control}
+            onChangeText={(text) => {
+              searchLater(text);
+              return text;
+            }}
+            onFocus={() => mapStore.toggleHintsListVisible(ToggleMode.SHOW)}
+            onIconPress={goBack}
+          />
+          <HiddenFacilitiesHint scheduleCountOnly={scheduleCountOnly} />
+          <ListSearchHints
+            show={mapStore.hintsListVisible}
+            hints={catalogueSearchStore.mapSearchedFacilities}
+            onPressHint={pressHint}
+          />
+          <MyLocationButton />
+        </View>
+      </View>
+      <View style={[styles.strip, { paddingBottom: bottom }]}>
+        <ListFilters
+          flatListRef={strip}
+          {...(selectedFiltersFacilities.length > 0
+            ? {
+                label: "search.selectedFacilities",
+                txOptions: { selectedFacilitiesCount: selectedFiltersFacilities.length },
+              }
+            : { label: "search.facilities" })}
+          filterArray={filtersFacilities}
+          anyOptionText={anyText(Filters.FACILITIES)}
+          isAny={isAnyFacilities}
+          onPressFilter={choose}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background },
+  map: { flex: 1 },
+  pin: { tintColor: color.primary },
+  chosenPin: { tintColor: color.secondary },
+  overMap: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
+  strip: { paddingBottom: spacing.xs },
+});

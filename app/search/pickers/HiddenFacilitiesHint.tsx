@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Filters } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_LIGHT } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { acceptAny } from "app/search/pickers/acceptAny";
+
+/** A chosen town leaves the facilities of others out of the map. */
+export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({
+  scheduleCountOnly,
+}: {
+  scheduleCountOnly: boolean;
+}) {
+  const { filterStore } = useStores().stores;
+  const towns = filterStore.selectedFiltersLocation.map(({ id }) => id).join();
+  const [dismissedFor, setDismissedFor] = useState("");
+  if (!towns || towns === dismissedFor) return null;
+  const reset = () => acceptAny(filterStore, [Filters.LOCATION, Filters.PERSONNEL], scheduleCountOnly);
+  return (
+    <View role="status" style={styles.banner}>
+      <Text preset="smallTighter" style={styles.text}>
+        <Text preset="smallTighter" tx="map.resetFiltersToSeeAllFacilities" />
+        <Text preset="linkSmallColored" tx="map.resetFilters" onPress={reset} />
+      </Text>
+      <Icon icon={Icons.CLOSE} size={14} onPress={() => setDismissedFor(towns)} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: {
+    ...SHADOW_LIGHT,
+    position: "absolute",
+    top: 85,
+    left: spacing.s,
+    right: spacing.s,
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: spacing.s,
+    padding: spacing.s,
+    borderRadius: 8,
+    backgroundColor: palette.white,
+  },
+  text: { flex: 1 },
+});

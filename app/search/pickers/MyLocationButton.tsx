@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_LIGHT } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** Brings the map to where the patient is. */
+export const MyLocationButton = observer(function MyLocationButton() {
+  const { appStore, mapStore } = useStores().stores;
+  const { centerMapOnUser, getLocationWithTimeout, locationPermissionsGranted } = mapStore;
+  return (
+    <Touchable
+      accessibilityLabel={translate("map.myLocation")}
+      activeOpacity={0.75}
+      disabled={appStore.locationLoading}
+      style={styles.button}
+      onPress={() => getLocationWithTimeout(centerMapOnUser, mapStore.showLocalizationPermissionModal)}
+    >
+      {appStore.locationLoading ? (
+        <ActivityIndicator size="small" color={color.primary} />
+      ) : (
+        <Icon icon={Icons.GPS} size={24} style={locationPermissionsGranted ? styles.allowed : styles.refused} />
+      )}
+    </Touchable>
+  );
+});
+
+const SIZE = 50;
+
+const styles = StyleSheet.create({
+  button: {
+    ...SHADOW_LIGHT,
+    position: "absolute",
+    right: spacing.s,
+    bottom: spacing.s,
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+    backgroundColor: palette.white,
+  },
+  allowed: { tintColor: color.text },
+  refused: { tintColor: color.error },
+});

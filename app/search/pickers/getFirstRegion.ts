@@ -1,0 +1,22 @@
+import {
+  DEFAULT_LATITUDE,
+  DEFAULT_LATITUDE_DELTA,
+  DEFAULT_LONGITUDE,
+  DEFAULT_LONGITUDE_DELTA,
+} from "app/core/constants";
+import { hasPosition } from "app/core/helpers/hasPosition";
+import type { Filter } from "app/search/Filter";
+
+/** Where the map opens: at the chosen facility, or else at the first one of the chosen place. */
+export const getFirstRegion = ({ filtersFacilities, isAnyLocation, selectedFiltersFacilities }: Filter) => {
+  const [facility] = isAnyLocation ? selectedFiltersFacilities : [...selectedFiltersFacilities, ...filtersFacilities];
+  const place = hasPosition(facility?.address)
+    ? facility.address
+    : { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };
+  return {
+    latitude: place.latitude,
+    longitude: place.longitude,
+    latitudeDelta: DEFAULT_LATITUDE_DELTA,
+    longitudeDelta: DEFAULT_LONGITUDE_DELTA,
+  };
+};
