@@ -82,19 +82,21 @@ export const ListFilters = ({
         )}
         {onPressReset && <Text preset="linkSmallColored" tx="search.reset" onPress={onPressReset} />}
       </View>
-      {isDataLoading ? (
+      {isDataLoading && (
         <ActivityIndicator
           size="large"
           color={color.primary}
           accessibilityLabel={translate("overlays.loading")}
           style={styles.spinner}
         />
-      ) : isSpacious ? (
+      )}
+      {!isDataLoading && isSpacious && (
         <View style={styles.spacious}>
           {onPressSearchButton && <SearchButton isWide name={name} onPress={onPressSearchButton} />}
           {badges.length > 0 ? badges.map(renderBadge) : ListEmptyComponent}
         </View>
-      ) : (
+      )}
+      {!isDataLoading && !isSpacious && (
         <ListWithArrows
           {...scrolling}
           flatListRef={flatListRef}

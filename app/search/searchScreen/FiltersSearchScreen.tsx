@@ -87,6 +87,6 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: spacing.s, paddingBottom: 120 },
+  content: { gap: spacing.s, paddingBottom: spacing.s },
   forWhom: { paddingTop: spacing.s, paddingHorizontal: spacing.s },
 });

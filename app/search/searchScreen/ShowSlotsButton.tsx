@@ -1,13 +1,18 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY } from "app/core/constants";
 import { MMKVRemove } from "app/core/helpers/deviceStorage";
 import { getPreviousRoute, navigate } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { NothingFree } from "app/search/components/NothingFree";
 
-/** Floats over the search, tells how many visits there are, and leads to them. */
+/** Stays in view below the search, tells how many visits there are, and leads to them. */
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
   const { appStore, filterStore, modalStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
@@ -31,6 +36,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
   };
   return (
     <View style={styles.footer}>
+      <WhatNow />
       <Button
         preset={isFooterButtonAvailable ? "footer" : "footerDisabled"}
         text={availableAppointmentsText}
@@ -42,6 +48,33 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
   );
 });
 
+/** Nobody is left with a search that finds nothing. */
+const WhatNow = observer(function WhatNow() {
+  const { appStore, filterStore, slotStore } = useStores().stores;
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const isSearching = filterStore.isAnyServices || filterStore.isAnyPayers || appStore.scheduleLoading;
+  const isUnknown = slotStore.scheduleRequestError || slotStore.isTotalOutdated;
+  if (isSearching || isUnknown || slotStore.scheduleTotal > 0) return null;
+  return (
+    <>
+      <Button
+        preset="border"
+        tx="search.nothingFree.whatNow"
+        style={styles.whatNow}
+        onPress={() => sheet.current?.present()}
+      />
+      <BottomSheetModal ref={sheet} snapPoints={SNAP_POINTS} label={translate("search.nothingFree.whatNow")}>
+        <ScrollView>
+          <NothingFree scheduleCountOnly />
+        </ScrollView>
+      </BottomSheetModal>
+    </>
+  );
+});
+
+const SNAP_POINTS = ["75%"];
+
 const styles = StyleSheet.create({
-  footer: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
+  footer: { backgroundColor: color.background },
+  whatNow: { alignSelf: "center", width: "85%" },
 });
