@@ -34,8 +34,7 @@ export class AppStore extends BaseStore {
   }
 
   get isAppHydrated() {
-    const stores: object[] = Object.values(this.rootStore.stores);
-    return stores.every((store) => !("isStoreHydrated" in store) || store.isStoreHydrated === true);
+    return this.rootStore.areStoresHydrated;
   }
 
   setLoading(value: boolean, flag: Loadings) {

@@ -1,5 +1,6 @@
 import "app/homeParts";
 import { runInAction } from "mobx";
+import { BaseStore } from "app/core/BaseStore";
 import { MMKVStorage, storageOpened } from "app/platform/storage";
 import { RootStore } from "app/RootStore";
 import { rootStore } from "app/rootStoreInstance";
@@ -32,10 +33,25 @@ test("a store takes part in the app's life by having a method of the event's nam
   expect(onAppStarted).toHaveBeenCalledTimes(1);
 });
 
-test("the next person doesn't meet what the device has kept of the last one, though its store isn't there yet", async () => {
-  await storageOpened;
-  const signIn = new RootStore();
-  MMKVStorage.set("declarationStorePersist", JSON.stringify({ declarationStatusItems: ["somebody else's"] }));
-  signIn.resetDeclarationStore();
-  expect(MMKVStorage.getString("declarationStorePersist")).toBeUndefined();
+describe("before the screens inside the app have come", () => {
+  const onAppStarted = jest.fn();
+  class LateStore extends BaseStore {
+    onAppStarted = onAppStarted;
+  }
+
+  test("the next person doesn't meet what the device has kept of the last one", async () => {
+    await storageOpened;
+    MMKVStorage.set("declarationStorePersist", JSON.stringify({ declarationStatusItems: ["somebody else's"] }));
+    new RootStore().resetDeclarationStore();
+    expect(MMKVStorage.getString("declarationStorePersist")).toBeUndefined();
+  });
+
+  test("the app's start isn't lost on the stores that come with them", () => {
+    const root = new RootStore();
+    root.add({ early: LateStore });
+    expect(onAppStarted).not.toHaveBeenCalled();
+    root.onAppStarted();
+    root.add({ late: LateStore });
+    expect(onAppStarted).toHaveBeenCalledTimes(2);
+  });
 });

@@ -13,34 +13,48 @@ type LifecycleMethod = "onAppStarted" | "onAppFinished" | "onAppWillGoToBackgrou
 const KEPT_AT_LOGOUT = ["appStore", "authStore", "layoutStore", ...Object.keys(PERSONAL_SNAPSHOTS)];
 
 /** Every store that has a method of the event's name takes part, without any registration. */
+const fanOut = (stores: Record<string, object>, method: LifecycleMethod) => {
+  const members: { [Name in LifecycleMethod]?: () => unknown }[] = Object.values(stores);
+  for (const store of members) store[method]?.();
+};
+
 export class RootStore {
   /** Those of `homeStores` come with the screens that need them. */
   readonly stores = {} as Built<typeof firstStores> & Built<typeof homeStores>;
+  #hasStarted = false;
 
   constructor() {
     this.add(firstStores);
   }
 
   add(table: StoreTable) {
-    const added = Object.entries(table).map(([name, Store]) => [name, new Store(this)] as const);
-    Object.assign(this.stores, Object.fromEntries(added));
-    for (const [, store] of added) store.build();
+    const added = Object.fromEntries(Object.entries(table).map(([name, Store]) => [name, new Store(this)]));
+    Object.assign(this.stores, added);
+    for (const store of Object.values(added)) store.build();
+    if (this.#hasStarted) fanOut(added, "onAppStarted");
+  }
+
+  /** Whether every store that keeps something on the device has read it back. */
+  get areStoresHydrated() {
+    const stores: object[] = Object.values(this.stores);
+    return stores.every((store) => !("isStoreHydrated" in store) || store.isStoreHydrated === true);
   }
 
   onAppStarted() {
-    this.fanOut("onAppStarted");
+    this.#hasStarted = true;
+    fanOut(this.stores, "onAppStarted");
   }
 
   onAppFinished() {
-    this.fanOut("onAppFinished");
+    fanOut(this.stores, "onAppFinished");
   }
 
   onAppWillGoToBackground() {
-    this.fanOut("onAppWillGoToBackground");
+    fanOut(this.stores, "onAppWillGoToBackground");
   }
 
   onAppWillGoToForeground() {
-    this.fanOut("onAppWillGoToForeground");
+    fanOut(this.stores, "onAppWillGoToForeground");
   }
 
   resetStores() {
@@ -62,10 +76,5 @@ export class RootStore {
   private forget(key: keyof typeof PERSONAL_SNAPSHOTS) {
     MMKVStorage.delete(PERSONAL_SNAPSHOTS[key]);
     this.stores[key]?.reset();
-  }
-
-  private fanOut(method: LifecycleMethod) {
-    const stores: object[] = Object.values(this.stores);
-    for (const store of stores as { [Name in LifecycleMethod]?: () => unknown }[]) store[method]?.();
   }
 }

@@ -13,6 +13,6 @@ const Home = (props: HomeNavigatorProps) => (
 
 /** Gives the screens inside the app, once their stores have read back what the device keeps for them. */
 export const openHome = async () => {
-  await when(() => rootStore.stores.appStore.isAppHydrated);
+  await when(() => rootStore.areStoresHydrated);
   return Home;
 };
