@@ -1,26 +1,63 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
-import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
-import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
-import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
-import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
-import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
-import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
-import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
-import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
-import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
-import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
-import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 
 export const searchScreens = {
-  FiltersSearch: { screen: FiltersSearchScreen, isReopened: true },
-  FiltersSearchServices: { screen: FiltersSearchServicesScreen },
-  FiltersSearchLocation: { screen: FiltersSearchLocationScreen },
-  FiltersSearchFacilities: { screen: FiltersSearchFacilitiesScreen },
-  FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
-  FiltersSearchMap: { screen: FiltersSearchMapScreen, options: { presentation: "modal" } },
-  FiltersServiceTriage: { screen: FiltersServiceTriageScreen, options: { animation: "slide_from_right" } },
-  PersonnelDetails: { screen: PersonnelDetailsScreen },
-  PersonnelBookings: { screen: PersonnelBookingsScreen },
-  ContractServicesScreen: { screen: ContractServicesScreen },
-  FiltersSchedule: { screen: FiltersScheduleScreen },
+  FiltersSearch: {
+    screen: lazyScreen(() =>
+      import("app/search/searchScreen/FiltersSearchScreen").then((file) => file.FiltersSearchScreen),
+    ),
+    isReopened: true,
+  },
+  FiltersSearchServices: {
+    screen: lazyScreen(() =>
+      import("app/search/pickers/FiltersSearchServicesScreen").then((file) => file.FiltersSearchServicesScreen),
+    ),
+  },
+  FiltersSearchLocation: {
+    screen: lazyScreen(() =>
+      import("app/search/pickers/FiltersSearchLocationScreen").then((file) => file.FiltersSearchLocationScreen),
+    ),
+  },
+  FiltersSearchFacilities: {
+    screen: lazyScreen(() =>
+      import("app/search/pickers/FiltersSearchFacilitiesScreen").then((file) => file.FiltersSearchFacilitiesScreen),
+    ),
+  },
+  FiltersSearchPersonnel: {
+    screen: lazyScreen(() =>
+      import("app/search/pickers/FiltersSearchPersonnelScreen").then((file) => file.FiltersSearchPersonnelScreen),
+    ),
+  },
+  FiltersSearchMap: {
+    screen: lazyScreen(() =>
+      import("app/search/pickers/FiltersSearchMapScreen").then((file) => file.FiltersSearchMapScreen),
+    ),
+    options: { presentation: "modal" },
+  },
+  FiltersServiceTriage: {
+    screen: lazyScreen(() =>
+      import("app/search/triage/FiltersServiceTriageScreen").then((file) => file.FiltersServiceTriageScreen),
+    ),
+    options: { animation: "slide_from_right" },
+  },
+  PersonnelDetails: {
+    screen: lazyScreen(() =>
+      import("app/search/doctor/PersonnelDetailsScreen").then((file) => file.PersonnelDetailsScreen),
+    ),
+  },
+  PersonnelBookings: {
+    screen: lazyScreen(() =>
+      import("app/search/doctor/PersonnelBookingsScreen").then((file) => file.PersonnelBookingsScreen),
+    ),
+  },
+  ContractServicesScreen: {
+    screen: lazyScreen(() =>
+      import("app/search/contractServices/ContractServicesScreen").then((file) => file.ContractServicesScreen),
+    ),
+  },
+  FiltersSchedule: {
+    screen: lazyScreen(() =>
+      import("app/search/slots/FiltersScheduleScreen").then((file) => file.FiltersScheduleScreen),
+    ),
+  },
 } satisfies HomeScreens;
