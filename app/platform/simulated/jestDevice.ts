@@ -55,6 +55,7 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 // Views that the device draws; a test looks at what they are given.
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-pdf", () => "Pdf");
+jest.mock("react-native-modal-datetime-picker", () => "Clock");
 jest.mock("react-native-maps", () => ({
   __esModule: true,
   default: "Map",

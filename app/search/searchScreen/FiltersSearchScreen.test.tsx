@@ -1,0 +1,106 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult, runInAction } from "mobx";
+import { COORDINATED_CARE_SERVICE_ID, INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/constants";
+import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import { stackRouter } from "app/core/navigation/stackRouter";
+import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
+import { startSessionTests } from "app/session/testing";
+
+const DERMATOLOGIST = 509;
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+beforeEach(async () => {
+  await tests.startAnew();
+  await tests.signIn();
+  await flowResult(tests.stores.authStore.profile.getUserData());
+});
+
+const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu" | "Referrals" = "HomeMenu") => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator initialRouteName={from} UNSTABLE_router={stackRouter}>
+        <Stack.Screen name="HomeMenu" component={Nothing} />
+        <Stack.Screen name="Referrals" component={Nothing} />
+        <Stack.Screen name="FiltersSearch" component={FiltersSearchScreen} />
+        <Stack.Screen name="FiltersSchedule" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("FiltersSearch", params));
+};
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
+const chosenService = () => tests.stores.filterStore.selectedFiltersServices[0]?.id;
+
+test("what a link has chosen waits until it is known for whom the visit is", async () => {
+  await openSearch({ serviceId: DERMATOLOGIST });
+  await screen.findByText("Konsultacja dermatologa");
+  expect([Boolean(question()), chosenService()]).toEqual([true, undefined]);
+
+  await press("Zofia Kowalska");
+  await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
+  expect(tests.stores.authStore.currentUser?.firstName).toBe("Zofia");
+  await screen.findByText(/Pokaż \d+/);
+  expect(question()).toBeNull();
+});
+
+test("the search goes on for the patient when the question is closed", async () => {
+  await openSearch({ serviceId: DERMATOLOGIST });
+  await fireEvent(await screen.findByLabelText("Dla kogo umawiasz wizytę?"), "requestClose");
+  await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
+});
+
+const MESSAGE = expect.stringContaining("nie kwalifikuje się do Opieki Koordynowanej");
+
+test.each([
+  ["a link into the app is for the account's owner", { utm_source: "mail" }, "Anna", "Anna", undefined],
+  ["coordinated care is for who is in it", { checkCoordinatedCareEligibility: true }, "Zofia", "Zofia", undefined],
+  ["without anybody in coordinated care", { checkCoordinatedCareEligibility: true }, "", "Anna", MESSAGE],
+])("nobody is asked for whom the visit is when that is clear: %s", async (_, params, patient, firstName, alert) => {
+  const { authStore } = tests.stores;
+  runInAction(() => {
+    const [owner, ...children] = authStore.allRealAccounts.map((account) => ({
+      ...account,
+      coordinatedCareServiceId: account.firstName === patient ? COORDINATED_CARE_SERVICE_ID : null,
+    }));
+    authStore.subAccounts = children;
+    authStore.setMainAccount(owner);
+  });
+  await openSearch(params);
+  await screen.findByText("Konsultacja dermatologa");
+  expect([question(), authStore.currentUser?.firstName, tests.shownAlert()]).toEqual([null, firstName, alert]);
+});
+
+test.each([
+  ["from a referral keeps it for the booking", "Referrals", 77],
+  ["from elsewhere forgets an earlier referral", "HomeMenu", null],
+] as const)("a search %s, and leads to the free visits", async (_, from, referral) => {
+  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST }, from);
+  await press(/Pokaż \d+/);
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+  expect(MMKVLoad(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, "number")).toBe(referral);
+});
+
+test("a search that fails says so and stays", async () => {
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
+  const button = await screen.findByText(/Pokaż \d+/);
+  tests.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
+  await fireEvent.press(button);
+  await waitFor(() => expect(tests.shownAlert()).toEqual(expect.stringContaining("coś poszło nie tak")));
+  expect(shownRoute()).toBe("FiltersSearch");
+});
