@@ -2,7 +2,7 @@ import type { Api } from "app/api/api";
 import { DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { ApiNoAuth } from "app/api/apiNoAuth";
 import { Cancellation } from "app/api/Cancellation";
-import { asIs, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
+import { asIs, change, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { connect } from "app/api/testing";
 import { type RunningBackend, startBackend } from "backend/startBackend";
@@ -86,6 +86,26 @@ test("each form hands a refusal back in its own way", async () => {
 
   answerWith({ status: 400, body: "Wizyta już się odbyła", contentType: "text/plain" });
   expect((await raw.patch(api.mainClient, "/Reminders")).text).toBe("Wizyta już się odbyła");
+});
+
+test.each([
+  ["no body", { status: 204 }, { kind: "done" }],
+  ["a refusal with words", { status: 409, body: { message: "Zajęte" } }, { kind: "refused", message: "Zajęte" }],
+  [
+    "words in other text",
+    { status: 400, body: 'Error {"message":"Za późno"}' },
+    { kind: "refused", message: "Za późno" },
+  ],
+  ["a refusal without words", { status: 422 }, { kind: "refused" }],
+  ["a refusal as a success", { body: { error: true, message: "Limit" } }, { kind: "refused", message: "Limit" }],
+  ["no success after all", { body: { success: false } }, { kind: "refused" }],
+  ["a failing server", { status: 500, body: { message: "Null reference" } }, { kind: "unknown" }],
+  ["a maintenance page", page, { kind: "unknown" }],
+  ["a cut connection", { cut: true }, { kind: "unknown" }],
+])("a change that is answered with %s", async (_, fault, { kind, message }: { kind: string; message?: string }) => {
+  answerWith(fault);
+  const outcome = await change.post(api.mainClient, "/Reminders");
+  expect([outcome.kind, "message" in outcome ? outcome.message : undefined]).toEqual([kind, message]);
 });
 
 test.each([

@@ -1,26 +1,124 @@
-import { dermatologist, startBookingTests } from "app/booking/testing";
+import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY } from "app/core/constants";
+import type { NewBookingRequest } from "app/core/entities/booking";
+import type { ScheduleSlot } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { MMKVSave } from "app/core/helpers/deviceStorage";
 
 const PATH = "/booking/v1/bookings";
+const LOST = { method: "POST", path: PATH, cut: true, times: 1 };
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
+let wanted: NewBookingRequest;
+
 beforeAll(async () => {
   app = await startBookingTests();
 });
-beforeEach(() => app.startAnew());
+beforeEach(async () => {
+  await app.startAnew();
+  const [slot] = await app.findSlots(dermatologist);
+  wanted = app.toRequest(slot, dermatologist);
+});
 afterAll(() => app.server.close());
 
-/** Presses "book" for the first free slot, and tells what followed. */
-const pressBook = async (request?: Parameters<typeof app.stores.scheduleStore.bookSchedule>[0]) => {
-  const [slot] = request ? [] : await app.findSlots(dermatologist);
-  const wanted = request ?? app.toRequest(slot, dermatologist);
-  const steps = { onSuccess: jest.fn(), onFailure: jest.fn() };
-  await app.stores.scheduleStore.bookSchedule(wanted, steps.onSuccess, steps.onFailure);
-  return { wanted, bookedId: steps.onSuccess.mock.calls[0]?.[0], failure: steps.onFailure.mock.calls[0]?.[0] };
+const pressBook = async (request = wanted) => {
+  let bookedId: number | undefined;
+  const onFailure = jest.fn();
+  const book = app.stores.scheduleStore.bookSchedule(
+    request,
+    (id) => {
+      bookedId = id;
+    },
+    onFailure,
+  );
+  await book;
+  return { bookedId, hasFailed: onFailure.mock.calls.length > 0 };
 };
 
-const attempts = () => app.requestsTo(PATH).filter(({ method }) => method === "POST");
+const sent = () => app.requestsTo(PATH).map(({ body }) => body as NewBookingRequest);
+const booked = () =>
+  app.backend.data.bookings.filter(({ startTime, subClinic }) => {
+    return startTime === wanted.startTime && subClinic.id === wanted.subClinicId;
+  });
 
-test("books, and the cart has it", async () => {
-  const { bookedId } = await pressBook();
-  expect(app.held(bookedId)).toMatchObject({ bookingStatus: "Cart" });
+test("a press books once, however often it comes", async () => {
+  const [first, second] = await Promise.all([pressBook(), pressBook()]);
+  expect(first.bookedId).toBe(booked()[0].id);
+  expect(second).toEqual({ bookedId: undefined, hasFailed: false });
+  expect(sent()).toHaveLength(1);
+});
+
+describe("a booking without an answer", () => {
+  test("that has come about counts as booked", async () => {
+    app.backend.faults.add({ ...LOST, afterwards: true });
+    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+  });
+
+  test("isn't repeated before it is known what became of it", async () => {
+    app.backend.faults.add({ ...LOST, afterwards: true });
+    app.backend.faults.add({ path: "/Bookings", cut: true });
+    expect(await pressBook()).toEqual({ hasFailed: true });
+    expect(app.shownAlert()).toContain("Nie wiemy, czy wizyta jest już umówiona");
+    expect(await pressBook()).toEqual({ hasFailed: true });
+
+    app.backend.faults.clear();
+    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(sent()).toHaveLength(1);
+  });
+
+  test("that has never arrived is sent again at the next press, with its referral", async () => {
+    MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, dermatologist.id);
+    MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
+    app.backend.faults.add(LOST);
+    expect(await pressBook()).toEqual({ hasFailed: true });
+    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([77, 77]);
+  });
+});
+
+test.each([
+  ["the slot is gone", undefined, "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią"],
+  ["words of the server", { message: "Masz już wizytę tego dnia" }, "Masz już wizytę tego dnia"],
+  ["words in other text", 'Error: {"message":"Limit wyczerpany"}', "Limit wyczerpany"],
+  ["no words", {}, "Ups, coś poszło nie tak..."],
+])("a refusal is explained: %s", async (_, body, title) => {
+  if (body) app.backend.faults.add({ path: PATH, status: 422, body });
+  else app.backend.data.rivals = 1;
+  expect(await pressBook()).toEqual({ hasFailed: true });
+  expect(app.shownAlert()).toContain(title);
+  expect(app.stores.scheduleStore.isBooking).toBe(false);
+});
+
+test.each([
+  ["this service", dermatologist.id, 77],
+  ["another service", 1, undefined],
+])("a referral for %s goes with one booking at most", async (_, serviceId, referralInternalId) => {
+  MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, serviceId);
+  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
+  await pressBook();
+  const [, next] = await app.findSlots(dermatologist);
+  await pressBook(app.toRequest(next, dermatologist));
+  expect(sent().map((request) => request.referralInternalId)).toEqual([referralInternalId, undefined]);
+});
+
+const [subscription, individual, self] = [SUBSCRIPTION_ID, 2310, 0];
+
+test.each([
+  [
+    "the chosen payers, in the slot's order",
+    [individual, self, subscription],
+    [subscription, individual],
+    [individual, subscription],
+  ],
+  ["self-payment where no payer fits", [self, 99], [subscription], [self]],
+  ["every payer who is open, when none is chosen", [subscription, self], [], [subscription, self]],
+])("a slot can be booked for %s", (_, inSlot, chosen, offered) => {
+  const { filterStore, scheduleStore } = app.stores;
+  filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
+  filterStore.setFilters(
+    Filters.PAYERS,
+    chosen.map((id) => ({ id, title: "", isSelected: true })),
+  );
+  scheduleStore.setSelectedSchedule({ contracts: inSlot.map((id) => ({ id })) } as ScheduleSlot);
+  expect(scheduleStore.availableContracts?.map(({ id }) => id)).toEqual(offered);
 });

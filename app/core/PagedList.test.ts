@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { PagedList } from "app/core/PagedList";
 
 type Entry = { id: number; of: string };
@@ -102,4 +103,24 @@ test.each([
   calls[1].fail();
   await second;
   expect(list).toMatchObject({ items: [], total: 0, isReady: false });
+});
+
+test("an entry that was taken away stays away, also when a page was on its way", async () => {
+  const { list, calls, ids } = startList();
+  list.load("a");
+  calls[0].answer();
+  await when(() => list.isReady);
+  const without = (id: number) => list.edit((items) => items.filter((item) => item.id !== id));
+  const refresh = list.load("a");
+  without(3);
+  calls[1].answer();
+  expect(await refresh).toBe("overtaken");
+  expect(ids()).toEqual([0, 1, 2, 4, 5, 6, 7, 8, 9]);
+  expect(list.total).toBe(24);
+
+  calls[2].answer([0, 1, 2, 4]);
+  await when(() => !list.isLoading);
+  list.loadMore();
+  without(4);
+  expect(calls[4].asked).toEqual(["a", 10, 9]);
 });

@@ -1,0 +1,307 @@
+import { runInAction, when } from "mobx";
+import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus, CancelBookingRoute, PaymentStatus } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import { logEvent } from "app/platform/analytics";
+import { requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
+
+jest.mock("app/platform/analytics");
+jest.mock("app/platform/permissions");
+jest.mock("app/core/navigation/navigationService", () => ({
+  ...jest.requireActual("app/core/navigation/navigationService"),
+  navigate: jest.fn(),
+}));
+
+const PATH = "/booking/v1/bookings";
+const { CART, PLANNED } = BookingStatus;
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(async () => {
+  jest.mocked(logEvent).mockClear();
+  jest.mocked(navigate).mockClear();
+  await app.startAnew();
+});
+afterAll(() => app.server.close());
+
+/** Runs an action with its steps, and tells which of them followed. */
+const outcomeOf = async (act: (onSuccess: () => void, onFailure: () => void) => Promise<unknown>) => {
+  const steps: string[] = [];
+  await act(
+    () => steps.push("success"),
+    () => steps.push("failure"),
+  );
+  return steps.join();
+};
+const lose = (method: string, fault = {}) =>
+  app.backend.faults.add({ method, path: PATH, cut: true, times: 1, ...fault });
+const load = async (id: number) => {
+  const { bookingStore } = app.stores;
+  await bookingStore.getBookingsAll();
+  return bookingStore.bookingsAll.find((booking) => booking.id === id) as Booking;
+};
+
+describe("lists", () => {
+  test("never show one person's visits under another's name", async () => {
+    const { authStore, bookingStore } = app.stores;
+    const [child] = authStore.subAccounts;
+    app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
+    const late = bookingStore.getBookings(PLANNED);
+    authStore.setCurrentAndFilterAccount(child);
+    await late;
+    expect(bookingStore.planned).toMatchObject({ items: [], isReady: false });
+
+    await bookingStore.getBookings(PLANNED);
+    expect(bookingStore.bookingsPlanned).toMatchObject([{ person: { id: child.id } }]);
+  });
+
+  test("outlast a refresh that fails, and tell a failure from an empty list", async () => {
+    const { bookingStore } = app.stores;
+    app.backend.faults.add({ path: "/Bookings", status: 500, times: 1 });
+    await bookingStore.getBookings(PLANNED);
+    expect(bookingStore.planned).toMatchObject({ items: [], hasFailed: true });
+
+    await bookingStore.getBookings(PLANNED);
+    const { bookingsPlanned } = bookingStore;
+    expect(bookingsPlanned).not.toEqual([]);
+    app.backend.faults.add({ path: "/Bookings", status: 500 });
+    await bookingStore.getBookingsAll();
+    expect(bookingStore.planned).toMatchObject({ items: bookingsPlanned, hasFailed: false });
+  });
+
+  test("tell analytics each new number of past visits", async () => {
+    const { bookingStore } = app.stores;
+    await bookingStore.getBookingsArchivalRealized();
+    await bookingStore.getBookingsArchivalRealized();
+    const { bookingsArchivalRealizedTotal } = bookingStore;
+    expect(bookingsArchivalRealizedTotal).toBeGreaterThan(0);
+    expect(jest.mocked(logEvent).mock.calls).toEqual([
+      ["total_bookings_realized", expect.objectContaining({ value: String(bookingsArchivalRealizedTotal) })],
+    ]);
+  });
+
+  test.each([
+    [0, ""],
+    [1, "1 nadchodząca wizyta"],
+    [4, "4 nadchodzące wizyty"],
+    [5, "5 nadchodzących wizyt"],
+    [22, "22 nadchodzących wizyt"],
+  ])("count %i visits to come in words", (total, text) => {
+    const { bookingStore } = app.stores;
+    runInAction(() => {
+      bookingStore.planned.total = total;
+    });
+    expect(bookingStore.upcomingVisitsText).toBe(text);
+  });
+});
+
+/** A planned and paid visit, so many hours before its start. */
+const visitIn = (hours: number, change: object = {}) =>
+  ({
+    id: 1,
+    bookingStatus: PLANNED,
+    onlinePayStatus: PaymentStatus.PAID,
+    startTime: new Date(Date.now() + hours * 3_600_000 + 1000).toISOString(),
+    service: { price: 200, isActive: true },
+    ...change,
+  }) as Booking;
+
+const hint = expect.stringContaining("nie możemy zwrócić opłaty");
+const unpaidInCart = { bookingStatus: CART, autoCancelTime: 0, onlinePayStatus: PaymentStatus.NOT_INITIATED };
+
+test.each([
+  ["paid, a day ahead", 24, {}, { isPaid: true, isTooLateForRefund: false, hintText: false }],
+  ["paid, less than a day ahead", 23.9, {}, { isPaid: true, isTooLateForRefund: true, hintText: hint }],
+  ["free, soon", 1, { service: { price: 0 } }, { isBookingServiceFree: true, hintText: false }],
+  ["not paid, in the cart without end", 1, unpaidInCart, { isPaid: false, hintText: false }],
+])("the question before cancelling knows of the refund: %s", (_, hours, change, question) => {
+  const { bookingStore, modalStore } = app.stores;
+  bookingStore.onPressCancelBooking(visitIn(hours, change), CancelBookingRoute.DETAILS);
+  expect(modalStore.cancelBookingModal).toMatchObject(question);
+});
+
+test.each([
+  ["paid", {}, "nie zwrócimy wtedy opłaty."],
+  ["not paid", { onlinePayStatus: PaymentStatus.UNPAID }, "Możesz ją tylko anulować."],
+])("less than 6 hours ahead a visit can only be cancelled: %s", (_, change, words) => {
+  const { bookingStore, modalStore } = app.stores;
+  bookingStore.onPressChangeBooking(visitIn(5.9, change));
+  expect(modalStore.cancelBookingModal?.hintText).toContain(words);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test("changing a date leads to the doctor's other slots, or to the infoline", async () => {
+  const { bookingStore, scheduleStore, slotStore } = app.stores;
+  const id = await app.book();
+  const booking = { ...(await load(id)), startTime: visitIn(6).startTime };
+  bookingStore.onPressChangeBooking({ ...booking, service: { ...booking.service, isActive: false } });
+  expect(app.shownAlert()).toContain("prosimy o kontakt z naszą infolinią");
+  expect(navigate).not.toHaveBeenCalled();
+
+  bookingStore.onPressChangeBooking(booking);
+  expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { isChangeBooking: true });
+  expect(scheduleStore.bookingToChange).toMatchObject({ bookingId: id, fundId: 0, personnelId: booking.personnel.id });
+  await when(() => slotStore.slots.isReady);
+  expect(slotStore.schedules[0].personnel.id).toBe(booking.personnel.id);
+});
+
+describe("cancelling", () => {
+  test("takes the visit out of every list", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book(dermatologist, SUBSCRIPTION_ID);
+    await bookingStore.getBookingsMyList(PLANNED);
+    const { total, offset } = bookingStore.bookingsMyListPlanned;
+    bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.MY_BOOKINGS);
+    await app.stores.modalStore.cancelBookingModal?.onPressYes();
+    expect(app.held(id)).toBeUndefined();
+    expect(bookingStore.bookingsMyListPlanned).toMatchObject({ total: total - 1, offset: offset - 1 });
+    expect(JSON.stringify([bookingStore.bookingsAll, bookingStore.bookingsMyListPlannedAndCart])).not.toContain(
+      `"id":${id},`,
+    );
+    expect(logEvent).toHaveBeenCalledWith(
+      "cancel_visit_my_bookings",
+      expect.objectContaining({ value: expect.any(String) }),
+    );
+  });
+
+  test.each([
+    ["a refusal with words", { status: 400, body: { message: "Zadzwoń do nas" } }, "failure", "Zadzwoń do nas"],
+    ["a refusal without words", { status: 403 }, "failure", "Ups, coś poszło nie tak..."],
+    ["a lost connection", { cut: true }, "failure", "Ups, coś poszło nie tak..."],
+    ["a refusal in disguise", { status: 200, body: { error: true, message: "Za późno" } }, "failure", "Za późno"],
+    ["an answer that got lost", { cut: true, afterwards: true }, "success", undefined],
+    ["a visit that was gone", { status: 404, afterwards: true }, "success", undefined],
+  ])("tells what became of it: %s", async (_, fault, steps, alert) => {
+    const { appStore, bookingStore } = app.stores;
+    const id = await app.book();
+    await load(id);
+    app.backend.faults.add({ method: "DELETE", path: PATH, ...fault });
+    expect(await outcomeOf((...then) => bookingStore.deleteBooking(id, ...then))).toBe(steps);
+    expect(app.shownAlert()).toBe(alert);
+    expect(bookingStore.bookingsCart).toHaveLength(steps === "success" ? 0 : 1);
+    expect(appStore.bookingModalLoading).toBe(false);
+  });
+
+  test("everything in the cart succeeds only when nothing is left", async () => {
+    const { bookingStore } = app.stores;
+    const ids = [await app.book(), await app.book()];
+    await bookingStore.getBookings(CART);
+    lose("DELETE");
+    expect(await outcomeOf(bookingStore.deleteAllBookingCart)).toBe("failure");
+    expect(ids.filter(app.held)).toHaveLength(1);
+    expect(await outcomeOf(bookingStore.deleteAllBookingCart)).toBe("success");
+    expect(bookingStore.isCartNotEmpty).toBe(false);
+  });
+});
+
+describe("moving a visit", () => {
+  const move = async (prepare: () => void) => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    const before = await load(id);
+    const slots = await app.findSlots(dermatologist);
+    const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
+    prepare();
+    const steps = await outcomeOf((...then) => bookingStore.changeBooking({ startTime, ...slot }, id, ...then));
+    await when(() => !bookingStore.cart.isLoading);
+    return {
+      steps,
+      isMoved: bookingStore.bookingsCart[0].startTime === startTime,
+      isHeld: app.held(id)?.startTime === startTime,
+      before,
+    };
+  };
+
+  test.each([
+    ["done", () => {}, true],
+    ["done, though the answer got lost", () => lose("PATCH", { afterwards: true }), true],
+    [
+      "refused in words",
+      () => {
+        app.backend.data.rivals = 1;
+      },
+      false,
+    ],
+    ["refused by a record", () => lose("PATCH", { cut: false, status: 409, body: { title: "Conflict" } }), false],
+    ["not answered", () => lose("PATCH"), false],
+  ])("is told as it is: %s", async (_, prepare, isDone) => {
+    expect(await move(prepare)).toMatchObject({
+      steps: isDone ? "success" : "failure",
+      isMoved: isDone,
+      isHeld: isDone,
+    });
+  });
+});
+
+test("another phone number shows only when the backend has it", async () => {
+  const { bookingStore } = app.stores;
+  const id = await app.book();
+  await load(id);
+  const change = () => outcomeOf((...then) => bookingStore.setPhoneContactToBooking(id, "600700800", ...then));
+  lose("PATCH", { cut: false, status: 400, body: {} });
+  expect(await change()).toBe("failure");
+  expect(bookingStore.bookingsCart[0].phoneToContact).not.toBe("600700800");
+  expect(await change()).toBe("success");
+  expect(bookingStore.bookingsCart[0].phoneToContact).toBe("600700800");
+});
+
+describe("paying for the cart", () => {
+  const invoice = {
+    ...{ nip: "", name: "", firstName: "Anna", lastName: "Kowalska" },
+    ...{ street: "Polna", propertyNumber: "1", city: "Warszawa", postal: "00-001" },
+  };
+
+  test("at the facility settles what can be paid there, and leaves what couldn't be switched", async () => {
+    const { bookingStore } = app.stores;
+    const ids = [await app.book(), await app.book(), await app.book(fluVaccination)];
+    await bookingStore.getBookings(CART);
+    expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(true);
+    lose("PATCH", { cut: false, status: 500 });
+    expect(await outcomeOf(bookingStore.setPaymentMethodForAllInCartOnPlace)).toBe("failure");
+    const [left] = bookingStore.bookingsCart;
+    expect(bookingStore.bookingsCart).toHaveLength(1);
+    expect(ids.filter((id) => app.held(id)?.bookingStatus === "Cart")).toEqual([left.id]);
+    expect(await outcomeOf(bookingStore.setPaymentMethodForAllInCartOnPlace)).toBe("success");
+    expect(bookingStore.isCartNotEmpty).toBe(false);
+  });
+
+  test("doesn't start with an invoice that wasn't saved, nor fail twice for a visit whose time has run out", async () => {
+    const { bookingStore } = app.stores;
+    const expired = await app.book();
+    const kept = await app.book();
+    await bookingStore.getBookings(CART);
+    app.backend.data.bookings = app.backend.data.bookings.filter(({ id }) => id !== expired);
+    expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(false);
+    expect(bookingStore.bookingsToPay).toMatchObject([{ id: kept }]);
+    expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(true);
+  });
+
+  test("asks for no visit whose payment is on its way", async () => {
+    const { bookingStore } = app.stores;
+    const [paid, open] = [await app.book(), await app.book()];
+    Object.assign(app.held(paid) ?? {}, { onlinePayStatus: "Verification" });
+    await bookingStore.getBookings(CART);
+    expect(bookingStore.bookingsCart).toHaveLength(2);
+    expect(bookingStore.bookingsInCartOnlinePaymentCombined).toMatchObject([{ id: open }]);
+    expect(bookingStore).toMatchObject({ numberOfItemsToPayInCart: 1, totalAmountInCart: dermatologist.price });
+  });
+});
+
+test.each([
+  ["the camera", [false, true], "kamery"],
+  ["the microphone", [true, false], "mikrofonu"],
+  ["nothing", [true, true], undefined],
+])("a video visit opens only with all that it needs: without %s", async (_, [camera, microphone], missing) => {
+  const { bookingStore, modalStore } = app.stores;
+  modalStore.setVisibleModal(false);
+  jest.mocked(requestCameraPermission).mockResolvedValue(camera);
+  jest.mocked(requestMicrophonePermission).mockResolvedValue(microphone);
+  const booking = visitIn(0, { id: 5 });
+  await bookingStore.startVideoCall(booking);
+  if (missing) expect(modalStore.alertModal?.description).toContain(missing);
+  else expect(navigate).toHaveBeenCalledWith("Video", { booking });
+  expect(modalStore.isVisibleModal).toBe(Boolean(missing));
+});
