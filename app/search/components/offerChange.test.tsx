@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { flowResult, when } from "mobx";
+import { Filters } from "app/core/enums";
+import { FiltersListFacilities } from "app/search/components/FiltersListFacilities";
+import { FiltersListLocation } from "app/search/components/FiltersListLocation";
+import { startSessionTests } from "app/session/testing";
+
+const { FACILITIES, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
+const DERMATOLOGIST = { id: 509 };
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+beforeEach(async () => {
+  const { authStore, filterStore } = tests.stores;
+  await tests.startAnew();
+  await tests.signIn();
+  await flowResult(authStore.profile.getUserData());
+  await filterStore.getServices();
+  await filterStore.pressFilter(DERMATOLOGIST, SERVICES);
+  await filterStore.pressFilter(filterStore.filtersPayers[0], PAYERS);
+});
+
+test.each([
+  ["a facility for the doctor's", FACILITIES, FiltersListFacilities, false],
+  ["a town for the doctor's", LOCATION, FiltersListLocation, false],
+  ["a facility above the free visits", FACILITIES, FiltersListFacilities, true],
+])("what doesn't go with the doctor can be chosen instead: %s", async (_, kind, Section, isOverSlots) => {
+  const { filterStore, slotStore } = tests.stores;
+  await filterStore.pressFilter(filterStore.filtersPersonnel[0], PERSONNEL);
+  const wanted = filterStore.choice.lists[kind].find(({ isDisabled }) => isDisabled);
+  await render(<Section preFilter={isOverSlots} onPressFilter={jest.fn()} />);
+  await fireEvent.press(await screen.findByText(wanted?.title ?? "every value fits"));
+  expect(filterStore.isAnyPersonnel).toBe(false);
+
+  await tests.pressAlertButton();
+  await when(() => !tests.stores.appStore.scheduleLoading);
+  expect(filterStore.currentFilters[kind].map(({ id }) => id)).toEqual([wanted?.id]);
+  expect([filterStore.isAnyPersonnel, slotStore.scheduleTotal > 0]).toEqual([true, true]);
+  expect(slotStore.schedules.length > 0).toBe(isOverSlots);
+});
