@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { checkVersionApi } from "app/checkVersionApi";
 import { BaseStore, type RequestOptions } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
@@ -37,8 +38,11 @@ export class AppStore extends BaseStore {
     return this.rootStore.areStoresHydrated;
   }
 
+  /** Flags follow what the stores load, and to change something in a reaction takes an action of its own. */
   setLoading(value: boolean, flag: Loadings) {
-    this[flag] = value;
+    runInAction(() => {
+      this[flag] = value;
+    });
   }
 
   setForceUpdate(value: boolean) {

@@ -5,7 +5,7 @@ import { translate } from "app/core/translate";
 /** What a visit costs the patient. */
 export const SchedulePrice = ({ price }: { price: number }) => (
   <View>
-    <Text preset="smallGray" tx="schedule.price" style={styles.line} />
+    <Text preset="smallGray" text={translate("schedule.price").trim()} style={styles.line} />
     <Text
       preset="regularBoldTighter"
       text={`${price.toFixed(2)} ${translate("schedule.currency")}`}

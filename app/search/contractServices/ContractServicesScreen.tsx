@@ -5,8 +5,10 @@ import { Separator } from "app/components/screen/Separator";
 import type { ContractService } from "app/core/entities/search";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { callReservations } from "app/search/components/callReservations";
+import { ListItemFilterFooter } from "app/search/components/ListItemFilterFooter";
 import { ContractServiceListItem } from "app/search/contractServices/ContractServiceListItem";
 import { ContractServicesScreenHeader } from "app/search/contractServices/ContractServicesScreenHeader";
 import { ContractServicesScreenLocalStore } from "app/search/contractServices/ContractServicesScreenLocalStore";
@@ -24,6 +26,7 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
   const { contractsServices } = catalogueSearchStore;
   const [local] = useState(() => new ContractServicesScreenLocalStore(catalogueSearchStore, route.params.contractId));
   const { typed } = local;
+  const { items, isReady } = contractsServices;
 
   useEffect(() => {
     contractsServices.reset();
@@ -36,7 +39,7 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
       <FoundList
         list={contractsServices}
         search={typed.searchNow}
-        data={contractsServices.items}
+        data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={useCallback(
           ({ item }: { item: ContractService }) => <ContractServiceListItem item={item} onItemPress={book} />,
@@ -44,7 +47,14 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={<ContractServicesScreenHeader local={local} />}
-      />
+      >
+        <ListItemFilterFooter
+          showLink={isReady && items.length === 0}
+          text={translate("search.searchAnyService")}
+          textLink={translate("contractServices.searchAll")}
+          onPressLink={() => navigate("FiltersSearchServices", { name: typed.name })}
+        />
+      </FoundList>
     </Screen>
   );
 });

@@ -74,9 +74,9 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
       unsafe
       headerOptions={{
         headerText: translate("search.serviceTriage.tittle", { serviceName }),
-        numberOfLines: metrics.isWeb ? 1 : 2,
+        numberOfLines: metrics.isWeb ? 1 : 3,
         fixed: true,
-        headerStyle: !metrics.isWeb && { height: HEADER_HEIGHT + top },
+        headerStyle: !metrics.isWeb && { height: "auto", minHeight: HEADER_HEIGHT + top },
         onLeftPress: () => stepBack() || goBack(),
       }}
     >
@@ -119,7 +119,7 @@ const NoAnswers = () => (
   </View>
 );
 
-/** Room for two lines. */
+/** Room for two lines; a longer name takes a third. */
 const HEADER_HEIGHT = 75;
 
 const styles = StyleSheet.create({

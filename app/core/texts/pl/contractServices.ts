@@ -1,1 +1,4 @@
-export const contractServices = { title: "Pozostałe usługi w pakiecie" };
+export const contractServices = {
+  title: "Pozostałe usługi w pakiecie",
+  searchAll: "Szukaj we wszystkich",
+};

@@ -1,0 +1,107 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
+import { startSessionTests } from "app/session/testing";
+
+const SURGEON = { serviceId: 1024, serviceName: "Konsultacja chirurga" };
+const FAMILY_DOCTOR_CALL = { serviceId: 5857, serviceName: "Telekonsultacja" };
+
+const Nothing = () => null;
+const nothing = { screen: Nothing };
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  HomeMenu: nothing,
+  FiltersSearch: nothing,
+  FiltersSearchServices: nothing,
+  FiltersServiceTriage: { screen: FiltersServiceTriageScreen },
+  Prescription: nothing,
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+const openTriage = async (params = SURGEON) => {
+  await tests.startAnew();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersServiceTriage", params));
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const back = async () => fireEvent.press(screen.getByLabelText("Wróć"));
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test("answers lead on and can be taken back, and another service starts without them", async () => {
+  await openTriage();
+  await press("Mam świeżą ranę");
+  await screen.findByText("Brzegi rany się rozchodzą");
+  await back();
+  await press("Niepokoi mnie zmiana na skórze");
+  await fireEvent.press(await screen.findByLabelText("Zmień odpowiedź: Niepokoi mnie zmiana na skórze"));
+  await press("Mam świeżą ranę");
+
+  await act(async () => navigate("FiltersServiceTriage", FAMILY_DOCTOR_CALL));
+  await screen.findByText("Wolę rozmowę wideo");
+  expect(screen.queryByText("Mam świeżą ranę")).toBeNull();
+  await back();
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
+});
+
+test.each([
+  ["the list of services", SURGEON, "Mam skierowanie do chirurga", ["FiltersSearch", "FiltersSearchServices"]],
+  ["a new search", SURGEON, "Nie wiem, do kogo się zgłosić", ["FiltersSearch"]],
+  ["another screen", FAMILY_DOCTOR_CALL, "Kończą mi się leki, które biorę na stałe", ["Prescription"]],
+])("the last answer leads to %s", async (_, service, answer, expected) => {
+  await openTriage(service);
+  await press(answer);
+  expect(routes()).toEqual(["HomeMenu", ...expected]);
+  expect(navigationRef.getCurrentRoute()?.params).toBeDefined();
+});
+
+const UNKNOWN = expect.stringContaining("coś poszło nie tak");
+
+test.each([
+  ["refused", { status: 400, body: { error: true, message: "Najpierw lekarz rodzinny" } }, "Najpierw lekarz rodzinny"],
+  ["lost", { cut: true }, UNKNOWN],
+  ["leading nowhere", { body: { error: false, navigation: { screen: "Nowhere", params: {} } } }, UNKNOWN],
+])("an answer whose check is %s says so, and another can be chosen", async (_, fault, message) => {
+  await openTriage();
+  await press("Mam świeżą ranę");
+  tests.backend.faults.add({ path: "/Triage/Checks", times: 1, ...fault });
+  await press("Jest płytka i przestała krwawić");
+  await waitFor(() => expect(tests.shownAlert()).toEqual(message));
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
+  await press("Brzegi rany się rozchodzą");
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersSearchServices"]);
+});
+
+test("a check that ends after the patient has gone on changes nothing", async () => {
+  await openTriage();
+  await press("Mam świeżą ranę");
+  const navigation = { screen: "Prescription", params: {} };
+  tests.backend.faults.add({ path: "/Triage/Checks", delayMs: 100, body: { error: false, navigation } });
+  const check = press("Jest płytka i przestała krwawić");
+  await back();
+  await check;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
+});
+
+test("questions that can't be loaded can be asked for again", async () => {
+  await openTriage();
+  await screen.findByText("Mam świeżą ranę");
+  tests.backend.faults.add({ path: "/Triage/List", status: 500, times: 1 });
+  await act(async () => navigate("FiltersServiceTriage", FAMILY_DOCTOR_CALL));
+  await screen.findByText("Nie udało się wczytać pytań.");
+  await press("Spróbuj ponownie");
+  await screen.findByText("Wolę rozmowę wideo");
+});
