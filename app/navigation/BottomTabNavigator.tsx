@@ -71,7 +71,8 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
         tabBarLabelPosition: "below-icon",
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color.bottomTabLabel,
-        tabBarLabelStyle: { fontFamily: typography.regular, fontSize: fontSize.smallerMinus },
+        // On the smallest phones the longest label needs some of the room around it.
+        tabBarLabelStyle: { fontFamily: typography.regular, fontSize: fontSize.smallerMinus, maxWidth: "120%" },
       }}
     >
       <Tab.Screen name="MockHome" component={HomeScreen} options={withoutButton} />
