@@ -5,12 +5,9 @@ import { Text } from "app/components/texts/Text";
 import type { Service } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
-import { openAddress } from "app/platform/links";
+import { callReservations } from "app/search/components/callReservations";
 
 type ListItemFilterServicesProps = { item: Service; onItemPress: (item: Service) => void };
-
-const callReservations = () => openAddress(`tel:${translate("contact.reservationPhoneContact")}`);
 
 /** A service in the list of all services. What can't be booked here is booked by phone. */
 export const ListItemFilterServices = ({ item, onItemPress }: ListItemFilterServicesProps) => (
