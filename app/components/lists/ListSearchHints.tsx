@@ -1,18 +1,27 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ListItemSearchHint, type SearchHint } from "app/components/lists/ListItemSearchHint";
 import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
 
 type ListSearchHintsProps<Hint extends SearchHint> = {
   show: boolean;
   hints: Hint[];
+  /** The search has ended: without hints there is nothing to be found. */
+  isReady?: boolean;
   onPressHint: (hint: Hint) => void;
 };
 
 /** The facilities that the map's search has found, under its search bar. */
-export const ListSearchHints = <Hint extends SearchHint>({ show, hints, onPressHint }: ListSearchHintsProps<Hint>) => {
+export const ListSearchHints = <Hint extends SearchHint>({
+  show,
+  hints,
+  isReady,
+  onPressHint,
+}: ListSearchHintsProps<Hint>) => {
   const { height } = useWindowDimensions();
   if (!show) return null;
   return (
@@ -22,6 +31,9 @@ export const ListSearchHints = <Hint extends SearchHint>({ show, hints, onPressH
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Rule}
+        ListEmptyComponent={
+          isReady ? <Text role="status" preset="description" tx="search.emptyList" style={styles.empty} /> : undefined
+        }
         renderItem={({ item }) => <ListItemSearchHint item={item} onPress={onPressHint} />}
       />
     </View>
@@ -39,4 +51,5 @@ const styles = StyleSheet.create({
     right: metrics.isWeb ? 0 : 10,
     backgroundColor: palette.white,
   },
+  empty: { padding: spacing.s },
 });

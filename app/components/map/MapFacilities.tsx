@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from "react";
+import { Fragment, type ReactElement, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PlacesWithoutMap } from "app/components/map/PlacesWithoutMap";
 import type { Facility } from "app/core/entities/search";
@@ -10,12 +10,15 @@ type Place = Pick<Facility, "id" | "address">;
 type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets"> & {
   facilities: Item[];
   renderMarkerItem: (facility: Item) => ReactElement;
+  /** Lies over the bottom of the map. */
+  footer?: ReactNode;
 };
 
 /** A map that fills its parent, with a marker for every facility whose position is known. */
 export const MapFacilities = <Item extends Place>({
   facilities,
   renderMarkerItem,
+  footer,
   ...map
 }: MapFacilitiesProps<Item>) => {
   const [hasStreets, setHasStreets] = useState(true);
@@ -27,9 +30,15 @@ export const MapFacilities = <Item extends Place>({
       <MapView {...map} onStreets={setHasStreets}>
         {markers}
       </MapView>
-      {!hasStreets && markers.length > 0 && <PlacesWithoutMap>{markers}</PlacesWithoutMap>}
+      <View style={styles.overMap}>
+        {footer}
+        {!hasStreets && markers.length > 0 && <PlacesWithoutMap>{markers}</PlacesWithoutMap>}
+      </View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overMap: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
+});

@@ -24,10 +24,6 @@ export const PlacesWithoutMap = ({ children }: { children: ReactNode }) => {
 const styles = StyleSheet.create({
   panel: {
     ...SHADOW_LIGHT,
-    position: "absolute",
-    bottom: 0,
-    left: 0,
-    right: 0,
     paddingVertical: spacing.xs,
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,

@@ -76,6 +76,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
           initialRegion={firstRegion}
           showsUserLocation
           onPress={hideHints}
+          footer={<MyLocationButton />}
           renderMarkerItem={(facility) => (
             <FacilityMarker
               facility={facility}
@@ -98,12 +99,12 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
           <ListSearchHints
             show={mapStore.hintsListVisible}
             hints={catalogueSearchStore.mapSearchedFacilities}
+            isReady={catalogueSearchStore.mapHints.isReady}
             onPressHint={pressHint}
           />
-          <MyLocationButton />
         </View>
       </View>
-      <View style={[styles.strip, { paddingBottom: bottom }]}>
+      <View style={{ paddingBottom: bottom + spacing.xs }}>
         <ListFilters
           flatListRef={strip}
           {...(selectedFiltersFacilities.length > 0
@@ -128,5 +129,4 @@ const styles = StyleSheet.create({
   pin: { tintColor: color.primary },
   chosenPin: { tintColor: color.secondary },
   overMap: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
-  strip: { paddingBottom: spacing.xs },
 });

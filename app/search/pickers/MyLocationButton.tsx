@@ -36,9 +36,8 @@ const SIZE = 50;
 const styles = StyleSheet.create({
   button: {
     ...SHADOW_LIGHT,
-    position: "absolute",
-    right: spacing.s,
-    bottom: spacing.s,
+    alignSelf: "flex-end",
+    margin: spacing.s,
     width: SIZE,
     height: SIZE,
     alignItems: "center",
