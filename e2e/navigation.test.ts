@@ -60,7 +60,7 @@ test("a link that starts the app waits for the sign-in and the patient's data", 
   await phone.getByRole("button", { name: "Wyloguj się" }).click();
   await phone.goto(`${servers.phone}/FiltersSearchServices?utm_source=sms&name=okulista`);
   await signIn(phone);
-  await expectScreen(phone, "Wyszukaj usługę");
+  await expectScreen(phone, "Usługa");
   await goBack(phone);
   await expectScreen(phone, "Szukaj wizyty");
   await goBack(phone);

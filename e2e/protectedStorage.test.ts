@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { enterHome } from "./enterHome";
 import { expect, test } from "./journey";
 import { passFirstRun, signIn } from "./signIn";
 
@@ -37,6 +38,7 @@ test("a session survives a reload and is never kept in clear", async ({ phone })
 test("the web version finds again what it has kept of a person", async ({ web }) => {
   const key = "zel.dashboardStorePersist";
   const readKept = () => web.evaluate((name) => localStorage.getItem(name), key);
+  await enterHome(web);
   await expect.poll(readKept).toBe('{"closedDashboardItemsId":[]}');
   await web.evaluate((name) => localStorage.setItem(name, '{ "closedDashboardItemsId": ["read"] }'), key);
   await web.reload();
