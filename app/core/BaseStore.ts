@@ -1,4 +1,4 @@
-import { isComputedProp, isObservableProp, makeObservable, runInAction } from "mobx";
+import { isObservableProp, makeObservable, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
 import { toGenerator } from "app/core/helpers/toGenerator";
@@ -80,7 +80,7 @@ export class BaseStore {
   }
 
   private dataFields(): Record<string, unknown> {
-    const names = Object.keys(this).filter((name) => isObservableProp(this, name) && !isComputedProp(this, name));
+    const names = Object.keys(this).filter((name) => isObservableProp(this, name));
     return Object.fromEntries(names.map((name) => [name, this[name as keyof this]]));
   }
 }
