@@ -53,12 +53,6 @@ export type HomeStackParams = {
         payerId?: number;
         facilityId?: number;
         personnelId?: number;
-        filtersScrollConfig?: {
-          scrollToStartServices?: boolean;
-          scrollToStartLocation?: boolean;
-          scrollToStartFacilities?: boolean;
-          scrollToStartPersonnel?: boolean;
-        };
       })
     | undefined;
   FiltersSearchServices: ServicePickerParams | undefined;
