@@ -124,6 +124,12 @@ export class PickerLocalStore<Kind extends PickedKind> {
     this.#hideChangeLater();
   }
 
+  /** Nothing happens by itself once the patient has left. */
+  stop() {
+    this.typed.drop();
+    this.#hideChangeLater.cancel();
+  }
+
   private setChangedTo(value: string) {
     animateNextLayout(metrics.layoutAnimationConfig(ANIMATION_SLOWER));
     this.changedTo = value;

@@ -50,9 +50,9 @@ export const PickerScreen = observer(function PickerScreen({
 
   useEffect(() => {
     list.reset();
-    typed.searchNow();
-    return typed.drop;
-  }, [list, typed]);
+    local.typed.searchNow();
+    return local.stop;
+  }, [list, local]);
 
   const apply = () => {
     if (!local.isChanged) return;

@@ -1,0 +1,140 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult, when } from "mobx";
+import { Filters, Fund } from "app/core/enums";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
+import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
+import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
+import { startSessionTests } from "app/session/testing";
+
+const DERMATOLOGIST = 509;
+
+const nothing = { screen: () => null };
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  FiltersSearch: nothing,
+  FiltersSearchLocation: { screen: FiltersSearchLocationScreen },
+  FiltersSearchFacilities: { screen: FiltersSearchFacilitiesScreen },
+  FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+const isSettled = () => when(() => !tests.stores.appStore.scheduleLoading);
+const pressFilter = async (kind: Filters, isWanted: (badge: { title: string; payerType?: Fund }) => boolean) => {
+  const { filterStore } = tests.stores;
+  const badge = filterStore.choice.lists[kind].find(isWanted);
+  if (!badge) throw new Error(`Not offered among the ${kind}`);
+  await filterStore.pressFilter(badge, kind);
+  await isSettled();
+};
+
+beforeEach(async () => {
+  const { authStore, filterStore } = tests.stores;
+  await tests.startAnew();
+  await tests.signIn();
+  await flowResult(authStore.profile.getUserData());
+  await filterStore.getServices();
+  await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
+  await pressFilter(Filters.PAYERS, ({ payerType }) => payerType === Fund.PRV);
+});
+
+const open = async (name: "FiltersSearchLocation" | "FiltersSearchFacilities" | "FiltersSearchPersonnel") => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate(name));
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Wyszukaj/), text);
+const ticked = () => screen.queryAllByRole("checkbox", { checked: true }).map((row) => row.props.accessibilityLabel);
+const lastRequest = (path: string) => tests.backend.requests.entries.findLast((request) => request.path === path);
+
+test.each([
+  ["the button", () => press("Wybierz")],
+  ["the arrow", async () => fireEvent.press(screen.getByLabelText("Wróć"))],
+  ["the device's own way back", () => act(async () => goBack())],
+])("%s hands the choice to the search, where it stands first and frees what depends on it", async (_, leave) => {
+  const { filterStore } = tests.stores;
+  await pressFilter(Filters.FACILITIES, ({ title }) => title.includes("Warszawa"));
+  await open("FiltersSearchLocation");
+  await press("Gdańsk");
+  await press("Kraków");
+  expect(ticked()).toEqual(["Kraków"]);
+  await leave();
+  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
+  expect(filterStore.filtersLocation[0]).toMatchObject({ title: "Kraków", isSelected: true });
+  expect([filterStore.selectedFiltersLocation.length, filterStore.isAnyFacilities]).toEqual([1, true]);
+  await isSettled();
+  expect(filterStore.filtersFacilities.every(({ address }) => address.city === "Kraków")).toBe(true);
+});
+
+test("near me stays until any town is chosen", async () => {
+  const { filterStore } = tests.stores;
+  await filterStore.selectNearbyFilter();
+  await open("FiltersSearchLocation");
+  await screen.findByText("Dowolne miasto");
+  await press("Wybierz");
+  expect(filterStore.isNearbyFilter).toBe(true);
+  await act(async () => navigate("FiltersSearchLocation"));
+  await press("Dowolne miasto");
+  await press("Wybierz");
+  expect([filterStore.isNearbyFilter, filterStore.isAnyLocation]).toEqual([false, true]);
+});
+
+test("a typed name is searched for when the typing pauses, and its best match comes first", async () => {
+  await open("FiltersSearchLocation");
+  await screen.findByText("Białystok");
+  await type("l");
+  await type("lod");
+  await type("lodz");
+  expect(ticked()).toEqual([]);
+  const searches = () => tests.requestsTo("/Localizations").map(({ query }) => [query.search, query.limit]);
+  await waitFor(() => expect(searches().at(-1)).toEqual(["lodz", "1"]), { timeout: 3000 });
+  expect(searches().filter(([name]) => name)).toHaveLength(1);
+  await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
+  await press("Łódź");
+});
+
+test("a list that fails can be asked for again, and an empty one says so", async () => {
+  tests.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  await open("FiltersSearchPersonnel");
+  await press("Spróbuj ponownie");
+  await screen.findAllByText("Zobacz profil");
+  await type("nikt taki");
+  await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
+});
+
+test("other filters can give way to the list of doctors", async () => {
+  const { filterStore, slotStore } = tests.stores;
+  await pressFilter(Filters.LOCATION, ({ title }) => title === "Gdynia");
+  await open("FiltersSearchPersonnel");
+  const inGdynia = slotStore.scheduleTotal;
+  await press("Zmień na: Dowolne miasto");
+  await screen.findByText("Zmieniono na: Dowolne miasto");
+  expect(filterStore.isAnyLocation).toBe(true);
+  expect(screen.queryByText("Zmień na: Dowolne miasto")).toBeNull();
+  await isSettled();
+  expect(slotStore.scheduleTotal).toBeGreaterThan(inGdynia);
+  expect(Object.keys(lastRequest("/Personnel")?.query ?? {})).not.toContain("localizationId[0]");
+});
+
+test("the patient's package can pay for what isn't to be had otherwise", async () => {
+  const { filterStore } = tests.stores;
+  await open("FiltersSearchLocation");
+  await press("Zmień na: Pakiet firmowy");
+  await isSettled();
+  expect(filterStore.selectedFiltersPayers.map(({ payerType }) => payerType)).toEqual([Fund.ABO]);
+  for (const path of ["/Localizations", "/Facilities", "/Personnel"]) {
+    expect(lastRequest(path)?.query).toMatchObject({ "funds[0]": Fund.ABO });
+  }
+});
