@@ -22,6 +22,7 @@ import type { Contract } from "app/core/entities/search";
 import { AccountType, Fund, Loadings } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 const account = (id: number, firstName: string, coordinatedCareServiceId: number | null): AccountOption => ({
@@ -121,9 +122,9 @@ const Alerts = () => {
         onPress={() =>
           modalStore.openCancelBooking({
             isPaid: true,
-            isTooLateForRefund: false,
+            isTooLateForRefund: true,
             isBookingServiceFree: false,
-            hintText: false,
+            hintText: translate("bookings.lessThen24hoursPaid"),
             onPressYes: () => modalStore.setVisibleCancelBookingModal(false),
           })
         }
