@@ -56,9 +56,11 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-pdf", () => "Pdf");
 jest.mock("react-native-modal-datetime-picker", () => "Clock");
-jest.mock("react-native-maps", () => ({
-  __esModule: true,
-  default: "Map",
-  Marker: "Marker",
-  PROVIDER_GOOGLE: "google",
-}));
+jest.mock("react-native-maps", () => {
+  const { createElement, useImperativeHandle } = jest.requireActual<typeof import("react")>("react");
+  const NativeMap = ({ ref, ...props }: { ref?: import("react").Ref<object> }) => {
+    useImperativeHandle(ref, () => ({ animateToRegion: () => {} }));
+    return createElement("Map", props);
+  };
+  return { __esModule: true, default: NativeMap, Marker: "Marker", PROVIDER_GOOGLE: "google" };
+});

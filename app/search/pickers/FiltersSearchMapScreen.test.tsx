@@ -1,0 +1,102 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { when } from "mobx";
+import { Filters, Fund } from "app/core/enums";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
+import { startSessionTests } from "app/session/testing";
+
+const DERMATOLOGIST = 509;
+
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  FiltersSearch: { screen: () => null },
+  FiltersSearchMap: { screen: FiltersSearchMapScreen },
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+const isSettled = () => act(() => when(() => !tests.stores.appStore.scheduleLoading));
+const townOf = (name: string) => {
+  const town = tests.stores.filterStore.filtersLocation.find(({ title }) => title === name);
+  if (!town) throw new Error(`No ${name}`);
+  return town;
+};
+
+/** A guest looks for a dermatologist in Gdynia. */
+beforeEach(async () => {
+  const { authStore, filterStore } = tests.stores;
+  await tests.startAnew();
+  authStore.setGuestAccount(true);
+  await filterStore.getServices();
+  await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
+  await filterStore.pressFilter(
+    filterStore.filtersPayers.find(({ payerType }) => payerType === Fund.PRV) ?? { id: 0 },
+    Filters.PAYERS,
+  );
+  await filterStore.pressFilter(townOf("Gdynia"), Filters.LOCATION);
+});
+
+const open = async (params?: HomeStackParams["FiltersSearchMap"]) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("FiltersSearchMap", params));
+};
+
+test("facilities are chosen together and at once, and the number of visits follows", async () => {
+  const { filterStore, slotStore } = tests.stores;
+  await open();
+  const [first, second] = filterStore.filtersFacilities;
+  await fireEvent.press(screen.getByRole("radio", { name: first.title }));
+  await isSettled();
+  const inFirst = slotStore.scheduleTotal;
+  await fireEvent.press(screen.getByRole("radio", { name: second.title }));
+  await screen.findByText("Wybrane oddziały (2)");
+  await isSettled();
+  expect(slotStore.scheduleTotal).toBeGreaterThan(inFirst);
+  expect(slotStore.schedules).toEqual([]);
+  await fireEvent.press(screen.getByRole("radio", { name: "Dowolny oddział" }));
+  expect(filterStore.isAnyFacilities).toBe(true);
+});
+
+test("over the slots a choice renews their list", async () => {
+  const { filterStore, slotStore } = tests.stores;
+  await open({ fromScheduleScreen: true });
+  const [facility] = filterStore.filtersFacilities;
+  await fireEvent.press(screen.getByRole("radio", { name: facility.title }));
+  await isSettled();
+  expect(slotStore.schedules.map((slot) => slot.facility.id)).toContain(facility.id);
+});
+
+test("the facilities that a chosen town hides can be brought back", async () => {
+  const { filterStore } = tests.stores;
+  await open();
+  const inGdynia = filterStore.filtersFacilities.length;
+  await fireEvent.press(screen.getByText("wyczyść filtry"));
+  await isSettled();
+  expect(filterStore.filtersFacilities.length).toBeGreaterThan(inGdynia);
+  expect(screen.queryByText("wyczyść filtry")).toBeNull();
+});
+
+test("a facility that is looked for by name is shown and not chosen", async () => {
+  const { filterStore, mapStore } = tests.stores;
+  await open();
+  const field = screen.getByLabelText("Szukaj...");
+  await fireEvent(field, "focus");
+  await fireEvent.changeText(field, "gdynia");
+  const [facility] = filterStore.filtersFacilities;
+  const hint = await screen.findByRole("button", { name: facility.title });
+  await fireEvent.press(hint);
+  const { latitude, longitude } = facility.address;
+  await waitFor(() => expect(mapStore.currentMapCoordinates).toMatchObject({ latitude, longitude }));
+  expect([field.props.value, mapStore.hintsListVisible, filterStore.isAnyFacilities]).toEqual(["", false, true]);
+});

@@ -1,0 +1,104 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Linking } from "react-native";
+import type { Service } from "app/core/entities/search";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { convertData } from "app/search/pickers/convertData";
+import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
+import { startSessionTests } from "app/session/testing";
+
+const SURGEON = 1024;
+
+const nothing = { screen: () => null };
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  FiltersSearch: nothing,
+  FiltersSearchServices: { screen: FiltersSearchServicesScreen },
+  FiltersServiceTriage: nothing,
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+beforeEach(() => tests.startAnew());
+
+const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("FiltersSearchServices", params));
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Wyszukaj usługę"), text);
+const searches = () =>
+  tests.requestsTo("/Services").map(({ query }) => ({
+    name: query.name,
+    method: query["serviceMethods[0]"],
+    group: query["serviceGroups[0]"],
+    isActive: query.isActive,
+  }));
+
+test("a link says what to look for, and it can be changed", async () => {
+  await open({ utm_source: "mail", serviceType: "1", serviceMethods: "Tests", serviceGroups: "Usg", name: "usg" });
+  const asked = { name: "usg", method: "Tests", group: "Usg", isActive: undefined };
+  await waitFor(() => expect(searches()).toEqual([asked]));
+  // What is tapped while the first search runs counts like any other tap.
+  await press("Zabiegi");
+  await waitFor(() => expect(searches()[1]).toEqual({ ...asked, method: "Procedures", group: undefined }));
+});
+
+test("another kind of services drops the search that waits for the typing to pause", async () => {
+  await open();
+  await screen.findByText("Konsultacja alergologa");
+  await type("usg");
+  await press("Badania");
+  await screen.findByText("USG jamy brzusznej");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(searches().map(({ name, method }) => [name, method])).toEqual([
+    ["", "Consultations"],
+    ["usg", "Tests"],
+  ]);
+});
+
+test("a service that isn't among the consultations is found from the empty list", async () => {
+  await open();
+  await screen.findByText("Konsultacja alergologa");
+  await type("kolonoskopia w znieczuleniu");
+  await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
+  await press("Zmień na: Wszystkie rodzaje usług");
+  await press("Zmień na: Pełna oferta");
+
+  const call = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await press("Kolonoskopia w znieczuleniu");
+  expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\+48/));
+  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearchServices");
+});
+
+test.each([
+  ["asks its questions first", undefined, "FiltersServiceTriage", undefined],
+  ["asks them although others are approved", [12], "FiltersServiceTriage", undefined],
+  ["is chosen once approved", [12, SURGEON], "FiltersSearch", SURGEON],
+  ["is chosen when all are approved", [0], "FiltersSearch", SURGEON],
+])("a service with a triage %s", async (_, triageApprovedServiceIds, route, chosen) => {
+  await open({ triageApprovedServiceIds });
+  await press("Konsultacja chirurga");
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([...new Set(["FiltersSearch", route])]);
+  expect(tests.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
+});
+
+test("services stand under their initials in Polish order, without those that searches hide", () => {
+  const services = ["Szczepienie", "Ścięgna", "Terapia", "ścieżka"].map((title) => ({
+    title,
+    showServiceInSearchResults: title !== "Terapia",
+  }));
+  expect(convertData(services as Service[]).map(({ title, data }) => [title, data.length])).toEqual([
+    ["S", 1],
+    ["Ś", 2],
+  ]);
+});
