@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
@@ -20,4 +21,59 @@ test("a first visit at a specialist", async ({ phone }) => {
   const count = /\d+/.exec(await show.innerText())?.[0];
   await show.click();
   await expect(phone.getByText(`Dostępne wizyty (${count})`)).toBeVisible();
+});
+
+const askForSurgeon = async (phone: Page) => {
+  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("button", { name: "Szukaj: Usługa" }).click();
+  await phone.getByRole("textbox", { name: "Wyszukaj usługę" }).fill("chirurg");
+  await phone.getByRole("button", { name: "Konsultacja chirurga", exact: true }).click();
+};
+
+test("a service that asks questions first: a patient is led to it", async ({ phone }) => {
+  await enterHome(phone, demoAccounts.basic);
+  await askForSurgeon(phone);
+  await phone.getByRole("button", { name: "Mam świeżą ranę" }).click();
+  await phone.getByRole("button", { name: "Jest płytka i przestała krwawić" }).click();
+  await expect(phone.getByText("Nie potrzebujesz wizyty")).toBeVisible();
+  await phone.getByRole("button", { name: "OK", exact: true }).click();
+  await expectNoBarriers(phone);
+  await phone.getByRole("button", { name: "Zmień odpowiedź: Mam świeżą ranę" }).click();
+  await phone.getByRole("button", { name: "Mam skierowanie do chirurga" }).click();
+  await phone.getByRole("button", { name: "Konsultacja chirurga", exact: true }).click();
+  await phone.getByRole("radio", { name: "Płacę sam" }).click();
+  await expect(phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ })).toBeEnabled();
+});
+
+test("a service that asks questions first: a guest is led to one that fits better", async ({ phone }) => {
+  await phone.getByText("Wejdź jako gość").click();
+  await askForSurgeon(phone);
+  await phone.getByRole("button", { name: "Nie wiem, do kogo się zgłosić" }).click();
+  await expect(phone.getByRole("radio", { name: /^Teleporada internisty/ })).toBeChecked();
+  await expect(phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ })).toBeEnabled();
+});
+
+test("the nearest facility with a free slot today", async ({ phone }) => {
+  await enterHome(phone);
+  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("dialog").getByText("Anna Kowalska").click();
+  // Somebody is on duty every day until midnight.
+  await phone.getByRole("radio", { name: "Konsultacja internisty" }).first().click();
+  await phone.getByRole("radio", { name: "Płacę sam" }).click();
+  await phone.getByRole("radio", { name: "Blisko mnie" }).click();
+  await phone.getByRole("button", { name: "Wybierz dni" }).click();
+  await phone.getByRole("button", { name: /Dzisiaj$/ }).click();
+  await phone.getByRole("button", { name: "Wybierz", exact: true }).click();
+
+  const show = phone.getByRole("button", { name: /^(Pokaż|Brak) / });
+  const nearest = phone.getByRole("radio", { name: / k?m$/ });
+  let facility = "";
+  for (let place = 0; place === 0 || !(await show.isEnabled()); place += 1) {
+    facility = (await nearest.nth(place).innerText()).split("\n")[0];
+    await nearest.nth(place).click();
+    await expect(show).not.toHaveAttribute("aria-busy", "true");
+  }
+  await show.click();
+  await expect(phone.getByText("dzisiaj").first()).toBeVisible();
+  await expect(phone.getByText(facility).last()).toBeVisible();
 });
