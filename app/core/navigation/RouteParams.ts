@@ -46,7 +46,6 @@ export type HomeStackParams = {
         checkCoordinatedCareEligibility?: boolean;
         /** The way back leads to the cart. */
         fromAddService?: boolean;
-        isFromContractServices?: boolean;
         /** Opens the service picker above the search, with the other parameters. */
         toFiltersSearchServices?: boolean;
         serviceId?: number;

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { Filters } from "app/core/enums";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 
@@ -9,13 +8,8 @@ export const useChosenBefore = (params: NonNullable<RouteParams["FiltersSearch"]
   const { isServicesReady } = filterStore;
 
   useEffect(() => {
-    const { serviceId, personnelId, facilityId, payerId, isFromContractServices } = params;
-    if (!isServicesReady || !isForWhomKnown) return;
-    if (isFromContractServices) {
-      const payer = filterStore.filtersPayers.find(({ id }) => id === payerId);
-      if (payer && !filterStore.isAnyServices) filterStore.pressFilter(payer, Filters.PAYERS);
-    } else if (serviceId) {
-      filterStore.initialSelect({ serviceId, personnelId, facilityId, payerId });
-    }
+    const { serviceId, personnelId, facilityId, payerId } = params;
+    if (!isServicesReady || !isForWhomKnown || !serviceId) return;
+    filterStore.initialSelect({ serviceId, personnelId, facilityId, payerId });
   }, [params, isServicesReady, isForWhomKnown, filterStore]);
 };

@@ -1,0 +1,54 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
+import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
+import { startSessionTests } from "app/session/testing";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  HomeMenu: { screen: Nothing },
+  PersonnelDetails: { screen: PersonnelDetailsScreen },
+  PersonnelBookings: { screen: PersonnelBookingsScreen },
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+beforeEach(() => tests.startAnew());
+
+const openProfile = async (personnelId: number) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("PersonnelDetails", { personnelId }));
+};
+const pastVisits = () => tests.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Archived");
+const showHistory = () => screen.findByRole("button", { name: "Zobacz Twoją historię wizyt u tego lekarza" });
+
+test("a doctor's profile leads to the patient's past visits there", async () => {
+  const [visit] = pastVisits();
+  await tests.signIn();
+  await openProfile(visit.personnel.id);
+  await waitFor(async () => expect(await showHistory()).toBeEnabled());
+  await fireEvent.press(await showHistory());
+  const visits = pastVisits().filter(({ personnel }) => personnel.id === visit.personnel.id);
+  expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
+});
+
+test("a guest has no history anywhere, and a profile that didn't come can be asked for again", async () => {
+  const [{ personnel }] = pastVisits();
+  tests.stores.authStore.setGuestAccount(true);
+  tests.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  await openProfile(personnel.id);
+  await fireEvent.press(await screen.findByText("Spróbuj ponownie"));
+  expect(await showHistory()).toBeDisabled();
+  expect(tests.requestsTo("/Bookings")).toEqual([]);
+});
