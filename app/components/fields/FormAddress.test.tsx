@@ -24,6 +24,12 @@ const Address = ({ values }: { values?: Partial<AddressFields> }) => {
   return <FormAddress form={form} />;
 };
 
+const submit = async () => {
+  const send = jest.fn();
+  await act(() => form.handleSubmit(send)());
+  return send.mock.calls.length > 0;
+};
+
 const typeCode = (text: string) => fireEvent.changeText(screen.getByLabelText("Kod pocztowy*"), text);
 
 /** One key after another, as a person does. */
@@ -65,12 +71,18 @@ test("an answer that comes after the postal code has changed is dropped", async 
   expect(app.stores.dictionaryStore.postalCodeRegion.code).toBe("84-200");
 });
 
-test("an unknown postal code is said to be so, and clears the places", async () => {
-  await render(<Address values={{ city: { id: 1, name: "Warszawa" } }} />);
+test("an unknown postal code is said to be so, clears the places and isn't sent", async () => {
+  await render(<Address values={{ city: { id: 1, name: "Warszawa" }, local1: "7" }} />);
   await typeDigits("99999");
   await waitFor(() => expect(app.stores.modalStore.isVisibleModal).toBe(true));
   expect(app.stores.modalStore.alertModal?.title).toMatch("Podany kod pocztowy jest nieprawidłowy");
   expect(form.getValues()).toMatchObject({ code: "99-999", city: EMPTY_PLACE });
+  await fireEvent.press(screen.getByRole("checkbox"));
+  expect(await submit()).toBe(false);
+  await typeCode("00123");
+  await waitFor(() => expect(nameOf("city")).toBe("Warszawa"));
+  await fireEvent.press(screen.getByRole("checkbox"));
+  expect(await submit()).toBe(true);
 });
 
 test("another county narrows the places, and a place and a street are chosen from lists", async () => {
@@ -83,6 +95,24 @@ test("another county narrows the places, and a place and a street are chosen fro
   await choose("county", "piaseczyński");
   await waitFor(() => expect(nameOf("city")).toBe("Wola Mrokowska"));
   expect(form.getValues()).toMatchObject({ municipality: { name: "Lesznowola" }, street: EMPTY_PLACE });
+});
+
+test("an address from elsewhere stays as it is, and comes with the lists to change it", async () => {
+  const values = {
+    code: "05-830",
+    voivodeship: { id: 14, name: "mazowieckie" },
+    county: { id: 1421, name: "pruszkowski" },
+    municipality: { id: 142105, name: "Nadarzyn" },
+    city: { id: 921202, name: "Rusiec" },
+    street: { id: 92120201, name: "Osiedlowa" },
+  };
+  await render(<Address />);
+  await act(() => form.reset({ ...EMPTY_ADDRESS, ...values }));
+  await screen.findByTestId("city");
+  expect(form.getValues()).toMatchObject(values);
+  await choose("city", "Nadarzyn");
+  await act(() => form.reset(EMPTY_ADDRESS));
+  expect(screen.queryByTestId("city")).toBeNull();
 });
 
 test("a list that was closed while it loaded opens again", async () => {
@@ -98,16 +128,13 @@ test("a list that was closed while it loaded opens again", async () => {
 });
 
 test("a street that isn't listed is typed, and may be left out", async () => {
-  const send = jest.fn();
-  await render(<Address values={{ code: "05-830", local1: "7" }} />);
-  const submit = () => act(() => form.handleSubmit(send)());
-  await submit();
-  expect(send).not.toHaveBeenCalled();
+  await render(<Address values={{ code: "00-123", local1: "7" }} />);
+  await waitFor(() => expect(nameOf("city")).toBe("Warszawa"));
+  expect(await submit()).toBe(false);
   expect(screen.getByTestId("street")).toHaveProp("accessibilityLabel", "Ulica, Pole jest wymagane");
 
   await fireEvent.press(screen.getByRole("checkbox"));
-  await submit();
-  expect(send).toHaveBeenCalledTimes(1);
+  expect(await submit()).toBe(true);
   await fireEvent.changeText(screen.getByLabelText("Ulica"), "Nowa");
   expect(form.getValues("street")).toBe("Nowa");
 

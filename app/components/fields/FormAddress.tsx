@@ -16,7 +16,7 @@ import { Loading } from "app/components/screen/Loading";
 import type { NamedPlace } from "app/core/entities/account";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 type FormAddressProps<Fields extends FieldValues> = {
@@ -27,6 +27,16 @@ type FormAddressProps<Fields extends FieldValues> = {
 };
 
 const veilColor = color.transparentHex({ hex: color.background, alpha: 0.8 });
+
+/** The places that follow from the code can't be typed, so without them the address would stay incomplete. */
+const codeRules = {
+  ...postalValidationRules,
+  validate: {
+    ...postalValidationRules.validate,
+    isFound: (_: string, { voivodeship }: FieldValues) =>
+      Boolean(voivodeship.name) || translate("editUserData.invalidOrNotFound"),
+  },
+};
 
 /** Takes the place of the rule that the same field has while it is chosen from a list. */
 const unchecked = { validate: () => true };
@@ -73,7 +83,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
         returnKeyType="done"
         iconMode="clear"
         onClearPress={fields.clearPostalCode}
-        rules={postalValidationRules}
+        rules={codeRules}
         extraOnChange={changePostalCode}
       />
       <View {...{ inert: isLoadingPostalCodeRegion }}>

@@ -1,5 +1,5 @@
 import { flowResult, makeAutoObservable } from "mobx";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { type UseFormReturn, useWatch } from "react-hook-form";
 import type { NamedPlace } from "app/core/entities/account";
 import { DEFAULT_POSTAL_CODE_REGION, EMPTY_PLACE } from "app/core/entities/emptyAddress";
@@ -59,6 +59,12 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     if (isStreetSetByCaller) local.setNoStreetInLocation(isStreetTyped);
   }, [isStreetSetByCaller, isStreetTyped, local]);
 
+  const code = useWatch({ control, name: "code" });
+  const handledCode = useRef<string>(undefined);
+  useEffect(() => {
+    if (code !== handledCode.current) handleAddressOfCaller();
+  });
+
   const dropLookups = () => {
     regionLookup.drop();
     streetLookup.drop();
@@ -99,7 +105,21 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     if (cities.length === 1) handleSetValue("city", cities[0]);
   };
 
+  /** An address that the caller writes comes without the places that its code leaves to choose from. */
+  const handleAddressOfCaller = async () => {
+    const { code, voivodeship, county, municipality, city } = getValues();
+    if (![voivodeship, county, municipality, city].every(({ name }) => name)) {
+      handlePostalCodeChange(code);
+      return;
+    }
+    handledCode.current = code;
+    dropLookups();
+    const result = await lookUpRegion(code, county.id);
+    if (result && !result.answer) dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+  };
+
   const handlePostalCodeChange = async (code: string) => {
+    handledCode.current = code;
     dropLookups();
     if (!code) {
       handleSetValue("voivodeship", EMPTY_PLACE);
@@ -111,6 +131,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     const region = result.answer;
     handleSetValue("voivodeship", region?.voivodeship ?? EMPTY_PLACE);
     if (region) {
+      clearErrors("code");
       if (region.counties.length > 0) handleSetValue("county", region.counties[0], true);
       setOnlyPlaces(region);
     } else {
@@ -120,6 +141,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   };
 
   const clearPostalCode = () => {
+    handledCode.current = "";
     handleSetValue("code", EMPTY_PLACE);
     dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
     dictionaryStore.setStreets([]);
