@@ -1,7 +1,7 @@
 import { ChoiceList } from "app/components/choices/ChoiceList";
 import { ListItemSelect } from "app/components/lists/ListItemSelect";
 import type { Contract } from "app/core/entities/search";
-import { translate } from "app/core/translate";
+import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
 
 export type ListSelectContractProps = {
   list: Contract[];
@@ -11,7 +11,7 @@ export type ListSelectContractProps = {
 };
 
 export const contractLabel = ({ name, price = 0 }: Contract) =>
-  price > 0 ? `${name}  ${price.toFixed(2)} ${translate("schedule.currency")}` : name;
+  price > 0 ? `${name}  ${formatPriceWithCurrency(price)}` : name;
 
 export const ListSelectContract = ({
   list,

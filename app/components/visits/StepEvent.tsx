@@ -3,6 +3,7 @@ import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { FormatDateType } from "app/core/enums";
 import { type DateValue, formatDate } from "app/core/helpers/dates";
+import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -65,7 +66,7 @@ export const StepEvent = ({
 const PriceLine = ({ price }: { price: number }) => (
   <Text>
     {translate("schedule.price")}
-    <Text preset="regularBold" text={`${price.toFixed(2)} ${translate("schedule.currency")}`} />
+    <Text preset="regularBold" text={formatPriceWithCurrency(price)} />
   </Text>
 );
 
