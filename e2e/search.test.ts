@@ -65,7 +65,7 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   await phone.getByRole("button", { name: /Dzisiaj$/ }).click();
   await phone.getByRole("button", { name: "Wybierz", exact: true }).click();
 
-  const show = phone.getByRole("button", { name: /^(Pokaż|Brak) / });
+  const show = phone.getByRole("button", { name: /^(Pokaż|Brak) .*wizyt/ });
   const nearest = phone.getByRole("radio", { name: / k?m$/ });
   let facility = "";
   for (let place = 0; place === 0 || !(await show.isEnabled()); place += 1) {
