@@ -38,7 +38,7 @@ test("a service that asks questions first: a patient is led to it", async ({ pho
   await expect(phone.getByText("Nie potrzebujesz wizyty")).toBeVisible();
   await phone.getByRole("button", { name: "OK", exact: true }).click();
   await expectNoBarriers(phone);
-  await phone.getByRole("button", { name: "Zmień odpowiedź: Mam świeżą ranę" }).click();
+  await phone.keyboard.press("Escape"); // the phone's back button
   await phone.getByRole("button", { name: "Mam skierowanie do chirurga" }).click();
   await phone.getByRole("button", { name: "Konsultacja chirurga", exact: true }).click();
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
