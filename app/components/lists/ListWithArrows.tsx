@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type RefObject, useContext, useEffect, useRef } from "react";
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 
 type ListWithArrowsProps<Item> = Omit<FlatListProps<Item>, "horizontal" | "contentContainerStyle"> & {
@@ -51,7 +52,9 @@ export const ListWithArrows = <Item,>({
       {...list}
       ref={ref}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      // In a browser many have a mouse, which can't scroll sideways otherwise.
+      showsHorizontalScrollIndicator={metrics.isWeb}
+      style={[metrics.isWeb && styles.row, list.style]}
       // An item further along the row than what has been drawn is only roughly known.
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         ref.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
@@ -61,4 +64,7 @@ export const ListWithArrows = <Item,>({
   );
 };
 
-const styles = StyleSheet.create({ content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xs } });
+const styles = StyleSheet.create({
+  row: { scrollbarWidth: "thin" } as ViewStyle,
+  content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xs },
+});
