@@ -4,6 +4,7 @@ import { screens } from "../../bench/screens.ts";
 import { enterHome } from "../../e2e/enterHome.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
+import { measureDoctorPicker } from "./measureDoctorPicker.ts";
 import { measurePicker } from "./measurePicker.ts";
 import { measureScreenChanges } from "./measureScreenChanges.ts";
 import { measureStart, openPhoneSized, type Start } from "./measureStart.ts";
@@ -76,6 +77,10 @@ const tellLongTasks = (what: string, tasks: number[]) => {
 };
 tellLongTasks("loaded screens, opened from the tab bar", await measureScreenChanges(browser, phone.address));
 tellLongTasks("picker with 5,000 rows, opened and searched", await measurePicker(browser, smallest.address));
+tellLongTasks(
+  "picker with 2,000 doctors, searched",
+  await measureDoctorPicker(browser, phone.address, backend.backend),
+);
 
 await browser.close();
 smallest.close();
