@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { Address } from "app/core/entities/search";
+import { localAddressText } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -13,7 +14,7 @@ type FacilityInfoRowProps = {
 };
 
 const addressText = ({ city, street, local1, local2 }: FacilityInfoRowProps["facility"]["address"]) =>
-  [city, [street, local1, local2].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+  [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
 
 /** Where a visit takes place. */
 export const FacilityInfoRow = ({ facility: { name, address }, distance }: FacilityInfoRowProps) => (

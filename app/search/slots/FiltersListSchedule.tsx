@@ -104,7 +104,7 @@ const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalRefer
   if (scheduleRequestError) {
     return <NothingFree tx="search.showAppointments.serviceTemporarilyUnavailable" hasSteps={false} />;
   }
-  if (slots.error) return <FailedLoad onRetry={slots.tryAgain} style={styles.notice} />;
+  if (slots.error) return <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />;
   return <NothingFree isChangeBooking={isChangeBooking} />;
 });
 
@@ -114,7 +114,7 @@ const NextPage = observer(function NextPage() {
   if (!slots.hasMore) return null;
   return (
     <View style={styles.nextPage}>
-      {slots.error ? <FailedLoad onRetry={slots.tryAgain} style={styles.notice} /> : <Spinner />}
+      {slots.error ? <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} /> : <Spinner />}
     </View>
   );
 });

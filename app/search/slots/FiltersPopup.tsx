@@ -11,7 +11,7 @@ import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
-import { SHADOW_NORMAL } from "app/core/theme/shadows";
+import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { onBackPress } from "app/platform/backButton";
@@ -97,10 +97,13 @@ const SubmitButton = observer(function SubmitButton({ isOccupationalConsultation
 const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, overflow: "hidden", justifyContent: "flex-end", pointerEvents: "box-none" },
   panel: {
-    ...SHADOW_NORMAL,
+    ...SHADOW_BIG,
     ...noOutline,
+    // Upwards: the list goes on above it.
+    shadowOffset: { width: 0, height: -4 },
+    shadowOpacity: 0.2,
     width: "100%",
-    maxWidth: 600,
+    maxWidth: 900,
     alignSelf: "center",
     paddingTop: spacing.xs,
     borderTopLeftRadius: rounding.s,

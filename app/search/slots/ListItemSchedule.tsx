@@ -70,7 +70,9 @@ export const ListItemSchedule = memo(function ListItemSchedule({
     </View>
   );
   const price = Boolean(selectedContractPrice) && !isChangeBooking && (
-    <SchedulePrice price={Number(selectedContractPrice)} />
+    <View style={styles.price}>
+      <SchedulePrice price={Number(selectedContractPrice)} />
+    </View>
   );
   const button = (
     <Button
@@ -127,12 +129,14 @@ const styles = StyleSheet.create({
   band: {
     alignItems: "center",
     paddingVertical: spacing.xxxs,
+    paddingHorizontal: spacing.s,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: color.primary,
   },
   content: { gap: spacing.xxs, padding: spacing.s },
   dateAndPrice: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: spacing.xxs },
+  price: { marginLeft: "auto" },
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.s },
   veryWide: { columnGap: spacing.xl },
   divider: { alignSelf: "stretch", width: 1, backgroundColor: color.dim },

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import type { FilterBadge } from "app/core/entities/search";
@@ -25,7 +25,9 @@ export const ListItemScheduleHeaderFilters = ({
   const { isSelected = false } = filterBadge;
   return (
     <Touchable aria-expanded={isSelected} style={[styles.badge, isSelected && styles.selected]} onPress={onPress}>
-      <FilterBadgeContent item={filterBadge} />
+      <View style={styles.content}>
+        <FilterBadgeContent item={filterBadge} />
+      </View>
       {isVertical && <Icon icon={Icons.DOWN_ARROW} size={12} style={isSelected ? styles.openArrow : styles.arrow} />}
     </Touchable>
   );
@@ -46,6 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   selected: { borderColor: color.primaryDarker, backgroundColor: color.primaryDarker },
+  content: { flexShrink: 1 },
   arrow: { tintColor: palette.grey },
   openArrow: { tintColor: palette.white, transform: [{ rotate: "180deg" }] },
 });

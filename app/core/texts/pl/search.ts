@@ -115,7 +115,8 @@ export const search = {
   listFailed: "Nie udało się wczytać listy.",
   nothingFree: {
     whatNow: "Zobacz, gdzie są wolne terminy",
-    steps: "Są jednak wolne terminy, jeśli zmienisz:",
+    failed: "Nie udało się wczytać wizyt.",
+    steps: "Zobacz, gdzie i kiedy są wolne terminy:",
     otherTimes: "Inne dni i godziny",
     anywhere: "Każde miejsce i termin",
     payer: "Płatnik: {{payer}}",
