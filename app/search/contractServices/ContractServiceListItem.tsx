@@ -4,6 +4,7 @@ import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { ContractService } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
+import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { SchedulePrice } from "app/search/components/SchedulePrice";
 
@@ -22,7 +23,7 @@ export const ContractServiceListItem = ({ item, onItemPress }: ContractServiceLi
         {!isActive && (
           <View style={styles.phone}>
             <Text preset="smallGray" tx="schedule.unavailable" style={styles.phoneText} />
-            <Icon icon={Icons.PHONE} size={16} />
+            <Icon icon={Icons.PHONE} size={16} style={styles.phoneIcon} />
           </View>
         )}
       </View>
@@ -36,4 +37,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   phone: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
   phoneText: { flexShrink: 1 },
+  phoneIcon: { tintColor: palette.lightGrey },
 });

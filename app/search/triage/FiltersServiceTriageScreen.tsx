@@ -2,7 +2,6 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
@@ -29,7 +28,6 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
   const { appStore, modalStore, triageStore } = useStores().stores;
   const { serviceId, serviceName } = route.params;
   const { breadcrumbs, triageData } = triageStore;
-  const { top } = useSafeAreaInsets();
 
   const ask = useCallback(() => triageStore.getTriageData(serviceId), [triageStore, serviceId]);
   useEffect(() => {
@@ -74,9 +72,8 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
       unsafe
       headerOptions={{
         headerText: translate("search.serviceTriage.tittle", { serviceName }),
-        numberOfLines: metrics.isWeb ? 1 : 3,
+        numberOfLines: 3,
         fixed: true,
-        headerStyle: !metrics.isWeb && { height: "auto", minHeight: HEADER_HEIGHT + top },
         onLeftPress: () => stepBack() || goBack(),
       }}
     >
@@ -118,9 +115,6 @@ const NoAnswers = () => (
     <Button preset="border" tx="contact.reservationPhoneContact" onPress={callReservations} />
   </View>
 );
-
-/** Room for two lines; a longer name takes a third. */
-const HEADER_HEIGHT = 75;
 
 const styles = StyleSheet.create({
   questions: { flex: 1 },
