@@ -18,20 +18,18 @@ import { ShowSlotsButton } from "app/search/searchScreen/ShowSlotsButton";
 import { useChosenBefore } from "app/search/searchScreen/useChosenBefore";
 import { useForWhom } from "app/search/searchScreen/useForWhom";
 
-const NOTHING = {};
-
 /** Where patients say what visit they look for. */
 export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route }: ScreenProps<"FiltersSearch">) {
   const { authStore, filterStore } = useStores().stores;
   const { allRealAccounts, currentAccount, hasSubAccounts, isGuestAccount, setCurrentAndFilterAccount } = authStore;
-  const params = route.params ?? (NOTHING as NonNullable<typeof route.params>);
-  const isFromLink = Boolean(params.utm_source);
-  const onlyCoordinatedCare = Boolean(params.checkCoordinatedCareEligibility);
+  const { params } = route;
+  const isFromLink = Boolean(params?.utm_source);
+  const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
   const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });
   useChosenBefore(params, forWhom.isAnswered);
 
   useEffect(() => {
-    if (filterStore.filtersServices.length === 0) filterStore.getServices();
+    if (!filterStore.isServicesReady || filterStore.filtersServices.length === 0) filterStore.getServices();
   }, [filterStore]);
   useFocusEffect(useCallback(() => filterStore.countSlots(), [filterStore]));
 
@@ -49,7 +47,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
           headerTx: "search.searchAppointment",
           fixed: true,
           hideBackIcon: isFromLink && isGuestAccount,
-          onLeftPress: () => (params.fromAddService ? navigate("ScheduleCart") : goBack()),
+          onLeftPress: () => (params?.fromAddService ? navigate("ScheduleCart") : goBack()),
           rightText: translate("search.clear"),
           onRightPress: clear,
         }}
