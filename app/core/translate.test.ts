@@ -17,6 +17,13 @@ test.each(["drugOrder.badgeInfo.lost", "common.constructor", "common.ok.length",
   (key) => expect(translate(key as TxKey)).toBe(""),
 );
 
+test("a text that is asked for before it has come shows its key", () => {
+  jest.isolateModules(() => {
+    const early = require("app/core/translate");
+    expect([early.translate("common.ok"), early.translate("bookings.all")]).toEqual(["Ok", "bookings.all"]);
+  });
+});
+
 test("gives whole lists and groups in the table's order", () => {
   expect(translate(undefined)).toBe("");
   expect(translate("months")).toHaveLength(12);
