@@ -114,7 +114,11 @@ const NextPage = observer(function NextPage() {
   if (!slots.hasMore) return null;
   return (
     <View style={styles.nextPage}>
-      {slots.error ? <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} /> : <Spinner />}
+      {slots.error ? (
+        <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />
+      ) : (
+        <Spinner />
+      )}
     </View>
   );
 });

@@ -18,8 +18,8 @@ export const FiltersScheduleScreen = observer(function FiltersScheduleScreen({
   route: { params },
 }: ScreenProps<"FiltersSchedule">) {
   const { isChangeBooking = false, occupationalReferralMode = false, occupationalStep = null } = params ?? {};
-  const { bookingsCart } = useStores().stores.bookingStore;
-  const hasCart = bookingsCart.length > 0 && !occupationalReferralMode;
+  const { bookingsCart, isCartNotEmpty } = useStores().stores.bookingStore;
+  const hasCart = isCartNotEmpty && !occupationalReferralMode;
   return (
     <Screen
       unsafe

@@ -1,0 +1,237 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { LAB_SERVICE_ID } from "app/core/constants";
+import type { BookingToChange } from "app/core/entities/booking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { BookingStatus, Filters } from "app/core/enums";
+import { addDaysToDate, type DateValue, formatDate, getPreviousWorkingDay } from "app/core/helpers/dates";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import { stackRouter } from "app/core/navigation/stackRouter";
+import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
+import { startSessionTests } from "app/session/testing";
+
+const { FACILITIES, LOCATION, PAYERS, SERVICES, TIME } = Filters;
+const DERMATOLOGIST = 509;
+const PATH = "/GetScheduler";
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+beforeEach(async () => {
+  const { authStore, filterStore, slotStore } = tests.stores;
+  await tests.startAnew();
+  await tests.signIn();
+  await flowResult(authStore.profile.getUserData());
+  await filterStore.getServices();
+  await filterStore.pressFilter({ id: DERMATOLOGIST }, SERVICES);
+  await filterStore.pressFilter({ id: 0 }, PAYERS);
+  await slotStore.getSchedule();
+});
+
+const openList = async (params?: RouteParams["FiltersSchedule"]) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator UNSTABLE_router={stackRouter}>
+        <Stack.Screen name="HomeMenu" component={Nothing} />
+        <Stack.Screen name="FiltersSchedule" component={FiltersScheduleScreen} />
+        <Stack.Screen name="ScheduleConfirmation" component={Nothing} />
+        <Stack.Screen name="PersonnelDetails" component={Nothing} />
+        <Stack.Screen name="OccupationalMedicineNavigator" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("FiltersSchedule", params));
+};
+const press = async (name: string | RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+const shownRoute = () => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return [name, params];
+};
+const searches = () =>
+  tests
+    .requestsTo(PATH)
+    .map(({ body }) => body as Record<string, unknown>)
+    .filter(({ countOnly }) => !countOnly);
+
+test("leads from a free visit to its doctor, and to the confirmation", async () => {
+  const { scheduleStore, slotStore } = tests.stores;
+  await openList();
+  await screen.findByText("Dostępne wizyty (100+)");
+  await screen.findByText("Anna Kowalska");
+  await fireEvent.press(screen.getAllByRole("link")[0]);
+  const [first] = slotStore.schedules;
+  expect(shownRoute()).toEqual(["PersonnelDetails", { personnelId: first.personnel.id }]);
+
+  await act(async () => navigate("FiltersSchedule"));
+  await press(/^Umów:/);
+  expect(shownRoute()).toEqual(["ScheduleConfirmation", { isChangeBooking: false }]);
+  expect(scheduleStore).toMatchObject({ selectedSchedule: first, selectedService: { id: DERMATOLOGIST } });
+});
+
+test("a service that can't be booked in the app any more leads to the infoline", async () => {
+  const { filterStore, scheduleStore } = tests.stores;
+  filterStore.setFilters(SERVICES, [{ ...filterStore.selectedFiltersServices[0], isActive: false }]);
+  await openList();
+  await press(/^Umów:/);
+  expect(tests.shownAlert()).toContain("skontaktuj się z naszą infolinią");
+  expect([shownRoute()[0], scheduleStore.selectedSchedule]).toEqual(["FiltersSchedule", undefined]);
+});
+
+const moveFirst = () => {
+  const { authStore, scheduleStore, slotStore } = tests.stores;
+  const [{ facility, personnel, subClinicId }] = slotStore.schedules;
+  const child = authStore.subAccounts[0];
+  const bookingToChange = {
+    userId: child.id,
+    bookingId: 1,
+    facilityId: facility.id,
+    personnelId: personnel.id,
+    subClinicId,
+    fundId: 0,
+    service: { ...tests.stores.filterStore.selectedFiltersServices[0], price: 0 },
+  } satisfies BookingToChange;
+  scheduleStore.setBookingToChange(bookingToChange);
+  return bookingToChange;
+};
+
+test("moves a visit to another date of its doctor, whose days and hours alone can be chosen", async () => {
+  const { filterStore, slotStore } = tests.stores;
+  const bookingToChange = moveFirst();
+  await slotStore.getScheduleRebook({ bookingToChange });
+  await openList({ isChangeBooking: true });
+  await screen.findByText("Zofia Kowalska");
+  expect(screen.queryByText("Dowolne miasto")).toBeNull();
+  expect(screen.queryByText("Rozwiń")).toBeNull();
+  expect(screen.queryByText(/zł/)).toBeNull();
+
+  await press("Cały dzień");
+  await fireEvent.press(await screen.findByText("8:00 - 12:00"));
+  await waitFor(() => expect(tests.stores.appStore.preScheduleLoading).toBe(false));
+  await press(/^Pokaż \d/);
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
+  expect(filterStore.isFiltersPopup).toBe(false);
+  await press(/^Wybierz termin:/);
+  expect(shownRoute()).toEqual(["ScheduleConfirmation", { isChangeBooking: true }]);
+});
+
+test("the popup applies what it has changed with a tap beside it, and forgets it when it is left by the back button", async () => {
+  const { filterStore } = tests.stores;
+  await openList();
+  await press("Dowolne miasto");
+  await fireEvent.press(await screen.findByText("Kraków"));
+  await act(async () => filterStore.setFiltersPopup(""));
+  await press("Dowolne miasto");
+  await fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  expect(filterStore.isAnyLocation).toBe(true);
+
+  await press("Dowolne miasto");
+  await fireEvent.press(await screen.findByText("Kraków"));
+  await fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  expect(filterStore.selectedFiltersLocation.map(({ title }) => title)).toEqual(["Kraków"]);
+  await waitFor(() => expect(tests.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
+});
+
+test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
+  const { filterStore, slotStore } = tests.stores;
+  const night = { id: 6, title: "5:00", timeRange: { start: "05:00", end: "05:01" }, customType: true };
+  filterStore.addCustomTimeFilter(night);
+  await filterStore.selectFilter(night, TIME, { dontRefreshSchedule: true });
+  await filterStore.pressFilter(filterStore.filtersFacilities[0], FACILITIES);
+  await slotStore.getSchedule();
+  await openList();
+  await screen.findByText("Brak wizyt o wybranych kryteriach");
+  await screen.findByText("Inne dni i godziny");
+  expect(screen.queryByText("Dowolny oddział")).toBeNull();
+  const [promise] = screen.getAllByText(/^Pokaż \d/);
+  const promised = promise.props.children;
+
+  await press(/^Inne dni i godziny/);
+  await waitFor(() => expect(slotStore.schedules.length).toBeGreaterThan(0));
+  expect(promised).toContain(slotStore.scheduleTotal > 100 ? "100+" : String(slotStore.scheduleTotal));
+  expect(filterStore.isAnyFacilities).toBe(false);
+});
+
+test.each([
+  ["refused", 400, "Usługa chwilowo niedostępna"],
+  ["failed", 500, "Nie udało się wczytać wizyt."],
+])("a search that was %s says so, and shows no visits of the last one", async (_, status, text) => {
+  const { filterStore } = tests.stores;
+  await openList();
+  await screen.findByText("Dostępne wizyty (100+)");
+  tests.backend.faults.add({ path: PATH, status });
+  await act(async () => filterStore.selectMultipleFilters([], LOCATION));
+  await screen.findByText(text);
+  expect(screen.queryAllByRole("button", { name: /^Umów/ })).toEqual([]);
+});
+
+/** The patient pays for it, so it waits in the cart. */
+const bookFirst = async () => {
+  const { filterStore, scheduleStore, slotStore } = tests.stores;
+  const [{ slotStart, slotEnd, subClinicId, personnel }] = slotStore.schedules;
+  const { id, serviceMethod, serviceGroup } = filterStore.selectedFiltersServices[0];
+  await scheduleStore.bookSchedule({
+    contractId: 0,
+    subClinicId,
+    startTime: slotStart,
+    endTime: slotEnd,
+    referral: "",
+    phoneToContact: "600700800",
+    serviceId: id,
+    serviceMethod,
+    serviceGroup,
+    personnelId: personnel.id,
+  });
+};
+
+test("the cart stands above the list once there is something in it", async () => {
+  const { bookingStore } = tests.stores;
+  await openList();
+  expect(screen.queryByLabelText(/koszyk/i)).toBeNull();
+  await act(() => bookFirst());
+  await act(() => bookingStore.getBookings(BookingStatus.CART));
+  await screen.findByLabelText(/koszyk/i);
+  await screen.findByText(String(bookingStore.bookingsCart.length));
+});
+
+const dayOf = (date: DateValue) => formatDate(date, "yyyy-MM-dd");
+
+test("an employee chooses the examination, then the tests that come before it", async () => {
+  const { filterStore, occupationalMedicineStore, slotStore } = tests.stores;
+  occupationalMedicineStore.setReferralId(1);
+  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: 1 });
+  // There is one on the day after a free hour at the laboratory.
+  await slotStore.getSchedule({ filtersOverride: { services: [{ id: LAB_SERVICE_ID } as Service] } });
+  const isDayBefore = (slotStart: string) =>
+    dayOf(getPreviousWorkingDay(addDaysToDate(slotStart, 1))) === dayOf(slotStart);
+  const free = slotStore.schedules.find(({ slotStart }) => isDayBefore(slotStart)) as ScheduleSlot;
+  const [offered] = occupationalMedicineStore.occupationalVisitSchedule;
+  const slotStart = addDaysToDate(free.slotStart, 1).toISOString();
+  const visit = { ...offered, facility: free.facility, slotStart };
+  occupationalMedicineStore.setOccupationalVisitSchedule([visit]);
+  await openList({ occupationalReferralMode: true, occupationalStep: "consultation" });
+  expect(screen.queryByText("Anna Kowalska")).toBeNull();
+  await press("Wybierz");
+
+  await screen.findByText(/^Dostępne terminy badań laboratoryjnych/);
+  const { startDate, ...search } = searches().at(-1) ?? {};
+  expect(formatDate(String(startDate), "yyyy-MM-dd HH:mm")).toBe(`${dayOf(free.slotStart)} 02:00`);
+  expect(search).toMatchObject({ serviceId: LAB_SERVICE_ID, contractIds: [0], facilityId: [visit.facility.id] });
+
+  await press(/^Umów:/);
+  expect(shownRoute()).toEqual(["OccupationalMedicineNavigator", { screen: "ReferralSummary" }]);
+  expect(filterStore.isAnyServices).toBe(true);
+  expect(occupationalMedicineStore.occupationalMedicineData).toMatchObject({
+    occupationalVisit: visit,
+    laboratoryTest: { schedules: [{ serviceId: LAB_SERVICE_ID, price: expect.any(Number) }] },
+  });
+});

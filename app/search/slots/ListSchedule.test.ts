@@ -1,0 +1,31 @@
+import type { FilterBadge, ScheduleSlot } from "app/core/entities/search";
+import { Fund } from "app/core/enums";
+import { addDaysToDate } from "app/core/helpers/dates";
+import { groupByDay, priceOf } from "app/search/slots/ListSchedule";
+
+const visitOn = (slotStart: string) => ({ slotStart, localId: slotStart }) as ScheduleSlot;
+
+test("groups the visits by day, in the order of each day's first visit", () => {
+  const now = new Date();
+  const [today, tomorrow] = [now, addDaysToDate(now, 1)].map((date) => visitOn(date.toISOString()));
+  const [morning, noon] = ["2034-05-12T06:00:00.000Z", "2034-05-12T10:00:00.000Z"].map(visitOn);
+  expect(groupByDay([today, morning, tomorrow, noon])).toEqual([
+    { title: "dzisiaj", data: [today] },
+    { title: "12.05.2034", data: [morning, noon] },
+    { title: "jutro", data: [tomorrow] },
+  ]);
+});
+
+const contract = (id: number, price?: number) => ({ id, name: "", type: Fund.ABO, price });
+const payer = (id: number): FilterBadge => ({ id, title: "" });
+
+test.each([
+  ["the chosen payer's", [contract(0, 200), contract(7, 120)], [payer(7)], 120],
+  ["nothing to pay with the chosen payer", [contract(0, 200), contract(7, 0)], [payer(7)], 0],
+  ["the patient's own without a price of the payer", [contract(0, 200), contract(7)], [payer(7)], 200],
+  ["the patient's own when the payer doesn't bear this visit", [contract(0, 200)], [payer(7)], 200],
+  ["the patient's own without a payer", [contract(7, 120), contract(0, 200)], [], 200],
+  ["unknown", [], [payer(7)], undefined],
+])("price of a visit: %s", (_, contracts, payers, expected) => {
+  expect(priceOf({ contracts } as unknown as ScheduleSlot, payers)).toBe(expected);
+});
