@@ -49,7 +49,7 @@ const row: ViewStyle = {
   alignItems: "center",
   paddingHorizontal: spacing.xl,
   paddingVertical: spacing.xxs,
-  height: metrics.headerHeight,
+  minHeight: metrics.headerHeight,
 };
 
 export const viewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
@@ -85,13 +85,13 @@ export const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet
 const EXTRA_TOP_ON_WEB = 30;
 
 export const Header = (props: HeaderProps) => {
-  const { headerText, headerTx, headerType, preset = "default", fixed, numberOfLines = 1, presetText = "big" } = props;
+  const { headerText, headerTx, headerType, preset = "default", fixed, numberOfLines = 2, presetText = "big" } = props;
   const { top } = useSafeAreaInsets();
   const name = headerType ?? preset;
   const words = headerText || (headerTx ? translate(headerTx) : "");
   const rowStyle = [
     viewPresets[name],
-    fixed && { paddingTop: top + (metrics.isWeb ? EXTRA_TOP_ON_WEB : 0), height: metrics.headerHeight + top },
+    fixed && { paddingTop: top + (metrics.isWeb ? EXTRA_TOP_ON_WEB : 0), minHeight: metrics.headerHeight + top },
     props.style,
   ];
   const titleStyle = [textPresets[name], props.titleStyle];

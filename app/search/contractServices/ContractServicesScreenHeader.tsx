@@ -2,14 +2,12 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import {
   CONTRACTS_TYPES,
   type ContractServicesScreenLocalStore,
 } from "app/search/contractServices/ContractServicesScreenLocalStore";
-
-const segmentFont = { fontSize: metrics.isWeb ? 14 : 10 };
+import { segmentFont } from "app/search/segmentFont";
 
 /** What the patient looks for among the services of the contract. */
 export const ContractServicesScreenHeader = observer(function ContractServicesScreenHeader({

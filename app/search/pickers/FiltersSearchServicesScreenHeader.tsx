@@ -3,17 +3,15 @@ import { StyleSheet, View } from "react-native";
 import { ListDropdown } from "app/components/choices/ListDropdown";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import type { FiltersSearchServicesLocalStore } from "app/search/pickers/FiltersSearchServicesLocalStore";
 import { FILTER_SERVICES_TYPES, type ServiceOffer, serviceMethods } from "app/search/pickers/serviceKinds";
+import { segmentFont } from "app/search/segmentFont";
 
 const withLabel = (offer: ServiceOffer) => ({ ...offer, label: translate(`search.${offer.id}`) });
 
 const indexIn = <Item,>(items: readonly Item[], item?: Item) => (item === undefined ? null : items.indexOf(item));
-
-const segmentFont = { fontSize: metrics.isWeb ? 14 : 10 };
 
 /** What the patient looks for among the services. */
 export const FiltersSearchServicesScreenHeader = observer(function FiltersSearchServicesScreenHeader({
