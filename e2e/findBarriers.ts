@@ -25,6 +25,8 @@ const FAINT_COLOURS = [
 export const findBarriers = async (page: Page) => {
   const { violations } = await new AxeBuilder({ page })
     .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
+    // Else it opens a page for each result, which takes three times as long.
+    .setLegacyMode()
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes.flatMap(({ any, html }) => {

@@ -1,0 +1,116 @@
+import { globSync } from "node:fs";
+import { basename } from "node:path";
+import type { Page } from "@playwright/test";
+import type { Booking } from "app/core/entities/booking";
+import type { RouteName, RouteParams } from "app/core/navigation/RouteParams";
+import { createDemoBookings } from "../backend/data/demoBookings.ts";
+import { enterHome } from "./enterHome";
+import { findBarriers } from "./findBarriers";
+import { findCutWords } from "./findCutWords";
+import { expect, test } from "./journey";
+import { getRoutes, openRoute } from "./routes";
+
+const [visit] = createDemoBookings();
+const item = { ...visit, service: visit.services[0], personnel: { ...visit.personnel, title: "Lekarz" } } as Booking;
+
+type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
+
+/** What the screens that can't be opened with nothing are opened with. */
+const params: Pick<RouteParams, NeedsParams> = {
+  ContractServicesScreen: { contractId: 2150 },
+  FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
+  HomeBookingArchival: { bookingId: item.id },
+  HomeBookingFuture: { item },
+  HomeBookingSurvey: { source: "about:blank" },
+  IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
+  PersonnelDetails: { personnelId: item.personnel.id },
+  Video: { booking: item },
+};
+
+const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
+const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[a-z]\\w+`, "g");
+
+const findFaults = async (page: Page) => {
+  const text = await page.locator("body").innerText();
+  return [
+    ...(text.match(TEXT_KEY) ?? []).map((key) => `text key: ${key}`),
+    ...(await findCutWords(page)).map((word) => `cut: ${word}`),
+    ...(await findBarriers(page)),
+  ];
+};
+
+const startAnew = async (page: Page, address: string) => {
+  await page.goto(address);
+  await expect.poll(() => getRoutes(page, [])).toBeDefined();
+};
+
+/** Opens the screens one by one, those of inner stacks too, and tells what is wrong with each. */
+const visitScreens = async (page: Page, isMine = (_: number) => true) => {
+  const { origin } = new URL(page.url());
+  const faults: Record<string, string[]> = {};
+  const seen = new Set<string>();
+
+  const check = async (name: string) => {
+    await expect(page.getByTestId("loading")).toHaveCount(0);
+    const isAlive = await getRoutes(page, []);
+    const found = isAlive ? await findFaults(page) : [`crash: ${await page.locator("body").innerText()}`];
+    if (found.length) faults[name] = found;
+    if (!isAlive) await startAnew(page, origin);
+  };
+  const visit = async (path: string[]) => {
+    const name = path[path.length - 1];
+    if (seen.has(name)) return;
+    seen.add(name);
+    try {
+      await openRoute(page, path, params[name as NeedsParams]);
+      const inner = await getRoutes(page, path);
+      for (const route of inner ?? []) await visit([...path, route]);
+      if (!inner) await check(name);
+    } catch (error) {
+      // On the web some screens give way to another page.
+      if (await page.locator("#root").count()) throw new Error(name, { cause: error });
+      await startAnew(page, origin);
+    }
+  };
+  const routes = (await getRoutes(page, [])) ?? [];
+  for (const route of routes.filter((_, index) => isMine(index))) await visit([route]);
+  return faults;
+};
+
+/** Sizes are read when the app starts. */
+const startInNarrowWindow = async (page: Page) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await startAnew(page, page.url());
+};
+
+test.use({ contextOptions: { reducedMotion: "reduce" } });
+test.describe.configure({ timeout: 120_000 });
+
+test("the phone app's screens before the sign-in are sound in a narrow window", async ({ phone }) => {
+  await startInNarrowWindow(phone);
+  expect(await visitScreens(phone)).toEqual({});
+});
+
+test("the web version's screens before the sign-in are sound in a narrow window", async ({ web }) => {
+  await startInNarrowWindow(web);
+  expect(await visitScreens(web)).toEqual({});
+});
+
+for (const [half, rest] of [
+  ["one half", 0],
+  ["the other half", 1],
+] as const) {
+  const isMine = (index: number) => index % 2 === rest;
+
+  test(`${half} of the phone app's screens is sound in a narrow window`, async ({ phone }) => {
+    await enterHome(phone);
+    await startInNarrowWindow(phone);
+    expect(await visitScreens(phone, isMine)).toEqual({});
+  });
+
+  test(`${half} of the web version's screens is sound in a narrow window`, async ({ web }) => {
+    await enterHome(web);
+    await startInNarrowWindow(web);
+    expect(await visitScreens(web, isMine)).toEqual({});
+  });
+}
