@@ -28,7 +28,7 @@ const params: Pick<RouteParams, NeedsParams> = {
 };
 
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
-const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[a-z]\\w+`, "g");
+const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[A-Za-z]\\w+`, "g");
 
 const findFaults = async (page: Page) => {
   const text = await page.locator("body").innerText();
