@@ -34,7 +34,9 @@ const useSource = <Props,>(source: Source<Props>) => {
  * A screen whose code loads when it is first opened, so that the screens before it needn't wait for it.
  * React's own `lazy` would keep what has arrived hidden for up to 300 ms, lest its spinner flash.
  */
-export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> => {
+export const lazyScreen = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): FunctionComponent<Props> => {
   const source: Source<Props> = { load };
   return (props) => {
     const { Screen, retry } = useSource(source);
