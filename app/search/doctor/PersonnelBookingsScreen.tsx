@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
@@ -12,7 +13,6 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { FailedLoad } from "app/search/components/FailedLoad";
 import { ListItemFilterEmpty } from "app/search/components/ListItemFilterEmpty";
 
 /** The patient's past visits at the doctor whose profile lies below. */

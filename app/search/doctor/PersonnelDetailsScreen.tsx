@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
 import { goBack, navigate } from "app/core/navigation/navigationService";
@@ -9,7 +10,6 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { FailedLoad } from "app/search/components/FailedLoad";
 import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
 
 const showHistory = () => {

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode, Ref } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import type { PagedList } from "app/core/PagedList";
 import { spacing } from "app/core/theme/spacing";
-import { FailedLoad } from "app/search/components/FailedLoad";
 import { ListItemFilterEmpty } from "app/search/components/ListItemFilterEmpty";
 import { ListItemFilterFooter } from "app/search/components/ListItemFilterFooter";
 

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { FailedLoad } from "app/search/components/FailedLoad";
 import { NothingFree } from "app/search/components/NothingFree";
 import {
   handleOccupationalConsultation,
