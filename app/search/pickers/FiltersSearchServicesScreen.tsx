@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
@@ -7,6 +8,7 @@ import type { Service } from "app/core/entities/search";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { ListItemFilterFooter } from "app/search/components/ListItemFilterFooter";
@@ -61,7 +63,7 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
         renderItem={useCallback(
           ({ item }: { item: string | Service }) =>
             typeof item === "string" ? (
-              <Text preset="section" accessibilityRole="header" aria-level={2} text={item} />
+              <Text preset="section" accessibilityRole="header" aria-level={2} text={item} style={styles.initial} />
             ) : (
               <ListItemFilterServices item={item} onItemPress={choose} />
             ),
@@ -82,3 +84,5 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
 });
 
 const Line = () => <Separator color={palette.lighterGrey} />;
+
+const styles = StyleSheet.create({ initial: { paddingTop: spacing.s } });
