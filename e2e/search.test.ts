@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { facilities } from "../backend/data/catalogue/facilities.ts";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
@@ -55,9 +56,12 @@ test("a service that asks questions first: a guest is led to one that fits bette
 
 test("the nearest facility with a free slot today", async ({ phone }) => {
   await enterHome(phone);
+  // Here somebody is on duty every day until midnight.
+  const [{ name, address }] = facilities;
+  const position = { latitude: address.latitude, longitude: address.longitude, heading: 0 };
+  await phone.evaluate((settings) => localStorage.setItem("device.settings", settings), JSON.stringify({ position }));
   await phone.getByRole("button", { name: "Umów wizytę" }).click();
   await phone.getByRole("dialog").getByText("Anna Kowalska").click();
-  // Somebody is on duty every day until midnight.
   await phone.getByRole("radio", { name: "Konsultacja internisty" }).first().click();
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
   await phone.getByRole("radio", { name: "Blisko mnie" }).click();
@@ -65,15 +69,51 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   await phone.getByRole("button", { name: /Dzisiaj$/ }).click();
   await phone.getByRole("button", { name: "Wybierz", exact: true }).click();
 
-  const show = phone.getByRole("button", { name: /^(Pokaż|Brak) .*wizyt/ });
-  const nearest = phone.getByRole("radio", { name: / k?m$/ });
-  let facility = "";
-  for (let place = 0; place === 0 || !(await show.isEnabled()); place += 1) {
-    facility = (await nearest.nth(place).innerText()).split("\n")[0];
-    await nearest.nth(place).click();
-    await expect(show).not.toHaveAttribute("aria-busy", "true");
-  }
-  await show.click();
+  const nearest = phone.getByRole("radio", { name: / k?m$/ }).first();
+  await expect(nearest).toContainText(name);
+  await nearest.click();
+  await phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ }).click();
   await expect(phone.getByText("dzisiaj").first()).toBeVisible();
-  await expect(phone.getByText(facility).last()).toBeVisible();
+  await expect(phone.getByText(name).last()).toBeVisible();
+});
+
+test("nothing free: what now", async ({ phone }) => {
+  await enterHome(phone, demoAccounts.basic);
+  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("radio", { name: "Konsultacja dermatologa" }).click();
+  await phone.getByRole("radio", { name: "Płacę sam" }).click();
+  // Specialists rest on Sundays.
+  await phone.getByRole("checkbox", { name: "Niedziele" }).click();
+  await expect(phone.getByRole("button", { name: "Brak wizyt" })).toBeDisabled();
+  await phone.getByRole("button", { name: "Zobacz, gdzie są wolne terminy" }).click();
+  const otherDays = phone.getByRole("button", { name: /^Inne dni i godziny/ });
+  await otherDays.click();
+  await phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
+  const free = phone.getByRole("button", { name: /^Umów: / });
+  await expect(free.first()).toBeVisible();
+
+  await phone.getByRole("button", { name: "Jak najszybciej" }).click();
+  await phone.getByRole("checkbox", { name: "Niedziele" }).last().click();
+  await expect(phone.getByRole("button", { name: "Brak wizyt" }).last()).toBeDisabled();
+  await phone.getByText("Dostępne wizyty (100+)").click({ force: true });
+  await expect(phone.getByRole("button", { name: /^Zadzwoń/ })).toBeVisible();
+  await expectNoBarriers(phone);
+  await otherDays.click();
+  await expect(free.first()).toBeVisible();
+});
+
+test("a child's paediatrician paid by the public fund", async ({ phone }) => {
+  await enterHome(phone);
+  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("dialog").getByText("Zofia Kowalska").click();
+  await phone.getByRole("radio", { name: "Konsultacja pediatry" }).click();
+  await phone.getByRole("radio", { name: "NFZ" }).click();
+  await phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
+  const free = phone.getByRole("button", { name: /^Umów: / });
+  await expect(free.first()).toBeVisible();
+  await expect(phone.getByText("Zofia Kowalska").last()).toBeVisible();
+  await expect(phone.getByText("Cena:")).toHaveCount(0);
+  await expectNoBarriers(phone);
+  await free.first().click();
+  await expect(phone.getByRole("heading", { name: "Umów wizytę" })).toBeVisible();
 });
