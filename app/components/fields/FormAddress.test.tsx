@@ -120,9 +120,11 @@ test("a list that was closed while it loaded opens again", async () => {
   await typeDigits("05830");
   await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
   await choose("city", "Rusiec");
+  const lists = () => screen.queryAllByTestId("backdrop", { includeHiddenElements: true });
+  await waitFor(() => expect(lists()).toEqual([]));
   app.server.backend.faults.add({ path: "/Dictionary/Streets", delayMs: 300, times: 1 });
   await fireEvent.press(screen.getByTestId("street"));
-  await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
+  await fireEvent(lists()[0], "responderRelease");
   await choose("street", "Osiedlowa");
   expect(form.getValues("street")).toMatchObject({ name: "Osiedlowa" });
 });
