@@ -1,3 +1,4 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { plainScreen } from "app/components/screen/plainScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 
@@ -17,8 +18,18 @@ export const accountScreens = {
   SettingsAuthorizedPersonEdit: {
     screen: plainScreen("settings.settingsAuthorizedPersonEdit.editAuthorizedPerson"),
   },
-  CompleteUserDataAddress: { screen: plainScreen("schedule.completeUserData") },
-  CompleteUserDataConfirmation: { screen: plainScreen("editUserData.confirmYourData") },
+  CompleteUserDataAddress: {
+    screen: lazyScreen(() =>
+      import("app/account/address/CompleteUserDataAddressScreen").then((file) => file.CompleteUserDataAddressScreen),
+    ),
+  },
+  CompleteUserDataConfirmation: {
+    screen: lazyScreen(() =>
+      import("app/account/address/CompleteUserDataConfirmationScreen").then(
+        (file) => file.CompleteUserDataConfirmationScreen,
+      ),
+    ),
+  },
   AddChildAccount: { screen: plainScreen("settings.addChildAccount") },
   AddChildAccountAddress: { screen: plainScreen("settings.addChildAccount") },
   AddChildAccountTerms: { screen: plainScreen("settings.addChildAccount") },

@@ -154,13 +154,17 @@ export class BookingStore extends BookingLists {
     return follow(outcome, onSuccess, onFailure);
   }
 
-  /** Moves a visit to another slot. */
+  /** Moves a visit to another slot. Before `onFailure` the patient is told what went wrong. */
   async changeBooking(slot: ChangeBookingRequest, id: number, onSuccess?: Step, onFailure?: OnFailure) {
     if (this.isMovingBooking) return false;
     this.setMovingBooking(true);
     const outcome = await bookingProxyApi.changeBooking(slot, id);
     this.setMovingBooking(false);
     if (outcome.kind !== "refused") this.refreshUpcoming();
+    const { scheduleStore, slotStore } = this.rootStore.stores;
+    const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
+    if (isSlotTaken) slotStore.removeSchedule(scheduleStore.selectedSchedule);
+    if (outcome.kind !== "done") this.explainUnmoved(outcome);
     return follow(outcome, onSuccess, onFailure);
   }
 
@@ -187,6 +191,16 @@ export class BookingStore extends BookingLists {
       title: translate("bookings.videoCall"),
       description: translate(descriptionTx),
       buttons: [{ title: translate("notification.goToSettings"), onPress: () => modalStore.hideThen(openAppSettings) }],
+    });
+  }
+
+  private explainUnmoved({ kind, message }: Exclude<ChangeOutcome, { kind: "done" }>) {
+    const { modalStore } = this.rootStore.stores;
+    const tx = kind === "unknown" ? "schedule.changeUnconfirmed" : "alerts.checkAnotherSchedule";
+    modalStore.openAlert({
+      title: translate("error.somethingWentWrong"),
+      description: message ?? translate(tx),
+      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
     });
   }
 

@@ -59,7 +59,10 @@ export class ScheduleStore extends BaseStore {
     this.setBooking(true);
     try {
       const outcome = await this.book(request);
-      if (outcome.kind !== "refused") this.rootStore.stores.bookingStore.refreshUpcoming();
+      const { bookingStore, slotStore } = this.rootStore.stores;
+      if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
+      const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
+      if (isSlotTaken) slotStore.removeSchedule(this.selectedSchedule);
       if (outcome.kind !== "done") {
         this.explain(outcome);
         throw new Error(outcome.message ?? outcome.kind);

@@ -1,7 +1,6 @@
 import { api } from "app/api/api";
 import { bookingsApi } from "app/api/bookingsApi";
 import { change } from "app/api/calls";
-import { ERROR_CODE_NOT_FOUND } from "app/api/http";
 import type { ChangeOutcome } from "app/api/results";
 import type { Booking, ChangeBookingRequest, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, type ChoosenPaymentMethod } from "app/core/enums";
@@ -9,10 +8,12 @@ import { areDatesInSameMinute } from "app/core/helpers/dates";
 
 const PATH = "/booking/v1/bookings";
 
-/** Where the answer leaves it open, the visit itself tells whether it is as the patient wants it. */
+/**
+ * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
+ * answer the first time is refused the second time.
+ */
 const settle = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
-  const isOpen = outcome.kind === "unknown" || (outcome.kind === "refused" && outcome.status === ERROR_CODE_NOT_FOUND);
-  if (!isOpen) return outcome;
+  if (outcome.kind === "done") return outcome;
   const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
   return answer && isAsWanted(answer.data[0]) ? ({ kind: "done", data: undefined } as const) : outcome;
 };

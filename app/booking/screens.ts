@@ -1,9 +1,26 @@
-import { plainScreen } from "app/components/screen/plainScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 
 export const bookingScreens = {
-  ScheduleConfirmation: { screen: plainScreen("schedule.bookRegistration") },
-  ScheduleResult: { screen: plainScreen("schedule.confirmationMessage"), options: { gestureEnabled: false } },
-  ScheduleCart: { screen: plainScreen("schedule.payForVisit"), isReopened: true },
-  PayU: { screen: plainScreen("schedule.payOnline") },
+  ScheduleConfirmation: {
+    screen: lazyScreen(() =>
+      import("app/booking/confirmation/ScheduleConfirmationScreen").then((file) => file.ScheduleConfirmationScreen),
+    ),
+  },
+  ScheduleResult: {
+    screen: lazyScreen(() =>
+      import("app/booking/result/ScheduleResultScreen").then((file) => file.ScheduleResultScreen),
+    ),
+    options: { gestureEnabled: false },
+    // The payment operator leads the web version back to it.
+    isReopened: true,
+  },
+  ScheduleCart: {
+    screen: lazyScreen(() => import("app/booking/cart/ScheduleCartScreen").then((file) => file.ScheduleCartScreen)),
+    isReopened: true,
+  },
+  PayU: {
+    screen: lazyScreen(() => import("app/booking/payment/WebviewPayScreen").then((file) => file.WebviewPayScreen)),
+    onlyOn: "phone",
+  },
 } satisfies HomeScreens;

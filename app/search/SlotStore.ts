@@ -144,6 +144,13 @@ export class SlotStore extends BaseStore {
     return this.slots.loadMore();
   }
 
+  /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
+  removeSchedule(slot?: ScheduleSlot) {
+    if (!slot || !this.schedules.includes(slot)) return;
+    this.slots.edit((slots) => slots.filter((other) => other !== slot));
+    this.setScheduleTotal(this.scheduleTotal - 1);
+  }
+
   /** The number for the popup over the slots, in which the filters of one kind are being changed. */
   getPreScheduleTotal(
     { filtersToReplace, noFilters }: { filtersToReplace: Filters; noFilters?: boolean },

@@ -1,5 +1,6 @@
 export const editUserData = {
   info: "Lekarz potrzebuje tych danych do prowadzenia dokumentacji medycznej i wystawiania recept.",
+  whyAddress: "Dlaczego o to pytamy?",
   obligatoryHomeNumberField: "Nr domu*",
   apartmentNumber: "Nr lokalu",
   obligatoryPostalField: "Kod pocztowy*",

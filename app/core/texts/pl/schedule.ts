@@ -11,6 +11,8 @@ export const schedule = {
     "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią pod numerem telefonu ",
   bookingUnconfirmed:
     "Nie wiemy, czy wizyta jest już umówiona. Sprawdź połączenie z internetem i spróbuj ponownie. Nie umówimy jej dwa razy.",
+  changeUnconfirmed:
+    "Nie wiemy, czy termin wizyty jest już zmieniony. Sprawdź połączenie z internetem i spróbuj ponownie.",
   dontBook: "Nie umawiaj",
   selectBooking: "Wybierz termin",
   changeBookingAppointment: "Zmiana terminu wizyty",
@@ -23,6 +25,7 @@ export const schedule = {
   declarationDescription:
     "Zapisz się do Podstawowej Opieki Zdrowotnej w dowolnym oddziale Centrum Medycznego ZEL lub wypełnij deklarację w Strefie Pacjenta i korzystaj z bezpłatnej opieki zdrowotnej!",
   declarationFill: "Wypełnij deklarację POZ",
+  patient: "Pacjent: ",
   date: "Data: ",
   time: "Godzina: ",
   facility: "Placówka: ",
@@ -66,6 +69,9 @@ export const schedule = {
   backToHomeScreen: "Powrót do ekranu głównego",
   continueBooking: "Dokończ umawianie",
   nothingToPay: "Nie masz wizyt do opłacenia",
+  cartFailed: "Nie udało się wczytać wizyt do opłacenia.",
+  whyNot: "Dlaczego nie można?",
+  aboutVouchers: "Jak użyć vouchera?",
   payBeforeOnPlace: "Zapłać za wizytę w oddziale przed jej rozpoczęciem.",
   register10minBefore: "Zgłoś się do recepcji 10 minut przed wizytą.",
   expand: "Rozwiń",

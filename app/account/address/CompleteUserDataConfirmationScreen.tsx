@@ -1,0 +1,72 @@
+import { flowResult } from "mobx";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { DataHeading } from "app/account/address/DataHeading";
+import { UserDataStep } from "app/account/address/UserDataStep";
+import { Button } from "app/components/buttons/Button";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** Shows the data once more, and saves the new address. */
+export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen() {
+  const { authStore, editUserStore } = useStores().stores;
+  const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
+  const { id = 0, email, phone, pesel, subAccount, territory } = userToEdit;
+
+  /** A child's visit needs the parent's address as well. */
+  const navigateBasedOnUserData = () => {
+    const { user } = authStore;
+    if (!user || isUserAddressComplete(user)) {
+      navigate("ScheduleConfirmation");
+    } else {
+      editUserStore.setUserToEdit(user);
+      navigate("CompleteUserDataAddress");
+    }
+  };
+  const save = () => {
+    const fields = { id, territory };
+    return flowResult(
+      subAccount
+        ? authStore.family.updateSubAccount(fields, userToEdit, navigateBasedOnUserData)
+        : authStore.profile.updateUser(fields, navigateBasedOnUserData),
+    );
+  };
+  return (
+    <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
+      <Text preset="smallSection" tx="editUserData.appointmentFor" />
+      <DataBlock
+        icon={Icons.USER}
+        tx="details.personalData"
+        lines={[firstAndLastName, email, phone, pesel && `${translate("auth.pesel")} ${pesel}`]}
+      />
+      <Separator />
+      <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
+      <View style={styles.buttons}>
+        <Button tx="editUserData.confirm" onPress={save} />
+        <Button preset="border" tx="editUserData.editData" onPress={() => navigate("CompleteUserDataAddress")} />
+      </View>
+    </UserDataStep>
+  );
+});
+
+type DataBlockProps = { icon: Icons; tx: TxKey; lines: (string | undefined)[] };
+
+const DataBlock = ({ icon, tx, lines }: DataBlockProps) => (
+  <View style={styles.block}>
+    <DataHeading icon={icon} tx={tx} />
+    {lines.filter(Boolean).map((line) => (
+      <Text key={line} preset="regularTighter" text={line} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.xxxs },
+  buttons: { gap: spacing.xs, marginTop: spacing.s },
+});

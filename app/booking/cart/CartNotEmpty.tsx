@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { BookingInvoice } from "app/booking/cart/BookingInvoice";
+import { CartPriceTotal } from "app/booking/cart/CartPriceTotal";
+import { CartVoucherCode } from "app/booking/cart/CartVoucherCode";
+import { ListCart } from "app/booking/cart/ListCart";
+import { PayButton } from "app/booking/cart/PayButton";
+import { askToRemoveAll, askToRemoveOne } from "app/booking/cart/removeFromCart";
+import { useInvoice } from "app/booking/cart/useInvoice";
+import { usePayment } from "app/booking/cart/usePayment";
+import { Button } from "app/components/buttons/Button";
+import { TextHint } from "app/components/texts/TextHint";
+import { trackEvent } from "app/core/analytics";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+
+/** The visits in the cart, and the ways to pay for them. */
+export const CartNotEmpty = observer(function CartNotEmpty({
+  navigation,
+}: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
+  const { stores } = useStores();
+  const { bookingStore } = stores;
+  const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
+  const invoice = useInvoice();
+  const { paying, payOnline, payOnlineFromListItem, payCash } = usePayment(invoice.withInvoice, navigation);
+
+  const payableThere = [
+    ...bookingStore.bookingsInCartStationaryPayment,
+    ...bookingStore.bookingsInCartOnlineOrStationaryPayment,
+  ];
+  const multiplePayOnlineServices = payableOnline.length > 1;
+  const isPaying = paying !== undefined;
+
+  const addService = () => {
+    trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
+    navigation.push("FiltersSearch", { fromAddService: true });
+  };
+  return (
+    <View style={styles.sections}>
+      <ListCart
+        bookingsCart={bookingsCart}
+        isCartLoading={bookingStore.cart.isLoading}
+        multiplePayOnlineServices={multiplePayOnlineServices}
+        paying={paying}
+        onPayOnlineFromListItem={payOnlineFromListItem}
+        onPressDelete={(id) => askToRemoveOne(stores, id)}
+      />
+      <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
+      {bookingStore.bookingsToPay.length > 0 && (
+        <>
+          <TextHint iconOnTop={!isWeb} title={translate("schedule.payWithin15min")} />
+          <CartVoucherCode />
+          <BookingInvoice {...invoice} />
+          <CartPriceTotal
+            numberOfItemsToPay={bookingStore.numberOfItemsToPayInCart}
+            priceTotal={bookingStore.totalAmountInCart}
+          />
+          <View style={styles.buttons}>
+            {/* The web version gives its tab to the operator, who takes one payment at a time. */}
+            {!(isWeb && multiplePayOnlineServices) && (
+              <PayButton
+                tx="schedule.payOnline"
+                isPossible={payableOnline.length > 0}
+                hintTx="alerts.cashOnly"
+                disabled={isPaying}
+                isLoading={paying === "online"}
+                onPress={payOnline}
+              />
+            )}
+            <PayButton
+              tx="schedule.payCash"
+              isPossible={payableThere.length > 0}
+              hintTx="alerts.onlineOnly"
+              disabled={isPaying}
+              isLoading={paying === "cash"}
+              onPress={payCash}
+            />
+            <Button
+              testID="cancelBooking"
+              preset="border"
+              tx="schedule.cancelAllAppointmentsFromList"
+              disabled={isPaying}
+              onPress={() => askToRemoveAll(stores)}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ sections: { gap: spacing.l }, buttons: { gap: spacing.xs } });

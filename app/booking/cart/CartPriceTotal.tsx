@@ -1,0 +1,27 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+type CartPriceTotalProps = { numberOfItemsToPay: number; priceTotal: number };
+
+export const CartPriceTotal = ({ numberOfItemsToPay, priceTotal }: CartPriceTotalProps) => (
+  <View style={styles.row}>
+    <Icon icon={Icons.GREEDY_HAND} size={65} />
+    <View style={styles.texts}>
+      <Text preset="mediumSection">
+        {translate("schedule.totalAmount")}
+        <Text preset="mediumSectionBold" text={formatPriceWithCurrency(priceTotal)} />
+      </Text>
+      {numberOfItemsToPay > 1 && <Text preset="smallTighter" tx="schedule.paySeparately" />}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.s },
+  texts: { flex: 1, gap: spacing.xxxs },
+});

@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { TextField } from "app/components/fields/TextField";
+import { Icon } from "app/components/media/Icon";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** No voucher can be used online yet, so every code is answered as a wrong one. */
+export const CartVoucherCode = () => {
+  const { modalStore } = useStores().stores;
+  const [voucherCode, setVoucherCode] = useState("");
+
+  const add = () => {
+    if (!voucherCode) return;
+    modalStore.openSimpleInfoModal("error.voucherCodeIsWrong");
+    setVoucherCode("");
+  };
+  return (
+    <View style={styles.row}>
+      <TextField
+        placeholderTx="schedule.useVoucherCode"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        value={voucherCode}
+        onChangeText={setVoucherCode}
+        onSubmitEditing={add}
+        containerStyle={styles.field}
+      />
+      <Button preset="transparent" tx="common.add" onPress={add} />
+      <Icon
+        icon={Icons.QUESTION}
+        size={20}
+        style={styles.icon}
+        accessibilityLabel={translate("schedule.aboutVouchers")}
+        onPress={() => modalStore.openSimpleInfoModal("schedule.voucherHint")}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xs },
+  field: { flex: 1, marginBottom: 0 },
+  icon: { tintColor: color.primary },
+});

@@ -1,0 +1,93 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import type { Booking } from "app/core/entities/booking";
+import { BookingPaymentMethod } from "app/core/enums";
+import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { formatDate } from "app/core/helpers/dates";
+import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+export type ListItemCartProps = {
+  item: Booking;
+  /** Where there is only one to pay online, the button below the list does it. */
+  multiplePayOnlineServices: boolean;
+  /** What is being paid now: all of the cart, or the visit of this id. */
+  paying?: "online" | "cash" | number;
+  onPayOnlineFromListItem: (booking: Booking) => unknown;
+  onPressDelete: (id: number) => void;
+};
+
+/** A visit in the cart. */
+export const ListItemCart = observer(function ListItemCart({
+  item,
+  multiplePayOnlineServices,
+  paying,
+  onPayOnlineFromListItem,
+  onPressDelete,
+}: ListItemCartProps) {
+  const { allRealAccounts, hasSubAccounts } = useStores().stores.authStore;
+  const { id, onlinePayStatus, paymentMethod, person, personnel, service, startTime } = item;
+  const payStatus = getPayStatusCart(onlinePayStatus);
+  const reservationEnd = isPaymentMade(item) ? undefined : getReservationEnd(item);
+  const isPayableOnline =
+    !isPaymentMade(item) &&
+    (paymentMethod === BookingPaymentMethod.ONLINE || paymentMethod === BookingPaymentMethod.ONLINE_OR_STATIONARY);
+  return (
+    <View style={styles.item}>
+      <Text preset="regularBoldTighter" text={service.name} />
+      {hasSubAccounts && (
+        <Text preset="smallTighter" text={allRealAccounts.find((account) => account.id === person.id)?.label} />
+      )}
+      <Text
+        preset="smallTighter"
+        text={formatDate(startTime, `dd.MM.yyyy EEEE, '${translate("bookings.hourShort")}' HH:mm`)}
+      />
+      <Text preset="smallTighter" text={personnel.title} />
+      <View style={styles.row}>
+        <Icon icon={Icons.WALLET} size={20} style={styles.icon} />
+        <Text preset="smallTighter" style={styles.price}>
+          {translate("schedule.price")}
+          <Text preset="smallBold" text={formatPriceWithCurrency(service.price)} />
+        </Text>
+        <Text preset="linkSmallColored" tx="schedule.cancelAppointment" onPress={() => onPressDelete(id)} />
+      </View>
+      {reservationEnd && (
+        <Text
+          preset="smallTighter"
+          text={`${translate("bookings.visitBookedUntil")} ${formatDate(reservationEnd, "HH:mm")}`}
+        />
+      )}
+      {Boolean(payStatus?.text) && (
+        <View style={styles.row}>
+          <View style={[styles.dot, { backgroundColor: payStatus?.color }]} />
+          <Text preset="smallBold" text={payStatus?.text} />
+        </View>
+      )}
+      {isPayableOnline && multiplePayOnlineServices && (
+        <Button
+          preset="bookingPrimary"
+          tx="bookings.payOnline"
+          accessibilityLabel={`${translate("bookings.payOnline")}: ${service.name}`}
+          disabled={paying !== undefined}
+          isLoading={paying === id}
+          onPress={() => onPayOnlineFromListItem(item)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { gap: spacing.xxxs },
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
+  icon: { tintColor: color.primary },
+  price: { flex: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

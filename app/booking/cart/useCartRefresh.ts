@@ -1,0 +1,52 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
+import { DATA_LIMIT_BIG, REFRESH_INTERVAL } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
+import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+import { onAppStateChange } from "app/platform/appState";
+
+/** What has become of a visit that is no longer in the cart. */
+const findOutcome = async (booking: Booking) => {
+  const { data } = await bookingsApi.getBookingsById(booking.id);
+  if (data[0]) return isPaymentMade(data[0]) ? "paid" : "booked";
+  return hasReservationTimeEnded(booking) ? "expired" : "removed";
+};
+
+/** Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. */
+export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
+  const { authStore, bookingStore, modalStore } = useStores().stores;
+  const { isGuestAccount } = authStore;
+
+  const refresh = useCallback(async () => {
+    const { bookingsToPay, bookingsUnpaid } = bookingStore;
+    bookingStore.setBookingsUnpaid([]);
+    await bookingStore.getBookings(BookingStatus.CART, DATA_LIMIT_BIG);
+    const kept = new Set(bookingStore.bookingsCart.map(({ id }) => id));
+    const outcomes = await Promise.all(bookingsToPay.filter(({ id }) => !kept.has(id)).map(findOutcome));
+    if (outcomes.includes("expired")) {
+      modalStore.openSimpleInfoModal("alerts.timeEnd");
+    } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
+      // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
+      navigation.replace("ScheduleResult", { payOnline: true });
+    }
+  }, [bookingStore, modalStore, navigation]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isGuestAccount) return;
+      const follow = () => refresh().catch((error) => consoleDev("Refresh the cart", error));
+      follow();
+      const timer = setInterval(follow, REFRESH_INTERVAL);
+      const stopListening = onAppStateChange((state) => state === "active" && follow());
+      return () => {
+        clearInterval(timer);
+        stopListening();
+      };
+    }, [isGuestAccount, refresh]),
+  );
+};

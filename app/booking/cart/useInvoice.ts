@@ -1,0 +1,38 @@
+import { useState } from "react";
+import { BillingType, toCompanyInvoice, toPersonInvoice } from "app/booking/cart/billing";
+import type { CompanyData, InvoiceData } from "app/core/entities/booking";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** What stands on the invoice: the patient's own data, or those of a company that the register knows. */
+export const useInvoice = () => {
+  const { authStore, bookingStore } = useStores().stores;
+  const [billing, setBilling] = useState<BillingType>(BillingType.IndividualBilling);
+  const [company, setCompany] = useState<CompanyData>();
+  const { control, handleSubmit, reset, setError } = useAppForm({ defaultValues: { nip: "" } });
+
+  const clearCompany = () => {
+    reset();
+    setCompany(undefined);
+  };
+  const chooseBilling = (chosen: BillingType) => {
+    clearCompany();
+    setBilling(chosen);
+  };
+  const findCompany = handleSubmit(async ({ nip }) => setCompany(await bookingStore.fetchCompanyDataByNIP(nip)));
+
+  const isCompany = billing === BillingType.CompanyBilling;
+  const invoice = isCompany ? company && toCompanyInvoice(company) : toPersonInvoice(authStore.user ?? {});
+
+  /** Gives a handler that starts a payment once the invoice is complete, and one payment at a time. */
+  const withInvoice = (pay: (invoice: InvoiceData) => unknown) =>
+    handleSubmit(() => {
+      if (invoice) return pay(invoice);
+      setError("nip", { message: translate("schedule.billing.loadGusData") }, { shouldFocus: true });
+    });
+
+  return { billing, chooseBilling, invoice, control, findCompany, clearCompany, withInvoice };
+};
+
+export type Invoice = ReturnType<typeof useInvoice>;

@@ -1,0 +1,110 @@
+import { useState } from "react";
+import type { Invoice } from "app/booking/cart/useInvoice";
+import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import { trackEvent } from "app/core/analytics";
+import type { Booking, InvoiceData } from "app/core/entities/booking";
+import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { type TxKey, translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { goToPage } from "app/platform/page";
+
+type Explanation = { titleTx: TxKey; descriptionTx?: TxKey; bookings: Booking[] };
+
+/** The ways to pay for what the cart holds, of which one is under way at a time. */
+export const usePayment = (
+  withInvoice: Invoice["withInvoice"],
+  navigation: ScreenProps<"ScheduleCart">["navigation"],
+) => {
+  const { bookingStore, modalStore } = useStores().stores;
+  /** The id of a visit that is paid alone. */
+  const [paying, setPaying] = useState<"online" | "cash" | number>();
+
+  /** Nothing is paid before the backend knows what stands on the invoice. */
+  const saveInvoice = async (bookings: Booking[], invoice: InvoiceData) => {
+    if (await bookingStore.updateBookingWithInvoice(bookings, invoice)) return true;
+    const kept = bookingStore.bookingsCart.map(({ id }) => id);
+    if (bookings.every(({ id }) => kept.includes(id))) modalStore.openUnknownErrorModal();
+    else modalStore.openSimpleInfoModal("alerts.timeEnd");
+    return false;
+  };
+
+  /** To the payment operator: in the web version's own tab, on the phone within the app. */
+  const handOver = (bookings: Booking[]) => {
+    if (!navigation.isFocused()) return;
+    if (isWeb) goToPage(bookings[0].linkToPay ?? "");
+    else {
+      bookingStore.setBookingsUnpaid(bookings);
+      navigate("PayU");
+    }
+  };
+
+  /** Patients often don't know which of their visits can be paid in which way. */
+  const explain = ({ titleTx, descriptionTx, bookings }: Explanation, next: () => unknown) =>
+    modalStore.openAlert({
+      title: translate(titleTx),
+      description: translate(descriptionTx),
+      descriptionList: bookings.map(({ service }) => service.name),
+      formattedTextVariant: FormattedTextVariant.BulletListText,
+      buttonsVertical: true,
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(next) }],
+    });
+
+  const payOnline = withInvoice((invoice) => {
+    trackEvent("pay_online");
+    const { bookingsToPay, bookingsInCartOnlinePaymentCombined: payable } = bookingStore;
+    const start = async () => {
+      setPaying("online");
+      if (await saveInvoice(bookingsToPay, invoice)) handOver(payable);
+      setPaying(undefined);
+    };
+    if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
+    const hasRest = payable.length < bookingsToPay.length;
+    const descriptionTx = hasRest ? "alerts.payOnlineForRestLater" : undefined;
+    return explain({ titleTx: "alerts.payOnlineOnlyFor", descriptionTx, bookings: payable }, start);
+  });
+
+  const payOnlineFromListItem = (booking: Booking) =>
+    withInvoice(async (invoice) => {
+      setPaying(booking.id);
+      if (await saveInvoice([booking], invoice)) {
+        trackEvent(isWeb ? "pay_online_single_web" : "pay_online_single_mobile");
+        handOver([booking]);
+      }
+      setPaying(undefined);
+    })();
+
+  const showBooked = () => {
+    trackEvent("pay_cash");
+    trackEvent("book_appointment_completed");
+    const result = { payOnPlace: true };
+    if (navigation.isFocused()) navigation.replace("ScheduleResult", result);
+    else navigate("ScheduleResult", result);
+  };
+  const explainFailure = () =>
+    modalStore.openAlert({
+      title: translate("error.somethingWentWrong"),
+      description: translate("alerts.tryAgain"),
+      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
+    });
+
+  const payCash = withInvoice((invoice) => {
+    const {
+      bookingsToPay,
+      bookingsInCartStationaryPayment: onlyThere,
+      bookingsInCartOnlineOrStationaryPayment: eitherWay,
+    } = bookingStore;
+    const start = async () => {
+      setPaying("cash");
+      if (await saveInvoice(bookingsToPay, invoice)) {
+        await bookingStore.setPaymentMethodForAllInCartOnPlace(showBooked, explainFailure);
+      }
+      setPaying(undefined);
+    };
+    if (eitherWay.length === 0 || bookingsToPay.length === 1) return start();
+    return explain({ titleTx: "alerts.payCashOnlyFor", bookings: [...onlyThere, ...eitherWay] }, start);
+  });
+
+  return { paying, payOnline, payOnlineFromListItem, payCash };
+};

@@ -1,0 +1,45 @@
+import { makeAutoObservable } from "mobx";
+import { ANIMATION_SLOWER } from "app/core/constants";
+import type { Contract } from "app/core/entities/search";
+import { metrics } from "app/core/theme/metrics";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+
+/** What the patient may still change about the visit before it is booked. */
+export class ScheduleConfirmationLocalStore {
+  currentPayer?: Contract;
+  /** While something has to be found out before the visit can be booked. */
+  isChecking = false;
+
+  constructor(
+    readonly availablePayers: Contract[] = [],
+    /** Of this visit only; the account keeps its own. */
+    public temporaryPhone = "",
+    /** The number is being changed. */
+    public changePhoneVisibility = false,
+  ) {
+    [this.currentPayer] = availablePayers;
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get showPrice() {
+    return Boolean(this.currentPayer?.price);
+  }
+
+  setCurrentPayer(payer: Contract) {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.currentPayer = payer;
+  }
+
+  setTemporaryPhone(phone = "") {
+    this.temporaryPhone = phone;
+  }
+
+  setChangePhoneVisibility(value: boolean) {
+    animateNextLayout(metrics.layoutAnimationConfig(ANIMATION_SLOWER));
+    this.changePhoneVisibility = value;
+  }
+
+  setChecking(value: boolean) {
+    this.isChecking = value;
+  }
+}

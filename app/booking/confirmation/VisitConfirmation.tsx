@@ -1,0 +1,150 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
+import { SchedulePayer } from "app/booking/confirmation/SchedulePayer";
+import { ScheduleServiceMethod } from "app/booking/confirmation/ScheduleServiceMethod";
+import { useConfirmation } from "app/booking/confirmation/useConfirmation";
+import { VisitDoctor } from "app/booking/confirmation/VisitDoctor";
+import { VisitRow } from "app/booking/confirmation/VisitRow";
+import { Button } from "app/components/buttons/Button";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { trackEvent } from "app/core/analytics";
+import type { BookedService } from "app/core/entities/booking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { ConsultationGroupValue } from "app/core/enums";
+import { formatDate } from "app/core/helpers/dates";
+import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
+import { Icons } from "app/core/icons/Icons";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type VisitConfirmationProps = Pick<ScreenProps<"ScheduleConfirmation">, "navigation"> & {
+  slot: ScheduleSlot;
+  service: Service | BookedService;
+  isChangeBooking: boolean;
+};
+
+/** What exactly is about to be booked or moved, and the buttons that do it. */
+export const VisitConfirmation = observer(function VisitConfirmation({
+  slot,
+  service,
+  isChangeBooking,
+  navigation,
+}: VisitConfirmationProps) {
+  const { authStore, scheduleStore } = useStores().stores;
+  const { bookingToChange } = scheduleStore;
+  const { allRealAccounts, currentUser, hasSubAccounts } = authStore;
+  const { info, name, serviceGroup } = service;
+  const patientId = isChangeBooking ? bookingToChange?.userId : currentUser?.id;
+
+  const [local] = useState(() => {
+    const phone = (isChangeBooking && bookingToChange?.phoneToContact) || currentUser?.phone;
+    const isPhoneMissing = !phone && serviceGroup === ConsultationGroupValue.Call;
+    return new ScheduleConfirmationLocalStore(scheduleStore.availableContracts, phone, isPhoneMissing);
+  });
+  const { availablePayers, currentPayer, showPrice } = local;
+  return (
+    <>
+      <Text preset="smallSectionBold" accessibilityRole="header" aria-level={2} text={name} />
+      <VisitDoctor personnel={slot.personnel} />
+      <Separator />
+      {hasSubAccounts && (
+        <VisitRow
+          icon={Icons.USER}
+          labelTx="schedule.patient"
+          value={allRealAccounts.find(({ id }) => id === patientId)?.label}
+        />
+      )}
+      <VisitRow
+        icon={Icons.CALENDAR}
+        labelTx="schedule.date"
+        value={formatDate(slot.slotStart, "dd.MM.yyyy '('eeee')'")}
+      />
+      <VisitRow icon={Icons.ALARM} labelTx="schedule.time" value={formatDate(slot.slotStart, "H:mm")} />
+      {currentUser && (
+        <ScheduleServiceMethod
+          serviceGroup={serviceGroup}
+          facility={slot.facility}
+          phone={local.temporaryPhone}
+          setTemporaryPhone={local.setTemporaryPhone}
+          changePhoneVisibility={local.changePhoneVisibility}
+          setChangePhoneVisibility={local.setChangePhoneVisibility}
+        />
+      )}
+      {!isChangeBooking && currentPayer && (
+        <SchedulePayer currentPayer={currentPayer} payers={availablePayers} setCurrentPayer={local.setCurrentPayer} />
+      )}
+      {!isChangeBooking && showPrice && (
+        <VisitRow icon={Icons.WALLET} labelTx="schedule.price" value={formatPriceWithCurrency(currentPayer?.price)} />
+      )}
+      <View>
+        {showPrice && <TextHint title={translate("schedule.bestPackage")} />}
+        {Boolean(info) && (
+          <TextHint
+            title={translate("search.prepare")}
+            linkText={translate("search.check")}
+            enableBottomSheetModal
+            analyticsTrackEvent="schedule_prepare_to_visit"
+            bottomModalTitle="search.prepare"
+            bottomModalDescription={info}
+          />
+        )}
+        <TextHint iconOnTop title={translate("schedule.cancelIfCantGo")} />
+      </View>
+      <ConfirmationButtons local={local} isChangeBooking={isChangeBooking} navigation={navigation} />
+    </>
+  );
+});
+
+type ConfirmationButtonsProps = Pick<VisitConfirmationProps, "isChangeBooking" | "navigation"> & {
+  local: ScheduleConfirmationLocalStore;
+};
+
+const ConfirmationButtons = observer(function ConfirmationButtons({
+  local,
+  isChangeBooking,
+  navigation,
+}: ConfirmationButtonsProps) {
+  const { authStore, bookingStore, modalStore, scheduleStore } = useStores().stores;
+  const { isGuestAccount } = authStore;
+  const { leaveGuestMode, submit, move } = useConfirmation(local, navigation);
+  const isBusy = local.isChecking || scheduleStore.isBooking || bookingStore.isMovingBooking;
+  const buttonTx = isChangeBooking ? "schedule.confirmChangeBooking" : "schedule.book";
+
+  const confirm = () => {
+    if (local.changePhoneVisibility) return modalStore.openSimpleInfoModal("schedule.saveChangesRequired");
+    if (isGuestAccount) return leaveGuestMode("registration");
+    return isChangeBooking ? move() : submit();
+  };
+  const giveUp = () => {
+    if (!isChangeBooking) trackEvent("schedule_abort_booking");
+    goBack();
+  };
+  return (
+    <View style={styles.buttons}>
+      {isGuestAccount && <Button testID="book" tx="schedule.loginAndBook" onPress={() => leaveGuestMode("signIn")} />}
+      <Button
+        testID="book"
+        tx={isGuestAccount ? "schedule.createAccountAndBook" : buttonTx}
+        disabled={isBusy}
+        isLoading={isBusy}
+        onPress={confirm}
+      />
+      <Button
+        preset="border"
+        tx={isChangeBooking ? "schedule.cancelChangeBooking" : "schedule.dontBook"}
+        disabled={isBusy}
+        style={isBusy && styles.dimmed}
+        onPress={giveUp}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ buttons: { gap: spacing.xs }, dimmed: { opacity: 0.5 } });

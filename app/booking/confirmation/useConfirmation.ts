@@ -1,0 +1,133 @@
+import { StackActions } from "@react-navigation/native";
+import { flowResult } from "mobx";
+import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
+import { trackEvent } from "app/core/analytics";
+import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
+import { CreateAccountByGuestPath } from "app/core/enums";
+import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { useIsMounted } from "app/core/helpers/useIsMounted";
+import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
+import type { Target } from "app/core/navigation/RouteParams";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** What the buttons of the confirmation start. */
+export const useConfirmation = (
+  local: ScheduleConfirmationLocalStore,
+  navigation: ScreenProps<"ScheduleConfirmation">["navigation"],
+) => {
+  const { authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } = useStores().stores;
+  const isMounted = useIsMounted();
+
+  /** Who has left the screen meanwhile learns what came of it all the same. */
+  const goOn = ({ name, params }: Target<"name", "ScheduleResult" | "ScheduleCart">) => {
+    if (isMounted()) navigation.dispatch(StackActions.replace(name, params));
+    else navigateAsTold(name, params);
+  };
+
+  const leaveGuestMode = (place: "registration" | "signIn") => {
+    authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.SCHEDULE_CONFIRMATION_SCREEN);
+    authStore.setGuestAccount(false, place === "registration", place === "signIn");
+  };
+
+  const book = async (request: NewBookingRequest) => {
+    const { currentPayer } = local;
+    await scheduleStore.bookSchedule(request, () => {
+      if (currentPayer?.price === 0) {
+        trackEvent("book_appointment_completed");
+        goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
+      } else {
+        trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
+        goOn({ name: "ScheduleCart" });
+      }
+    });
+  };
+
+  /** Some doctors want to have seen a patient before they talk from afar. */
+  const askToComeInPerson = (requirement: InPersonRequirement, request: NewBookingRequest) => {
+    const { message = "", confirmButtonText = translate("schedule.book"), switchButtonText = "" } = requirement;
+    const bookAllTheSame = () => {
+      bookingStore.logInPersonRequirement(request.serviceId, request.userId);
+      book(request);
+    };
+    const switchVisit = () => {
+      const { screen = "FiltersSearch", params } = requirement.navigation ?? {};
+      filterStore.clearFilters();
+      navigateAsTold(screen, params);
+    };
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: message,
+      buttonsVertical: true,
+      buttons: [
+        { title: confirmButtonText, preset: "border", onPress: () => modalStore.hideThen(bookAllTheSame) },
+        { title: switchButtonText, onPress: () => modalStore.hideThen(switchVisit) },
+      ],
+    });
+  };
+
+  const createRequest = () => {
+    const { selectedSchedule: slot, selectedService: service } = scheduleStore;
+    const { currentUser } = authStore;
+    if (!slot || !service || !currentUser) return undefined;
+    return {
+      contractId: local.currentPayer?.id,
+      subClinicId: slot.subClinicId,
+      startTime: slot.slotStart,
+      endTime: slot.slotEnd,
+      referral: "",
+      userId: currentUser.subAccount ? currentUser.id : undefined,
+      phoneToContact: local.temporaryPhone || currentUser.phone,
+      serviceId: service.id,
+      serviceMethod: service.serviceMethod,
+      serviceGroup: service.serviceGroup,
+      personnelId: slot.personnel.id,
+    } satisfies NewBookingRequest;
+  };
+
+  const checkAndBook = async () => {
+    await flowResult(authStore.profile.getMissingUserData());
+    const request = createRequest();
+    if (!request) {
+      modalStore.openUnknownErrorModal();
+      return;
+    }
+    // A child's visit needs the parent's address too.
+    const incomplete = [authStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
+    if (incomplete) {
+      editUserStore.setUserToEdit(incomplete);
+      navigate("CompleteUserDataAddress");
+      return;
+    }
+    const requirement = await bookingStore.checkInPersonRequirement(request.serviceId, request.userId);
+    if (!isMounted()) return;
+    if (requirement) askToComeInPerson(requirement, request);
+    else book(request);
+  };
+
+  const submit = async () => {
+    local.setChecking(true);
+    await checkAndBook();
+    local.setChecking(false);
+    trackEvent("schedule_confirm_booking", { type: scheduleStore.selectedService?.serviceMethod });
+  };
+
+  const move = () => {
+    const { bookingToChange, selectedSchedule: slot } = scheduleStore;
+    if (!bookingToChange || !slot) return;
+    const { bookingId, onlinePayStatus, service } = bookingToChange;
+    const wanted = {
+      startTime: slot.slotStart,
+      endTime: slot.slotEnd,
+      subClinicId: slot.subClinicId,
+      serviceId: service.id,
+      personnelId: slot.personnel.id,
+      phoneToContact: local.temporaryPhone || authStore.currentUser?.phone,
+    };
+    const params = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
+    bookingStore.changeBooking(wanted, bookingId, () => goOn({ name: "ScheduleResult", params }));
+  };
+
+  return { leaveGuestMode, submit, move };
+};

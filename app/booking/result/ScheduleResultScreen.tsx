@@ -1,0 +1,96 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { finishBooking } from "app/booking/finishBooking";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { BookingStatus, PaymentStatus } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type Result = NonNullable<RouteParams["ScheduleResult"]>;
+
+const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result): TxKey | undefined => {
+  if (payOnPlace) return "schedule.payBeforeOnPlace";
+  if (payOnline) return "schedule.paymentConfirmation";
+  return isChangeBooking ? undefined : "schedule.youCanFindBookingOnHomeScreen";
+};
+
+/** What is left to do for a visit that has been moved. */
+const getMovedTx = ({ isChangeBooking, onlinePayStatus, servicePrice }: Result): TxKey | undefined => {
+  if (onlinePayStatus === PaymentStatus.PAID && servicePrice !== 0) return "schedule.changeAppointmentInfo";
+  const isUnpaid = isChangeBooking && onlinePayStatus === PaymentStatus.UNPAID;
+  return isUnpaid ? "schedule.rememberToSelectPaymentMethod" : undefined;
+};
+
+const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
+  if (payOnPlace) return "schedule.register10minBefore";
+  return payOnline ? "schedule.saveYourTime" : undefined;
+};
+
+/** Tells that a visit is booked, paid or moved, and what comes next. */
+export const ScheduleResultScreen = observer(function ScheduleResultScreen({
+  navigation,
+  route: { params: result = {} },
+}: ScreenProps<"ScheduleResult">) {
+  const { stores } = useStores();
+  const { bookingStore } = stores;
+  const { isChangeBooking, payOnline } = result;
+  const { height } = useWindowDimensions();
+  const pictureSize = Math.min(242, height * LARGEST_SHARE);
+
+  const openCart = () => {
+    bookingStore.getBookings(BookingStatus.PLANNED);
+    navigation.replace("ScheduleCart");
+  };
+  return (
+    <Screen preset="scroll" safeAreaEdges={["bottom"]} style={styles.page} childContainerStyle={styles.content}>
+      <Text
+        preset={isChangeBooking ? "headerBig" : "huge"}
+        accessibilityRole="header"
+        aria-level={1}
+        tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
+        style={styles.centred}
+      />
+      <Line tx={getPaymentTx(result)} />
+      <Line tx={getMovedTx(result)} />
+      <Icon icon={Icons.WELCOME_EMAIL} size={pictureSize} />
+      <Line tx={getClosingTx(result)} />
+      {bookingStore.isCartNotEmpty && !isChangeBooking && !payOnline ? (
+        <Button testID="confirm" tx="schedule.continueBooking" style={styles.button} onPress={openCart} />
+      ) : (
+        <Button
+          testID="confirm"
+          tx="schedule.backToHomeScreen"
+          style={styles.button}
+          onPress={() => finishBooking(stores)}
+        />
+      )}
+    </Screen>
+  );
+});
+
+/** Of the window's height, so that the button stays in sight on small phones. */
+const LARGEST_SHARE = 0.3;
+
+const Line = ({ tx }: { tx?: TxKey }) => (tx ? <Text preset="regularTighter" tx={tx} style={styles.centred} /> : null);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: "center" },
+  content: {
+    width: "100%",
+    maxWidth: 440,
+    alignSelf: "center",
+    alignItems: "center",
+    gap: spacing.l,
+    paddingVertical: spacing.l,
+    paddingHorizontal: spacing.xl,
+  },
+  centred: { textAlign: "center" },
+  button: { alignSelf: "stretch" },
+});
