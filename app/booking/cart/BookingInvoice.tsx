@@ -47,6 +47,7 @@ export const BookingInvoice = ({ billing, chooseBilling, invoice, control, findC
             editable={!invoice}
             returnKeyType="done"
             onSubmitEditing={() => findCompany()}
+            containerStyle={styles.nip}
           />
           <Button
             testID="loadGusData"
@@ -75,5 +76,6 @@ export const BookingInvoice = ({ billing, chooseBilling, invoice, control, findC
 
 const styles = StyleSheet.create({
   section: { gap: spacing.xs },
+  nip: { marginBottom: spacing.xl },
   data: { gap: spacing.xxxs, padding: spacing.s, borderRadius: rounding.xxs, backgroundColor: palette.lighterGrey3 },
 });

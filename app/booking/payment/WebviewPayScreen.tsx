@@ -9,6 +9,7 @@ import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -87,6 +88,7 @@ const PaymentPage = ({ uri, onOutcome, children }: PaymentPageProps) => {
   return (
     <OutsidePage
       titleTx="schedule.payOnline"
+      backgroundColor={color.payUBackground}
       uri={uri}
       viewRef={view}
       shouldLoad={decide}

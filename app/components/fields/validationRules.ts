@@ -26,10 +26,11 @@ export type ValidationRules = {
   validate?: Record<string, Check>;
 };
 
-const check = (passes: (value: string) => boolean, messageTx: TxKey): Check => {
-  const message = translate(messageTx);
-  return (value) => passes(value) || message;
-};
+/** Some texts come later than this file. */
+const check =
+  (passes: (value: string) => boolean, messageTx: TxKey): Check =>
+  (value) =>
+    passes(value) || translate(messageTx);
 
 const withoutSpaces = (text: string) => text.replace(whiteSpaceRegex, "");
 

@@ -79,7 +79,14 @@ const Body = (config: AlertModalConfig) => {
     <View style={styles.body}>
       {Boolean(headerDescription) && <Text preset="description" text={headerDescription} style={styles.centred} />}
       {descriptionList.map((text, index) => (
-        <FormattedTextItem key={text} preset="description" variant={formattedTextVariant} text={text} index={index} />
+        <FormattedTextItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand in a list twice
+          key={index}
+          preset="description"
+          variant={formattedTextVariant}
+          text={text}
+          index={index}
+        />
       ))}
       {renderFormattedDescription()}
     </View>

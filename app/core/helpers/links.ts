@@ -1,3 +1,4 @@
+import { PATIENT_PORTAL_URL } from "app/core/constants";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { getPageParameter } from "app/platform/page";
 
@@ -34,3 +35,8 @@ export const convertQueryStringToObject = (link: string, isPhone = false): Recor
 
 /** Only the web version has a page address to read. */
 export const getWebLinkParameterValue = (name: string) => getPageParameter(name);
+
+const hostOf = (address: string) => /^(?:https?:\/\/)?([^/?#]*)/i.exec(address)?.[1].toLowerCase();
+
+/** An address that merely names the portal in its path or query leads elsewhere. */
+export const isPortalAddress = (address: string) => hostOf(address) === hostOf(PATIENT_PORTAL_URL);

@@ -2,19 +2,13 @@ import { useFocusEffect } from "@react-navigation/native";
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { Header } from "app/components/screen/Header";
-import { Loading } from "app/components/screen/Loading";
-import { Screen } from "app/components/screen/Screen";
-import { MOBYWATEL_APP_HOST } from "app/core/constants";
+import { OutsidePage } from "app/components/screen/OutsidePage";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { openAddress } from "app/platform/links";
 import { showPageText } from "app/platform/page";
-import { type PageRequest, WebView } from "app/platform/webView";
+import type { PageRequest } from "app/platform/webView";
 import { rememberDeparture } from "app/session/nationalLogin/departure";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
 import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
@@ -31,8 +25,8 @@ type NodePageProps = {
 const START_PAGE = "/FirstLoginWhyZel";
 
 class NodePageLocalStore {
+  /** Nothing while there is no page to show. */
   html = "";
-  isLoading = true;
   isRequestHandled = false;
 
   constructor() {
@@ -41,24 +35,12 @@ class NodePageLocalStore {
 
   show(html: string) {
     this.html = html;
-    this.isLoading = false;
-  }
-
-  setIsLoading(value: boolean) {
-    this.isLoading = value;
   }
 
   finish() {
-    this.isLoading = false;
     this.isRequestHandled = true;
   }
 }
-
-const handToIdentityApp = ({ url }: PageRequest) => {
-  const isForApp = url.includes(MOBYWATEL_APP_HOST);
-  if (isForApp) openAddress(url);
-  return !isForApp;
-};
 
 /** The national login node's own page. On the web it takes the place of the app, which it opens again at the end. */
 export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
@@ -100,7 +82,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
 
   const followAddress = ({ url }: PageRequest) => {
     if (sourcePath && url.includes(START_PAGE)) {
-      local.setIsLoading(true);
+      local.show("");
       return;
     }
     if (local.isRequestHandled || !url.includes(successMarker)) return;
@@ -113,24 +95,5 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     onSuccess(requestId);
   };
 
-  return (
-    <Screen preset="fixed">
-      <Header preset="border" leftIcon={Icons.BACK} leftIconSize={20} onLeftPress={goBack} />
-      <View style={styles.page}>
-        <Loading isLoading={local.isLoading} />
-        {!local.isLoading && local.html !== "" && (
-          <WebView
-            html={local.html}
-            shouldLoad={handToIdentityApp}
-            onAddress={followAddress}
-            renderLoading={() => <Loading isLoading />}
-            style={styles.page}
-            testID="loginNode"
-          />
-        )}
-      </View>
-    </Screen>
-  );
+  return <OutsidePage html={local.html} onAddress={followAddress} testID="loginNode" />;
 });
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

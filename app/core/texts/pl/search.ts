@@ -14,7 +14,7 @@ export const search = {
   serviceNotFound: "W celu umówienia wizyty, prosimy o kontakt z naszą infolinią pod numerem telefonu ",
   nfzAppointmentInfo:
     "Aby umówić wizytę na Narodowy Fundusz Zdrowia, prosimy o zalogowania się do aplikacji. Przypominamy również, że konieczne jest posiadanie złożonej Deklaracji POZ. Jeżeli nie masz jeszcze konta, zapraszamy do rejestracji.",
-  service2: "Nazwa usługi",
+  service2: "usługa",
   payer: "Płatnik",
   payers: "Płatnicy",
   consultations: "Konsultacje",

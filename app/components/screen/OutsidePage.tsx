@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Header } from "app/components/screen/Header";
+import { Loading } from "app/components/screen/Loading";
+import { Screen } from "app/components/screen/Screen";
+import { MOBYWATEL_APP_HOST } from "app/core/constants";
+import { Icons } from "app/core/icons/Icons";
+import { goBack } from "app/core/navigation/navigationService";
+import type { TxKey } from "app/core/translate";
+import { openAddress } from "app/platform/links";
+import { type PageRequest, WebView, type WebViewProps } from "app/platform/webView";
+
+type OutsidePageProps = Pick<WebViewProps, "uri" | "html" | "shouldLoad" | "onAddress" | "viewRef" | "testID"> & {
+  titleTx?: TxKey;
+  onLeave?: () => void;
+  /** Of the page, to which the header then belongs. */
+  backgroundColor?: string;
+  /** Stands between the header and the page. */
+  children?: ReactNode;
+};
+
+/** Some pages never say that they are there. */
+const LONGEST_LOAD = 3000;
+
+/**
+ * A page of somebody else, on which patients do one thing for the app: pay, confirm who they are. Its addresses tell
+ * what has come of it, before they are loaded or once they are shown. Without a page yet it shows that one is coming.
+ */
+export const OutsidePage = ({
+  titleTx,
+  onLeave = goBack,
+  backgroundColor,
+  children,
+  shouldLoad,
+  ...page
+}: OutsidePageProps) => {
+  const [isLoadingNext, setIsLoadingNext] = useState(false);
+  const hasPage = useRef(false);
+
+  useEffect(() => {
+    if (!isLoadingNext) return;
+    const timer = setTimeout(() => setIsLoadingNext(false), LONGEST_LOAD);
+    return () => clearTimeout(timer);
+  }, [isLoadingNext]);
+
+  const decide = (request: PageRequest) => {
+    if (!request.url.startsWith(MOBYWATEL_APP_HOST)) return shouldLoad?.(request) ?? true;
+    openAddress(request.url);
+    return false;
+  };
+  return (
+    <Screen preset="fixed" backgroundColor={backgroundColor}>
+      <Header
+        preset="border"
+        headerTx={titleTx}
+        leftIcon={Icons.BACK}
+        leftIconSize={20}
+        onLeftPress={onLeave}
+        backgroundStyle={backgroundColor !== undefined && { backgroundColor }}
+      />
+      {children}
+      <View style={styles.page}>
+        <Loading isLoading={isLoadingNext} />
+        {page.uri || page.html ? (
+          <WebView
+            {...page}
+            shouldLoad={decide}
+            onLoadStart={() => setIsLoadingNext(hasPage.current)}
+            onLoadEnd={() => {
+              hasPage.current = true;
+              setIsLoadingNext(false);
+            }}
+            renderLoading={() => <Loading isLoading />}
+            style={styles.page}
+          />
+        ) : (
+          <Loading isLoading />
+        )}
+      </View>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
