@@ -20,16 +20,18 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ["on the full minute", "10:00:00", "11:15"],
-  ["after it", "10:00:20", "11:16"],
-])("tells on the Polish clock until when a visit made %s is held", (_, time, end) => {
-  expect(getReservationInfoText(at(time))).toBe(
+  ["made on the full minute", { bookingTime: at("10:00:00") }, "11:15"],
+  ["made after it", { bookingTime: at("10:00:20") }, "11:16"],
+  ["with a time of its own", { bookingTime: at("10:00:00"), autoCancelTime: 30 }, "11:30"],
+])("tells on the Polish clock until when a visit %s is held", (_, booking, end) => {
+  expect(getReservationInfoText(booking)).toBe(
     `Rezerwacja jest ważna do ${end}, po tym czasie nieopłacona wizyta zostanie anulowana`,
   );
 });
 
-test.each([undefined, "", "jutro"])("tells nothing of a reservation made at %s", (time) =>
-  expect(getReservationInfoText(time)).toBe(""),
+test.each([{}, { bookingTime: "jutro" }, { bookingTime: at("10:00:00"), autoCancelTime: 0 }])(
+  "tells no end of the reservation %j",
+  (booking) => expect(getReservationInfoText(booking)).toBe(""),
 );
 
 test.each([

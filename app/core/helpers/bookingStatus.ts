@@ -5,8 +5,16 @@ import {
   JOIN_VIDEO_CHAT_TIME_ARCHIVAL,
 } from "app/core/constants";
 import type { Booking, BookingToChange } from "app/core/entities/booking";
-import { ConsultationGroupValue, FormatDateType, Fund, PaymentStatus } from "app/core/enums";
+import {
+  BookingPaymentMethod,
+  BookingStatus,
+  ConsultationGroupValue,
+  FormatDateType,
+  Fund,
+  PaymentStatus,
+} from "app/core/enums";
 import { addMinutesToDate, type DateValue, formatDate, toDate } from "app/core/helpers/dates";
+import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 
@@ -34,6 +42,9 @@ export const isPaymentMade = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatu
   onlinePayStatus === PaymentStatus.PAID ||
   onlinePayStatus === PaymentStatus.PENDING ||
   onlinePayStatus === PaymentStatus.VERIFICATION;
+
+export const isPaidOrFree = ({ onlinePayStatus, paymentMethod }: Booking) =>
+  onlinePayStatus === PaymentStatus.PAID || paymentMethod === BookingPaymentMethod.FREE;
 
 /** How the payment of a planned visit stands. */
 export const getPayStatus = (status: PaymentStatus | undefined, paidByText: string): PayStatusLabel | undefined => {
@@ -81,25 +92,35 @@ export const getPaidByText = (type: Fund, payer: string) => {
 const reservationEnd = (bookingTime: string, minutes: number) =>
   new Date(Math.ceil(addMinutesToDate(bookingTime, minutes).getTime() / MINUTE) * MINUTE);
 
-export const getReservationInfoText = (bookingTime?: string) => {
-  const end =
-    bookingTime && formatDate(reservationEnd(bookingTime, CART_RESERVATION_TIME), FormatDateType.HOURS_AND_MINUTES);
+/** Until when the cart holds a visit; nothing where it does so without end. */
+export const getReservationEnd = ({ autoCancelTime, bookingTime = "" }: Partial<Booking>) =>
+  autoCancelTime === 0 ? undefined : reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME);
+
+export const getReservationInfoText = (booking: Partial<Booking>) => {
+  const end = formatDate(getReservationEnd(booking), FormatDateType.HOURS_AND_MINUTES);
   return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
 };
 
-export const hasReservationTimeEnded = ({ autoCancelTime, bookingTime }: Booking) =>
-  autoCancelTime !== 0 && minutesUntil(reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME)) <= 0;
+export const hasReservationTimeEnded = (booking: Booking) => {
+  const end = getReservationEnd(booking);
+  return end !== undefined && minutesUntil(end) <= 0;
+};
 
 /** Only for visits to which the patient comes, soon or since. */
 export const canConfirmPresence = ({ service, startTime }: Booking) =>
-  service.serviceGroup !== ConsultationGroupValue.VideoCall &&
-  service.serviceGroup !== ConsultationGroupValue.Call &&
-  minutesUntil(startTime) <= CONFIRM_TIME;
+  !isRemoteService(service) && minutesUntil(startTime) <= CONFIRM_TIME;
 
 export const shouldShowJoinToVideoCallButton = ({ service, startTime }: Booking) =>
   service.serviceGroup === ConsultationGroupValue.VideoCall &&
   (isWithin(minutesUntil(startTime), JOIN_VIDEO_CHAT_TIME) ||
     isWithin(minutesUntil(addMinutesToDate(startTime, JOIN_VIDEO_CHAT_TIME_ARCHIVAL)), JOIN_VIDEO_CHAT_TIME_ARCHIVAL));
+
+/** Not yet answered, and the visit is over or close enough for its questions. */
+export const shouldShowSurvey = ({ bookingStatus, startTime, survey }: Booking) => {
+  if (!survey?.url || survey.answerId) return false;
+  const { showMinutesBeforeStartTime: limit } = survey;
+  return bookingStatus === BookingStatus.ARCHIVED || (limit !== undefined && minutesUntil(startTime) <= limit);
+};
 
 export const convertBookingIntoBookingToChange = (booking: Booking): BookingToChange => ({
   userId: booking.person.id,
