@@ -9,18 +9,10 @@ const { authStore, dashboardStore } = rootStore.stores;
 beforeEach(() => {
   rootStore.resetDashboardStore();
   authStore.clearUser();
+  authStore.setToken("any");
 });
 
 const shownCards = () => dashboardStore.dashboardItems.map(({ type, originId }) => `${type} ${originId}`);
-
-test("the board shows what matters most first, and equals in the order in which they came", () => {
-  const card = { section: "suggestion", type: "forYou", title: "Szczepienia" } as const;
-  [10, 50, 10, 5, 60, 10].forEach((priority, originId) => {
-    dashboardStore.addDashboardItem({ ...card, originId, priority });
-  });
-  dashboardStore.addDashboardItem({ ...card, originId: 3, priority: 90 });
-  expect(shownCards()).toEqual(["forYou 4", "forYou 1", "forYou 0", "forYou 2", "forYou 5", "forYou 3"]);
-});
 
 test("the app's own cards follow the profile and the chosen account, and leave with the patient", () => {
   const child = { id: 2, firstName: "JAN", pozDek: false, coordinatedCareServiceId: 7 };

@@ -1,58 +1,186 @@
+import { autorun, reaction } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
+import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { PERSONAL_SNAPSHOTS } from "app/core/constants";
-import type { DashboardItemSection } from "app/core/enums";
+import { DATA_LIMIT_SMALL, PERSONAL_SNAPSHOTS } from "app/core/constants";
+import { DashboardItemSection, Fund, Loadings } from "app/core/enums";
+import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import { LoadedValue } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
+import { metrics } from "app/core/theme/metrics";
+import type { DashboardItem, NewDashboardItem } from "app/home/DashboardItem";
+import { followButton, followCard, leadsSomewhere } from "app/home/followCard";
+import { forYouApi } from "app/home/forYouApi";
+import { toArticleCard, toForYouCard, toRecommendationCard } from "app/home/getContentCards";
+import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 import { getProfileCards } from "app/home/getProfileCards";
+import { animateNextLayout } from "app/platform/layoutAnimation";
 
-export type DashboardItem = {
-  id: string;
-  originId: number | string;
-  section: DashboardItemSection;
-  type: string;
-  title: string;
-  image?: string;
-  description?: string;
-  descriptionSecond?: string;
-  link?: string;
-  buttonTitle?: string;
-  priority: number;
-  closed: boolean;
-};
+type UserSpecificLoad = { bookingsAllLoading?: boolean; silentRefresh?: boolean };
 
-export type NewDashboardItem = Omit<DashboardItem, "id" | "closed">;
+type Card = NewDashboardItem & { id: string };
 
-const getId = ({ section, type, title, originId }: NewDashboardItem) => [section, type, title, originId].join("-");
+const withId = (item: NewDashboardItem): Card => ({
+  ...item,
+  id: [item.section, item.type, item.title, item.originId].join("-"),
+});
 
+/**
+ * The cards of the home screen. They follow from what the other stores know at the moment, so that none outlives its
+ * reason. Only tasks are its own.
+ */
 export class DashboardStore extends BaseStore {
-  /** Cards that others have brought, in the order in which they came. */
-  addedItems: NewDashboardItem[] = [];
   closedDashboardItemsId: string[] = [];
+  private readonly loadedTasks = new LoadedValue<Card[]>([], () => this.fetchTasks());
 
   protected onBuilt() {
+    const { appStore, authStore, forYouStore, recommendationStore } = this.rootStore.stores;
     makePersistable(this, {
       name: PERSONAL_SNAPSHOTS.dashboardStore,
       properties: ["closedDashboardItemsId"],
       storage: snapshotStorage,
     });
+    autorun(() => appStore.setLoading(this.loadedTasks.isLoading, Loadings.DASHBOARD_TASK));
+    autorun(() => {
+      appStore.setLoading(forYouStore.isLoading || recommendationStore.isLoading, Loadings.DASHBOARD_SUGGESTION);
+    });
+    reaction(() => authStore.lastUserId, this.loadedTasks.reset);
   }
 
   get isStoreHydrated() {
     return isHydrated(this);
   }
 
-  /** The board, most important first. Those that follow from the profile come and go with it. */
+  /** The most important first; equals in the order of their sources. */
   get dashboardItems(): DashboardItem[] {
-    const { user, isProfileKnown, currentAccount } = this.rootStore.stores.authStore;
-    const profileCards = user && isProfileKnown ? getProfileCards(user, currentAccount) : [];
-    return [...profileCards, ...this.addedItems]
+    const { articleStore, forYouStore } = this.rootStore.stores;
+    const cards = [
+      ...this.patientCards,
+      ...forYouStore.forYous.map(toForYouCard),
+      ...articleStore.articles.map(toArticleCard),
+    ].map(withId);
+    const closed = new Set(this.closedDashboardItemsId);
+    return uniqueArrayWithPrevious(cards, [], "id")
       .sort((one, other) => other.priority - one.priority)
-      .map((item) => ({ ...item, id: getId(item), closed: this.closedDashboardItemsId.includes(getId(item)) }));
+      .map((card) => ({ ...card, closed: closed.has(card.id) }));
   }
 
-  /** A card that is there already stays as it is. */
-  addDashboardItem(item: NewDashboardItem) {
-    if (this.addedItems.some((card) => getId(card) === getId(item))) return;
-    this.addedItems = [...this.addedItems, item];
+  get tasks() {
+    return this.itemsOf(DashboardItemSection.TASK);
+  }
+
+  get suggestions() {
+    return this.itemsOf(DashboardItemSection.SUGGESTION);
+  }
+
+  get articles() {
+    return this.itemsOf(DashboardItemSection.ARTICLE);
+  }
+
+  /** Then an empty list doesn't mean that there is nothing to do. */
+  get haveTasksFailed() {
+    return this.loadedTasks.hasFailed;
+  }
+
+  get haveSuggestionsFailed() {
+    const { forYouStore, recommendationStore } = this.rootStore.stores;
+    return forYouStore.hasFailed || recommendationStore.hasFailed;
+  }
+
+  setClosedDashboardItemsId(ids: string[]) {
+    this.closedDashboardItemsId = ids;
+  }
+
+  onPressItemFromDashboard(item: DashboardItem) {
+    trackEvent("dashboard_item_press", { value: item.section, type: item.type });
+    this.onPressItemDashboard(item);
+  }
+
+  /** The cards there have no button, so that a press does what the button would. */
+  onPressItemFromDetailsList(item: DashboardItem) {
+    trackEvent("dashboard_item_press_details_list", { value: item.section, type: item.type });
+    if (leadsSomewhere(item)) this.onPressItemDashboard(item);
+    else this.onPressItemDashboardButton(item);
+  }
+
+  onPressItemDashboard(item: DashboardItem) {
+    followCard(item, this.rootStore.stores);
+  }
+
+  onPressItemDashboardButton(item: DashboardItem) {
+    followButton(item, this.rootStore.stores);
+  }
+
+  /** For good. */
+  onPressCloseDashboardItem(id: string) {
+    const item = this.dashboardItems.find((card) => card.id === id);
+    if (item) {
+      animateNextLayout(metrics.layoutAnimationConfig());
+      trackEvent("dashboard_item_remove", { value: item.section, type: item.type });
+    }
+    this.closedDashboardItemsId = [...this.closedDashboardItemsId, id];
+  }
+
+  /** The tasks, which guests don't have. */
+  async getForYou(isSilent = false) {
+    if (this.isPatient) await this.loadedTasks.load(isSilent);
+  }
+
+  /** What depends on who is signed in. */
+  async getDashboardDataUserSpecific({ bookingsAllLoading = false, silentRefresh = false }: UserSpecificLoad = {}) {
+    const { authStore, bookingStore, recommendationStore } = this.rootStore.stores;
+    if (!authStore.isUserDataPackageReady) return;
+    const { isReady, isLoading } = this.loadedTasks;
+    await Promise.all([
+      bookingStore.getBookingsAll(bookingsAllLoading || !bookingStore.bookingsOnStartDownloaded, {
+        archivedLimit: DATA_LIMIT_SMALL,
+      }),
+      recommendationStore.getRecommendations(silentRefresh),
+      bookingStore.getBookingsArchivalRealized(),
+      // Asked at the start, when the session may not have been renewed yet.
+      !isReady && !isLoading && this.getForYou(silentRefresh),
+    ]);
+  }
+
+  /** The whole home screen. */
+  async getDashboardDataRefresh(isSilent = false) {
+    const { articleStore, forYouStore, importantMessageStore } = this.rootStore.stores;
+    await Promise.all([
+      forYouStore.getForYous(isSilent),
+      this.getDashboardDataUserSpecific({ silentRefresh: isSilent }),
+      articleStore.getArticles(isSilent),
+      importantMessageStore.getImportantMessage(isSilent),
+    ]);
+  }
+
+  /** Whoever is there without an account must not meet what was meant for the last patient. */
+  private get isPatient() {
+    const { token, isGuestAccount } = this.rootStore.stores.authStore;
+    return token !== "" && !isGuestAccount;
+  }
+
+  private get patientCards(): NewDashboardItem[] {
+    if (!this.isPatient) return [];
+    const { authStore, forYouStore, recommendationStore } = this.rootStore.stores;
+    const { user, isProfileKnown, currentAccount, allRealAccounts } = authStore;
+    if (!user || !isProfileKnown) return this.loadedTasks.value;
+    const hasSubscription = user.contracts?.some(({ type }) => type === Fund.ABO);
+    return [
+      ...this.loadedTasks.value,
+      ...getProfileCards(user, currentAccount),
+      ...(getDeclarationTarget(user) ? forYouStore.pozForYous : []).map(toForYouCard),
+      ...(hasSubscription ? [] : forYouStore.packageForYous).map(toForYouCard),
+      ...recommendationStore.recommendations.map((one) => toRecommendationCard(one, allRealAccounts)),
+    ];
+  }
+
+  /** A task stays until its card is closed, even when the backend no longer sends it. */
+  private async fetchTasks(): Promise<{ data: Card[] }> {
+    const { data } = await forYouApi.getForYouItems();
+    return { data: uniqueArrayWithPrevious(data.map(withId), this.loadedTasks.value, "id") };
+  }
+
+  private itemsOf(section: DashboardItemSection) {
+    return this.dashboardItems.filter((card) => card.section === section);
   }
 }

@@ -6,8 +6,9 @@ import {
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType, DashboardItemSection, DashboardItemType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
+import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
-import type { NewDashboardItem } from "app/home/DashboardStore";
+import type { NewDashboardItem } from "app/home/DashboardItem";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 
 /** The cards that the app makes itself, for the chosen account where that matters. */
@@ -31,7 +32,7 @@ const coordinatedCareCard = () => ({
   priority: 50,
   title: translate("dashboard.coordinatedCare"),
   description: translate("dashboard.qualifiedForCoordinatedCareProgram"),
-  image: "coordinatedCare",
+  image: icons.coordinatedCare,
   link: COORDINATED_CARE_PROGRAM_LINK,
   buttonTitle: translate("dashboard.scheduleAppointment"),
 });
@@ -50,7 +51,7 @@ const declarationCards = (user: UserRecord) => {
         ? `${titleCase(target.firstName)}, ${translate("declaration.fillDeclarationNFZ")}`
         : translate("declaration.fillDeclarationNFZFor"),
       descriptionSecond: translate("declaration.fillDeclarationNFZDiscountInfo"),
-      image: "suggestionImage",
+      image: icons.suggestionImage,
       buttonTitle: translate("declaration.fillDeclarationNFZButton"),
     },
   ];

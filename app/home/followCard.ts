@@ -1,0 +1,57 @@
+import { trackEvent } from "app/core/analytics";
+import { DashboardItemTaskType, DashboardItemType, Level } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import type { DashboardItem } from "app/home/DashboardItem";
+import { openContentLink } from "app/home/openContentLink";
+import { openTextLink } from "app/platform/openTextLink";
+import type { RootStore } from "app/RootStore";
+
+type Stores = RootStore["stores"];
+
+/** Whether the card leads to a place of its own, beside that of its button. */
+export const leadsSomewhere = ({ type, link }: DashboardItem) =>
+  type === DashboardItemType.RECOMMENDATION || Boolean(link);
+
+/** Where a press on the card itself leads. */
+export const followCard = ({ type, link, userId, originId }: DashboardItem, { authStore }: Stores) => {
+  if (type === DashboardItemType.RECOMMENDATION) {
+    const account = authStore.allRealAccounts.find(({ id }) => id === userId);
+    if (account) authStore.setCurrentAndFilterAccount(account);
+    navigate("FiltersSearch", account && { serviceId: Number(originId) });
+  } else if (link && type === DashboardItemType.ARTICLE) openContentLink(link);
+  else if (link) openTextLink(link);
+};
+
+/** Where its button leads. */
+export const followButton = ({ type, originId, buttonLink }: DashboardItem, stores: Stores) => {
+  const { authStore, filterStore, modalStore } = stores;
+  switch (type) {
+    case DashboardItemType.DECLARATION:
+      if (authStore.currentUser?.level === Level.INCOMPLETE) modalStore.onlyAvailableForFullLevelAccount();
+      else navigate("DeclarationNavigator");
+      break;
+    case DashboardItemType.COORDINATED_CARE:
+      filterStore.clearFilters();
+      navigate("FiltersSearch", {
+        fromAddService: false,
+        serviceId: Number(originId),
+        checkCoordinatedCareEligibility: true,
+      });
+      break;
+    case DashboardItemType.FOR_YOU:
+      if (buttonLink) openContentLink(buttonLink);
+      break;
+    case DashboardItemTaskType.SURVEY:
+      if (buttonLink) navigate("HomeBookingSurvey", { source: buttonLink });
+      break;
+    case DashboardItemTaskType.KELVORO:
+      navigate("KelVoroNavigator");
+      trackEvent("dashboard_kelvoro_item_press");
+      break;
+    case DashboardItemTaskType.MY_DOCUMENTS:
+      navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } });
+      break;
+    case DashboardItemTaskType.CUSTOM_LINK:
+      if (buttonLink) openTextLink(buttonLink);
+  }
+};

@@ -1,0 +1,63 @@
+import { CURRENT_DATE, DEFAULT_SYSTEM_DASHBOARD_PRIORITY } from "app/core/constants";
+import type { AccountOption } from "app/core/entities/account";
+import type { Article, ForYou } from "app/core/entities/content";
+import { DashboardItemSection, DashboardItemType } from "app/core/enums";
+import { getPictureAddress } from "app/core/helpers/content";
+import { formatDate } from "app/core/helpers/dates";
+import { getRecommendationTimeText } from "app/core/helpers/texts";
+import { icons } from "app/core/icons/images";
+import { translate } from "app/core/translate";
+import type { NewDashboardItem } from "app/home/DashboardItem";
+import type { VisitRecommendation } from "app/home/recommendationProxyApi";
+
+const toPicture = (attributes: (Article | ForYou)["attributes"]) => {
+  const uri = getPictureAddress(attributes);
+  return uri ? { uri } : undefined;
+};
+
+export const toArticleCard = ({ id, attributes }: Article): NewDashboardItem => ({
+  section: DashboardItemSection.ARTICLE,
+  type: DashboardItemType.ARTICLE,
+  originId: id,
+  // All the same, so that the articles keep the order that their editors have given them.
+  priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+  title: attributes.title,
+  description: formatDate(attributes.updatedAt, "dd MMMM"),
+  image: toPicture(attributes),
+  link: attributes.link ?? undefined,
+});
+
+export const toForYouCard = ({ id, attributes }: ForYou): NewDashboardItem => ({
+  section: DashboardItemSection.SUGGESTION,
+  type: DashboardItemType.FOR_YOU,
+  originId: id,
+  priority: attributes.priority ?? 0,
+  title: attributes.title,
+  description: attributes.content ?? undefined,
+  descriptionSecond: attributes.secondaryContent ?? undefined,
+  image: toPicture(attributes),
+  link: attributes.link ?? undefined,
+  buttonTitle: attributes.buttonTitle ?? undefined,
+  buttonLink: attributes.buttonLink ?? undefined,
+});
+
+export const toRecommendationCard = (
+  { serviceName, serviceId, userId, lastVisitDate }: VisitRecommendation,
+  accounts: AccountOption[],
+): NewDashboardItem => {
+  const firstName = accounts.find(({ id }) => id === userId)?.firstName ?? "";
+  const timeSince = getRecommendationTimeText(lastVisitDate, CURRENT_DATE);
+  const lastVisit = [serviceName, translate("recommendation.was"), timeSince, translate("recommendation.ago")];
+  return {
+    section: DashboardItemSection.SUGGESTION,
+    type: DashboardItemType.RECOMMENDATION,
+    originId: serviceId,
+    userId,
+    priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+    title: `${translate("recommendation.bookFor")} ${firstName}`,
+    subtitle: translate("recommendation.yourLastVisit"),
+    description: `${lastVisit.join(" ")}. ${translate("recommendation.rememberToCheck")}`,
+    bottomText: `${translate("recommendation.lastVisitDate")} ${formatDate(lastVisitDate)}`,
+    image: icons.suggestionImage,
+  };
+};
