@@ -1,7 +1,7 @@
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { FaqEntry } from "app/core/entities/content";
-import { sortEntries } from "app/core/helpers/content";
+import { sortEntries } from "app/core/helpers/sortEntries";
 import { LoadedValue } from "app/core/LoadedValue";
 
 const sortQuestions = ({ id, attributes }: FaqEntry): FaqEntry => ({

@@ -3,7 +3,7 @@ import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { Article } from "app/core/entities/content";
 import { Loadings } from "app/core/enums";
-import { sortEntries } from "app/core/helpers/content";
+import { sortEntries } from "app/core/helpers/sortEntries";
 import { LoadedValue } from "app/core/LoadedValue";
 
 export class ArticleStore extends BaseStore {

@@ -1,7 +1,7 @@
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { ForYou } from "app/core/entities/content";
-import { sortEntries } from "app/core/helpers/content";
+import { sortEntries } from "app/core/helpers/sortEntries";
 import { LoadedValue } from "app/core/LoadedValue";
 
 /** What editors suggest: to everybody, or to those whom a declaration or a package would help. */

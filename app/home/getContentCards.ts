@@ -2,8 +2,8 @@ import { CURRENT_DATE, DEFAULT_SYSTEM_DASHBOARD_PRIORITY } from "app/core/consta
 import type { AccountOption } from "app/core/entities/account";
 import type { Article, ForYou } from "app/core/entities/content";
 import { DashboardItemSection, DashboardItemType } from "app/core/enums";
-import { getPictureAddress } from "app/core/helpers/content";
 import { formatDate } from "app/core/helpers/dates";
+import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { getRecommendationTimeText } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";

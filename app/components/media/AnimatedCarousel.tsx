@@ -4,8 +4,8 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { CarouselItem } from "app/components/media/CarouselItem";
 import { useLoop } from "app/components/media/useLoop";
 import { DrawnLater } from "app/components/screen/DrawnLater";
-import { appConfig } from "app/core/config/appConfig";
 import type { CmsEntry } from "app/core/entities/content";
+import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { WINDOW_WIDTH } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
@@ -22,11 +22,6 @@ const HEIGHT = WIDTH * 0.6;
 const AUTOPLAY_INTERVAL = 2500;
 const DOT_SIZE = 25;
 const DOTS_HEIGHT = DOT_SIZE + 2 * spacing.xxxs;
-
-const toImagePath = ({ attributes }: CmsEntry) => {
-  const path = attributes.image?.data?.attributes.url;
-  return path && `${appConfig.API_STRAPI_URL}/strapi${path}`;
-};
 
 /**
  * An endless strip of pictures that turns by itself. It stands on the first screen, so it is drawn with nothing but
@@ -48,7 +43,7 @@ const Slides = ({ data }: AnimatedCarouselProps) => {
       <View style={styles.strip} {...panHandlers}>
         {data.map((entry, index) => (
           <Animated.View key={entry.id} testID="slide" style={[StyleSheet.absoluteFill, slideStyle(offsets[index])]}>
-            <CarouselItem imagePath={toImagePath(entry)} index={index} />
+            <CarouselItem imagePath={getPictureAddress(entry.attributes)} index={index} />
           </Animated.View>
         ))}
       </View>
