@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { trackEvent } from "app/core/analytics";
+import { navigateToFacility } from "app/components/visits/navigateToFacility";
 import type { VisitFacility } from "app/core/entities/search";
 import { fullAddressText } from "app/core/helpers/addresses";
 import { hasPosition } from "app/core/helpers/hasPosition";
-import { startNavigation } from "app/core/helpers/startNavigation";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -19,20 +18,20 @@ type AddressBookingProps = {
 
 /** Where a visit takes place, with the way there. */
 export const AddressBooking = ({ facility, name, style }: AddressBookingProps) => {
-  const { latitude, longitude } = facility?.address ?? {};
-  const navigate = () => {
-    trackEvent("navigate_to_facility");
-    startNavigation(String(latitude), String(longitude), facility?.name ?? "");
-  };
   return (
     <View style={[styles.row, style]}>
       <Icon icon={Icons.HOME} size={16} style={styles.icon} containerStyle={styles.iconArea} />
       <Text preset="small" style={styles.text}>
         {facility ? fullAddressText(facility) : name}
-        {hasPosition(facility?.address) && (
+        {facility && hasPosition(facility.address) && (
           <>
             {"  "}
-            <Text preset="linkSmallColored" tx="map.navigate" style={styles.link} onPress={navigate} />
+            <Text
+              preset="linkSmallColored"
+              tx="map.navigate"
+              style={styles.link}
+              onPress={() => navigateToFacility(facility)}
+            />
           </>
         )}
       </Text>

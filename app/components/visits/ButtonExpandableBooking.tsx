@@ -6,6 +6,7 @@ import type { Booking } from "app/core/entities/booking";
 import type { VisitFacility } from "app/core/entities/search";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
+import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -17,7 +18,7 @@ export type ButtonExpandableBookingProps = {
     service: Pick<Booking["service"], "serviceGroup">;
     facility?: Pick<VisitFacility, "address" | "parkingAvailable">;
   };
-  bottomButtonContent?: { title: string; icon: Icons };
+  bottomButtonContent?: { title: string; icon: Icons; details?: string };
   isOpened: boolean;
   toggleIcon: Icons;
   toggleBottomButton: (mode: ToggleMode) => void;
@@ -36,13 +37,16 @@ export const ButtonExpandableBooking = (props: ButtonExpandableBookingProps) => 
   const { serviceGroup } = booking.service;
   const isCall = serviceGroup === ConsultationGroupValue.Call;
   const isVideoCall = serviceGroup === ConsultationGroupValue.VideoCall;
-  const isRemote = isCall || isVideoCall;
+  const isRemote = isRemoteService(booking.service);
   const isGrey = Boolean(isArchived && !vertical);
   const content = (
     <>
       <View style={styles.line}>
         <Icon icon={bottomButtonContent.icon} size={14} style={styles.white} containerStyle={styles.icon} />
-        <Text preset="smallWhite" text={bottomButtonContent.title} style={styles.title} />
+        <View style={styles.texts}>
+          <Text preset="smallWhite" text={bottomButtonContent.title} />
+          {Boolean(bottomButtonContent.details) && <Text preset="smallWhite" text={bottomButtonContent.details} />}
+        </View>
         {isRemote ? <FoldMark {...props} isGrey={isGrey} /> : <FacilityMarks {...props} isGrey={isGrey} />}
       </View>
       {isOpened && isCall && <PhoneInstruction {...props} />}
@@ -125,7 +129,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center" },
   icon: { marginRight: spacing.xs },
   white: { tintColor: color.textWhite },
-  title: { flex: 1, lineHeight: 18 },
+  texts: { flex: 1 },
   foldMark: { tintColor: palette.tan },
   greyFoldMark: { tintColor: palette.lighterGrey4 },
   foldMarkArea: { marginLeft: spacing.xxs },

@@ -6,6 +6,10 @@ import { translate } from "app/core/translate";
 /** Tells a service from the other items of the visit search. */
 export const isService = (item: object): item is Service => "serviceMethod" in item;
 
+/** The doctor calls; there is no place to come to. */
+export const isRemoteService = ({ serviceGroup }: Pick<Service, "serviceGroup">) =>
+  serviceGroup === ConsultationGroupValue.Call || serviceGroup === ConsultationGroupValue.VideoCall;
+
 export const translateServiceMethod = (serviceGroup?: string) => {
   if (serviceGroup && STATIONARY_GROUPS_FOR_DISPLAY_ITEMS.includes(serviceGroup)) {
     return translate("search.visitStationaryDescription");

@@ -1,0 +1,129 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Separator } from "app/components/screen/Separator";
+import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
+import { DescriptionSheet } from "app/components/sheets/DescriptionSheet";
+import { Text } from "app/components/texts/Text";
+import { BookingArchivedNotRealized } from "app/components/visits/BookingArchivedNotRealized";
+import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
+import { BookingCartStatus } from "app/components/visits/BookingCartStatus";
+import { BookingConfirmation } from "app/components/visits/BookingConfirmation";
+import { BookingCurrentUserHeader } from "app/components/visits/BookingCurrentUserHeader";
+import { BookingDoctorAndButtons } from "app/components/visits/BookingDoctorAndButtons";
+import { BookingHowToPrepare } from "app/components/visits/BookingHowToPrepare";
+import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
+import { BookingSurveyButton } from "app/components/visits/BookingSurveyButton";
+import { ButtonExpandableBooking } from "app/components/visits/ButtonExpandableBooking";
+import { DateBooking } from "app/components/visits/DateBooking";
+import { getBottomButtonContent } from "app/components/visits/getBottomButtonContent";
+import { ListItemBookingLocalStore } from "app/components/visits/ListItemBookingLocalStore";
+import { useBookingPresses } from "app/components/visits/useBookingPresses";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
+import type { Booking } from "app/core/entities/booking";
+import { ArchivalType, BookingStatus } from "app/core/enums";
+import { isPaidOrFree, shouldShowJoinToVideoCallButton, shouldShowSurvey } from "app/core/helpers/bookingStatus";
+import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+
+export type BookingCardActions = {
+  onPressCancelBookingIcon?: (booking: Booking) => void;
+  onPressChangeBookingIcon?: (booking: Booking) => void;
+  /** Takes a visit whose reservation has ended out of the cart. */
+  onPressRemoveOutdatedBooking?: (id: number) => Promise<unknown>;
+};
+
+type ListItemBookingProps = BookingCardActions & {
+  item: Booking;
+  /** As wide as its list; else it stands in a row of cards. */
+  vertical?: boolean;
+};
+
+/** Of a card in a row. */
+export const BOOKING_ITEM_WIDTH = 272;
+
+/** A visit with all that can be done with it now. */
+export const ListItemBooking = observer(function ListItemBooking({
+  item,
+  vertical = true,
+  ...actions
+}: ListItemBookingProps) {
+  useEveryMinute();
+  const [local] = useState(() => new ListItemBookingLocalStore());
+  const preparation = useRef<BottomSheetModalHandle>(null);
+  const press = useBookingPresses(item, local, preparation, actions);
+
+  const { archivalType, bookingStatus, personnel, service, startTime } = item;
+  const isCart = bookingStatus === BookingStatus.CART;
+  const isPlanned = bookingStatus === BookingStatus.PLANNED;
+  const isArchived = bookingStatus === BookingStatus.ARCHIVED;
+  const isGrey = isArchived && !vertical;
+  return (
+    <>
+      <Touchable
+        // The whole card takes a tap; keyboards and screen readers find the visit in it, and the buttons.
+        accessible={false}
+        accessibilityRole={undefined}
+        focusable={false}
+        style={[styles.card, !vertical && styles.narrow]}
+        onPress={press.onPressCard}
+      >
+        <View style={styles.content}>
+          <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
+          {isCart && (
+            <BookingCartStatus booking={item} cartManagementLoading={local.cartManagementLoading} {...press} />
+          )}
+          {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
+          {isPlanned && isPaidOrFree(item) && !isRemoteService(service) && (
+            <BookingConfirmation {...item} onPressConfirm={press.onPressConfirm} />
+          )}
+          {!isCart && shouldShowSurvey(item) && <BookingSurveyButton bookingSurvey={item.survey} />}
+          {(!isCart || item.autoCancelTime === 0) && (
+            <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />
+          )}
+          <View style={[styles.body, isGrey && styles.greyBody]}>
+            {isPlanned && <BookingPlannedStatus booking={item} />}
+            {isArchived && <BookingArchivedStatus booking={item} onPressSeeBooking={press.onPressCard} />}
+            <Touchable style={styles.visit} onPress={press.onPressCard}>
+              <Text preset="regularBoldTighter" text={service.name} />
+              <Text preset="smallTighter" text={personnel.title} />
+              <Separator />
+              <DateBooking date={startTime} isEnded={isArchived} />
+            </Touchable>
+            {!isArchived && Boolean(service.info) && (
+              <BookingHowToPrepare onPressHowToPrepare={press.onPressHowToPrepare} />
+            )}
+            <ButtonExpandableBooking
+              booking={item}
+              bottomButtonContent={getBottomButtonContent(item)}
+              isArchived={isArchived}
+              vertical={vertical}
+              isOpened={local.bottomButtonOpened}
+              toggleIcon={local.toggleIcon}
+              toggleBottomButton={local.toggleBottomButton}
+              {...press}
+            />
+            {isPaidOrFree(item) && shouldShowJoinToVideoCallButton(item) && (
+              <Button preset="bookingSandy" tx="bookings.joinTheVideoCall" onPress={press.onPressJoin} />
+            )}
+          </View>
+        </View>
+      </Touchable>
+      <DescriptionSheet ref={preparation} titleTx="bookings.prepareForYourVisit" description={service.info} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
+  narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
+  // Apart from the card, whose shadow it would cut off.
+  content: { borderRadius: 12, overflow: "hidden" },
+  body: { gap: spacing.xxs, padding: spacing.s, backgroundColor: palette.lightPink },
+  greyBody: { backgroundColor: palette.lighterGrey3 },
+  visit: { gap: spacing.xxs },
+});

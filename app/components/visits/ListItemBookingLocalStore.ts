@@ -1,0 +1,29 @@
+import { makeAutoObservable } from "mobx";
+import type { ToggleMode } from "app/core/enums";
+import { toggleBoolean } from "app/core/helpers/lists";
+import { Icons } from "app/core/icons/Icons";
+import { metrics } from "app/core/theme/metrics";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+
+/** What is open and under way on one card. */
+export class ListItemBookingLocalStore {
+  bottomButtonOpened = false;
+  cartManagementLoading = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get toggleIcon() {
+    return this.bottomButtonOpened ? Icons.UP_ARROW : Icons.DOWN_ARROW;
+  }
+
+  toggleBottomButton(mode: ToggleMode) {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.bottomButtonOpened = toggleBoolean(this.bottomButtonOpened, mode);
+  }
+
+  setCartManagementLoading(value: boolean) {
+    this.cartManagementLoading = value;
+  }
+}

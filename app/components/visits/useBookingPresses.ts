@@ -1,0 +1,92 @@
+import type { RefObject } from "react";
+import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
+import type { BookingCardActions } from "app/components/visits/ListItemBooking";
+import type { ListItemBookingLocalStore } from "app/components/visits/ListItemBookingLocalStore";
+import { navigateToFacility } from "app/components/visits/navigateToFacility";
+import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import { trackEvent } from "app/core/analytics";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
+import { canConfirmPresence } from "app/core/helpers/bookingStatus";
+import { navigate } from "app/core/navigation/navigationService";
+import { metrics } from "app/core/theme/metrics";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** What the presses on a visit's card do. */
+export const useBookingPresses = (
+  booking: Booking,
+  local: ListItemBookingLocalStore,
+  preparation: RefObject<BottomSheetModalHandle | null>,
+  { onPressCancelBookingIcon, onPressChangeBookingIcon, onPressRemoveOutdatedBooking }: BookingCardActions,
+) => {
+  const { modalStore, notificationStore } = useStores().stores;
+  const { bookingStatus, facility, id, service } = booking;
+  return {
+    onPressCard: () => {
+      if (bookingStatus === BookingStatus.ARCHIVED) {
+        trackEvent("dashboard_archival_visit");
+        navigate("HomeBookingArchival", { bookingId: id });
+      } else {
+        trackEvent("dashboard_upcoming_visit");
+        navigate("HomeBookingFuture", { item: booking });
+      }
+    },
+    onPressPay: () => {
+      trackEvent("dashboard_press_pay");
+      navigate("ScheduleCart");
+    },
+    onPressSearchNewVisit: () => {
+      trackEvent("search_new_visit");
+      navigate("FiltersSearch");
+      onPressRemoveOutdatedBooking?.(id);
+    },
+    onPressRemoveOutdated: async () => {
+      local.setCartManagementLoading(true);
+      await onPressRemoveOutdatedBooking?.(id);
+      local.setCartManagementLoading(false);
+    },
+    onPressConfirm: () => {
+      if (!canConfirmPresence(booking)) {
+        modalStore.openSimpleInfoModal("bookings.confirmationAvailable30MinutesBefore");
+        return;
+      }
+      trackEvent("confirm_arrival");
+      notificationStore.handleVisitConfirmation(booking);
+    },
+    onPressChangeDateIcon: () => {
+      onPressChangeBookingIcon?.(booking);
+      trackEvent("change_dates_of_visit");
+    },
+    onPressDeleteBookingIcon: () => onPressCancelBookingIcon?.(booking),
+    onPressHowToPrepare: () => {
+      trackEvent("dashboard_prepare_to_visit");
+      if (!metrics.isWeb) {
+        preparation.current?.present();
+        return;
+      }
+      modalStore.openAlert({
+        title: translate("bookings.prepareForYourVisit"),
+        description: service.info,
+        descriptionHtmlFormatting: true,
+        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
+      });
+    },
+    onPressVideoManual: () => {
+      trackEvent("how_to_start_video_call_press");
+      modalStore.openAlert({
+        title: translate("bookings.howToPrepareToVideoCall"),
+        descriptionList: [
+          translate("bookings.prepareToVideoCall_1"),
+          translate("bookings.prepareToVideoCall_2"),
+          translate("bookings.prepareToVideoCall_3"),
+        ],
+        formattedTextVariant: FormattedTextVariant.BulletListText,
+        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
+      });
+    },
+    handlePhoneChangeAndNavigate: () => navigate("HomeBookingFuture", { item: booking, changePhoneVisibility: true }),
+    trackAndNavigateToFacility: () => facility && navigateToFacility(facility),
+    onPressJoin: () => navigate("Video", { booking }),
+  };
+};
