@@ -17,8 +17,8 @@ export class FAQStore extends BaseStore {
     return sortEntries(this.loaded.value).map(sortQuestions);
   }
 
-  get hasFailed() {
-    return this.loaded.hasFailed;
+  get state() {
+    return this.loaded.state;
   }
 
   async getFAQs() {

@@ -2,14 +2,16 @@ import { makeAutoObservable } from "mobx";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { LatestCall } from "app/core/LatestCall";
 
+/** What an empty list means: it is on its way, there is nothing, or nobody knows. */
+export type LoadState = "loading" | "ready" | "failed";
+
 /**
  * What comes whole in one answer. It outlasts a refresh that fails, and a silent refresh is seen only by what it
  * brings.
  */
 export class LoadedValue<Value> {
   value: Value;
-  /** There has been an answer: an empty list means that there is nothing. */
-  isReady = false;
+  private hasAnswer = false;
   /** Somebody waits for it. */
   isLoading = false;
   /** Why the last load failed. */
@@ -28,9 +30,10 @@ export class LoadedValue<Value> {
     );
   }
 
-  /** There is nothing to show, and nobody knows whether there should be. */
-  get hasFailed() {
-    return !this.isReady && !this.isLoading && this.error !== undefined;
+  /** What has come once stays. */
+  get state(): LoadState {
+    if (this.hasAnswer) return "ready";
+    return this.isLoading || this.error === undefined ? "loading" : "failed";
   }
 
   async load(isSilent = false) {
@@ -39,7 +42,7 @@ export class LoadedValue<Value> {
       this.fetch,
       ({ data }) => {
         this.value = data;
-        this.isReady = true;
+        this.hasAnswer = true;
         this.isLoading = false;
         this.error = undefined;
       },
@@ -54,7 +57,7 @@ export class LoadedValue<Value> {
   reset() {
     this.call.reset();
     this.value = this.first;
-    this.isReady = false;
+    this.hasAnswer = false;
     this.isLoading = false;
     this.error = undefined;
   }

@@ -18,8 +18,8 @@ export class ArticleStore extends BaseStore {
     return sortEntries(this.loaded.value, "lowest");
   }
 
-  get hasFailed() {
-    return this.loaded.hasFailed;
+  get state() {
+    return this.loaded.state;
   }
 
   async getArticles(isSilent = false) {

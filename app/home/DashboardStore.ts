@@ -1,11 +1,11 @@
-import { autorun, reaction } from "mobx";
+import { autorun, reaction, when } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_SMALL, PERSONAL_SNAPSHOTS } from "app/core/constants";
 import { DashboardItemSection, Fund, Loadings } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
-import { LoadedValue } from "app/core/LoadedValue";
+import { LoadedValue, type LoadState } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
 import { metrics } from "app/core/theme/metrics";
 import type { DashboardItem, NewDashboardItem } from "app/home/DashboardItem";
@@ -77,14 +77,19 @@ export class DashboardStore extends BaseStore {
     return this.itemsOf(DashboardItemSection.ARTICLE);
   }
 
-  /** Then an empty list doesn't mean that there is nothing to do. */
-  get haveTasksFailed() {
-    return this.loadedTasks.hasFailed;
+  get tasksState(): LoadState {
+    return this.isPatient ? this.loadedTasks.state : "ready";
   }
 
-  get haveSuggestionsFailed() {
+  /** They have two sources, both of which must have answered before there can be said to be none. */
+  get suggestionsState(): LoadState {
     const { forYouStore, recommendationStore } = this.rootStore.stores;
-    return forYouStore.hasFailed || recommendationStore.hasFailed;
+    const states = [forYouStore.state, ...(this.isPatient ? [recommendationStore.state] : [])];
+    return states.find((state) => state === "failed") ?? states.find((state) => state === "loading") ?? "ready";
+  }
+
+  get articlesState(): LoadState {
+    return this.rootStore.stores.articleStore.state;
   }
 
   setClosedDashboardItemsId(ids: string[]) {
@@ -130,15 +135,13 @@ export class DashboardStore extends BaseStore {
   async getDashboardDataUserSpecific({ bookingsAllLoading = false, silentRefresh = false }: UserSpecificLoad = {}) {
     const { authStore, bookingStore, recommendationStore } = this.rootStore.stores;
     if (!authStore.isUserDataPackageReady) return;
-    const { isReady, isLoading } = this.loadedTasks;
     await Promise.all([
       bookingStore.getBookingsAll(bookingsAllLoading || !bookingStore.bookingsOnStartDownloaded, {
         archivedLimit: DATA_LIMIT_SMALL,
       }),
       recommendationStore.getRecommendations(silentRefresh),
       bookingStore.getBookingsArchivalRealized(),
-      // Asked at the start, when the session may not have been renewed yet.
-      !isReady && !isLoading && this.getForYou(silentRefresh),
+      this.loadedTasks.state === "failed" && this.getForYou(silentRefresh),
     ]);
   }
 
@@ -176,6 +179,9 @@ export class DashboardStore extends BaseStore {
 
   /** A task stays until its card is closed, even when the backend no longer sends it. */
   private async fetchTasks(): Promise<{ data: Card[] }> {
+    const { authStore } = this.rootStore.stores;
+    // This call doesn't renew an old session, so it waits until the others have done so, or can't.
+    await when(() => authStore.isUserDataPackageReady || authStore.isTokenValid(authStore.token) || !this.isPatient);
     const { data } = await forYouApi.getForYouItems();
     return { data: uniqueArrayWithPrevious(data.map(withId), this.loadedTasks.value, "id") };
   }

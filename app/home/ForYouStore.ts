@@ -24,8 +24,8 @@ export class ForYouStore extends BaseStore {
     return this.loaded.isLoading;
   }
 
-  get hasFailed() {
-    return this.loaded.hasFailed;
+  get state() {
+    return this.loaded.state;
   }
 
   async getForYous(isSilent = false) {

@@ -13,8 +13,8 @@ export class RecommendationStore extends BaseStore {
     return this.loaded.isLoading;
   }
 
-  get hasFailed() {
-    return this.loaded.hasFailed;
+  get state() {
+    return this.loaded.state;
   }
 
   async getRecommendations(isSilent = false) {
