@@ -149,13 +149,14 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
 });
 
 describe("cancelling", () => {
-  test("takes the visit out of every list", async () => {
-    const { bookingStore } = app.stores;
+  test("takes the visit out of every list, and says so", async () => {
+    const { bookingStore, modalStore } = app.stores;
     const id = await app.book(dermatologist, SUBSCRIPTION_ID);
     await bookingStore.getBookingsMyList(PLANNED);
     const { total, offset } = bookingStore.bookingsMyListPlanned;
     bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.MY_BOOKINGS);
-    await app.stores.modalStore.cancelBookingModal?.onPressYes();
+    await modalStore.cancelBookingModal?.onPressYes();
+    expect(modalStore).toMatchObject({ isVisibleCancelBookingModal: false, isVisibleNotice: true });
     expect(app.held(id)).toBeUndefined();
     expect(bookingStore.bookingsMyListPlanned).toMatchObject({ total: total - 1, offset: offset - 1 });
     expect(JSON.stringify([bookingStore.bookingsAll, bookingStore.bookingsMyListPlannedAndCart])).not.toContain(

@@ -56,7 +56,7 @@ export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
 
-  /** Asks before it cancels. A visit that the cart holds for a while only is removed without further words. */
+  /** Asks before it cancels, and says when it is done: lists need no step of their own for it. A visit that the cart holds for a while only is removed without further words. */
   onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {
     const { id, bookingStatus, autoCancelTime, service, startTime } = booking;
     if (bookingStatus === BookingStatus.ARCHIVED) return;
@@ -75,7 +75,7 @@ export class BookingStore extends BookingLists {
       onPressYes: () => {
         const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: CURRENT_DATE });
         trackEvent(`cancel_visit_${origin}`, { value: String(days) });
-        return this.deleteBooking(id, onSuccess, onFailure);
+        return this.cancelVisit(id, onSuccess, onFailure);
       },
     });
   }
@@ -91,7 +91,7 @@ export class BookingStore extends BookingLists {
         isTooLateForRefund: true,
         isBookingServiceFree: true,
         hintText: translate(isPaid(booking) ? "bookings.lessThen6hoursPaid" : "bookings.lessThen6hours"),
-        onPressYes: () => this.deleteBooking(booking.id, onSuccess, onFailure),
+        onPressYes: () => this.cancelVisit(booking.id, onSuccess, onFailure),
       });
     } else {
       const bookingToChange = convertBookingIntoBookingToChange(booking);
@@ -106,6 +106,8 @@ export class BookingStore extends BookingLists {
   /** Tells whether the visit is gone. If not, an alert says why, which must stay until it is read. */
   async deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
     const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, this.cancel(id));
+    // An iPhone shows nothing above the dialog that asked.
+    this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
     return this.reportCancelled(outcome, onSuccess, onFailure);
   }
 
@@ -216,6 +218,15 @@ export class BookingStore extends BookingLists {
         { title: translate("common.cancel"), onPress: () => modalStore.hideThen() },
       ],
     });
+  }
+
+  private cancelVisit(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+    const { modalStore } = this.rootStore.stores;
+    const confirm = () => {
+      modalStore.showNotice("bookings.bookingCanceled");
+      onSuccess?.();
+    };
+    return this.deleteBooking(id, confirm, onFailure);
   }
 
   private async cancel(id: number) {

@@ -1,7 +1,7 @@
 import { type AlertModalConfig, FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { SOMETHING_WENT_WRONG } from "app/core/constants";
+import { MODAL_DELAY, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
 import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute, Level } from "app/core/enums";
@@ -21,6 +21,9 @@ export class ModalStore extends BaseStore {
   isVisibleProgressModal = false;
   isVisibleDrugReorderModal = false;
   selectedBooking?: Booking = undefined;
+  notice?: TxKey = undefined;
+  isVisibleNotice = false;
+  #noticeTimer?: ReturnType<typeof setTimeout>;
 
   setVisibleModal(value: boolean) {
     this.isVisibleModal = value;
@@ -56,6 +59,18 @@ export class ModalStore extends BaseStore {
 
   setSelectedBooking(booking: Booking) {
     this.selectedBooking = booking;
+  }
+
+  /** Says for a moment, in place of the screen, that something is done. */
+  showNotice(tx: TxKey) {
+    this.notice = tx;
+    this.setVisibleNotice(true);
+    clearTimeout(this.#noticeTimer);
+    this.#noticeTimer = setTimeout(() => this.setVisibleNotice(false), MODAL_DELAY);
+  }
+
+  setVisibleNotice(value: boolean) {
+    this.isVisibleNotice = value;
   }
 
   openAlert(config: AlertModalConfig) {

@@ -1,5 +1,6 @@
 import { CancelBookingModal } from "app/components/modals/CancelBookingModal";
 import { DrugReorderModal } from "app/components/modals/DrugReorderModal";
+import { NoticeModal } from "app/components/modals/NoticeModal";
 import { ProgressModal } from "app/components/modals/ProgressModal";
 
 /** Overlays like `Modals`, but only for those who are inside the app. */
@@ -8,5 +9,6 @@ export const HomeModals = () => (
     <CancelBookingModal />
     <ProgressModal />
     <DrugReorderModal />
+    <NoticeModal />
   </>
 );
