@@ -15,7 +15,6 @@ test("a patient reaches the features from the tab bar and the menu, and comes ba
   for (const [tab, title] of [
     ["Historia", "Moje wizyty"],
     ["Wyniki", "Wyniki badań"],
-    ["Umów", "Szukaj wizyty"],
     ["Skierowania", "Skierowania"],
     ["Recepty", "Recepty"],
   ]) {
@@ -24,6 +23,11 @@ test("a patient reaches the features from the tab bar and the menu, and comes ba
     await goBack(phone);
     await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
   }
+  await pressTab(phone, "Umów");
+  await phone.getByRole("dialog").getByText("Anna Kowalska").click();
+  await expect(phone.getByRole("dialog")).toHaveCount(0);
+  await expectScreen(phone, "Szukaj wizyty");
+  await goBack(phone);
   await phone.getByRole("button", { name: "Menu" }).click();
   await expectNoBarriers(phone);
   await phone.getByRole("button", { name: "Moje dokumenty" }).click();
