@@ -235,6 +235,20 @@ describe("moving a visit", () => {
       isHeld: isDone,
     });
   });
+
+  test("that nothing is known of can be tried again, and turns out to be done", async () => {
+    const { bookingStore, modalStore } = app.stores;
+    const id = await app.book();
+    const [slot] = await app.findSlots(dermatologist);
+    const wanted = app.toRequest(slot, dermatologist);
+    const tryToMove = () => outcomeOf((...then) => bookingStore.changeBooking(wanted, id, ...then));
+    lose("PATCH", { afterwards: true });
+    app.backend.faults.add({ path: "/Bookings", cut: true });
+    expect(await tryToMove()).toBe("failure");
+    expect(modalStore.alertModal?.description).toContain("Nie wiemy, czy termin wizyty jest już zmieniony");
+    app.backend.faults.clear();
+    expect(await tryToMove()).toBe("success");
+  });
 });
 
 test("another phone number shows only when the backend has it", async () => {

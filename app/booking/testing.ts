@@ -19,10 +19,10 @@ export const startBookingTests = async () => {
   const app = await startSessionTests();
   const { authStore, scheduleStore } = app.stores;
 
-  const findSlots = async (service: Service, contractId = SELF_PAYMENT_ID): Promise<ScheduleSlot[]> => {
+  const findSlots = async (service: Service, ...contractIds: number[]): Promise<ScheduleSlot[]> => {
     const page = await schedulesApi.getSchedule({
       serviceId: service.id,
-      contractIds: [contractId],
+      contractIds: contractIds.length ? contractIds : [SELF_PAYMENT_ID],
       startDate: new Date(Date.now() + 3 * 24 * 3600 * 1000).toISOString(),
       ...{ weekDays: [], timeRanges: [], localizationId: [], facilityId: [], personnelId: [], funds: [] },
       ...{ pozOnly: false, countOnly: false, limit: 20, offset: 0 },

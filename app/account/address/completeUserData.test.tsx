@@ -1,0 +1,110 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
+import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { startSessionTests } from "app/session/testing";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  ScheduleConfirmation: { screen: Nothing },
+  CompleteUserDataAddress: { screen: CompleteUserDataAddressScreen },
+  CompleteUserDataConfirmation: { screen: CompleteUserDataConfirmationScreen },
+});
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const family = () => {
+  const [{ profile, children }] = app.backend.data.accounts;
+  return { parent: profile, child: children[1] };
+};
+const nowhere = () => {
+  const place = { id: "", name: "" };
+  return {
+    ...{ voivodeship: place, county: place, municipality: place, city: place, code: "" },
+    street: { name: "", local1: "", local2: "" },
+  };
+};
+
+const openForChild = async () => {
+  const { authStore, editUserStore } = app.stores;
+  await app.signIn();
+  await flowResult(authStore.profile.getUserData());
+  editUserStore.setUserToEdit(authStore.user?.linkedAccounts?.[1] ?? {});
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("CompleteUserDataAddress"));
+};
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
+const typeAddress = async (house: string) => {
+  await fill("Kod pocztowy*", "00123");
+  await screen.findAllByDisplayValue("Warszawa");
+  await fireEvent.press(await screen.findByRole("checkbox", { name: /Brak ulicy/ }));
+  await fill("Nr domu*", house);
+  await press("Dalej");
+};
+const copyBox = () => screen.queryByRole("checkbox", { name: "Adres taki sam jak rodzica/opiekuna" });
+
+test("a child can have the parent's address, and the way leads back to the booking", async () => {
+  const { parent, child } = family();
+  child.territory = nowhere();
+  await openForChild();
+  const code = screen.getByLabelText("Kod pocztowy*");
+  await fireEvent.press(copyBox() as NonNullable<ReturnType<typeof copyBox>>);
+  expect(code).toHaveDisplayValue(parent.territory.code);
+  await fireEvent.press(copyBox() as NonNullable<ReturnType<typeof copyBox>>);
+  expect(code).toHaveDisplayValue("");
+  await fireEvent.press(copyBox() as NonNullable<ReturnType<typeof copyBox>>);
+  await press("Dalej");
+  await screen.findByText("Marszałkowska 104/12");
+  expect(child.territory.code).toBe("");
+
+  await press("Potwierdź");
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  expect(child.territory).toEqual(parent.territory);
+  expect(app.stores.authStore.user?.linkedAccounts?.[1].territory).toEqual(parent.territory);
+});
+
+test("the parent's address is asked for next if that is missing too", async () => {
+  const { parent, child } = family();
+  child.territory = nowhere();
+  parent.territory = nowhere();
+  await openForChild();
+  expect(copyBox()).toBeNull();
+  await typeAddress("7");
+  await press("Potwierdź");
+  await screen.findByText("Anna Kowalska");
+  expect(screen.getByLabelText("Nr domu*")).toHaveDisplayValue("");
+  await typeAddress("8");
+  await press("Potwierdź");
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  expect([child, parent].map(({ territory }) => territory.street.local1)).toEqual(["7", "8"]);
+});
+
+test("what was typed outlasts a second look and a save that fails", async () => {
+  family().child.territory = nowhere();
+  await openForChild();
+  await typeAddress("7");
+  await press("Edytuj dane");
+  expect(await screen.findByLabelText("Nr domu*")).toHaveDisplayValue("7");
+  await press("Dalej");
+  app.backend.faults.add({ path: "/Users", method: "PUT", status: 500, times: 1 });
+  await press("Potwierdź");
+  await waitFor(() => expect(app.shownAlert()).toBeDefined());
+  expect(navigationRef.getCurrentRoute()?.name).toBe("CompleteUserDataConfirmation");
+  await press("Potwierdź");
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  expect(family().child.territory.street.local1).toBe("7");
+});

@@ -1,0 +1,260 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { ScheduleConfirmationScreen } from "app/booking/confirmation/ScheduleConfirmationScreen";
+import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { NewBookingRequest } from "app/core/entities/booking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
+import { Filters, PaymentStatus } from "app/core/enums";
+import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { logEvent } from "app/platform/analytics";
+import { services } from "backend/data/catalogue/services";
+
+jest.mock("app/platform/analytics");
+
+const PATH = "/booking/v1/bookings";
+const find = (name: string) => services.find((service) => service.name === name) as unknown as Service;
+const byPhone = find("Teleporada endokrynologa");
+const byVideo = find("Wideokonsultacja dermatologa");
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  FiltersSchedule: { screen: Nothing },
+  ScheduleConfirmation: { screen: ScheduleConfirmationScreen },
+  ScheduleResult: { screen: Nothing },
+  ScheduleCart: { screen: Nothing },
+  CompleteUserDataAddress: { screen: Nothing },
+  FiltersSearch: { screen: Nothing },
+});
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+let slot: ScheduleSlot;
+
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(async () => {
+  jest.mocked(logEvent).mockClear();
+  await app.startAnew();
+});
+afterAll(() => app.server.close());
+
+const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID], isChangeBooking = false) => {
+  const { filterStore, scheduleStore } = app.stores;
+  [slot] = await app.findSlots(service, ...payers);
+  filterStore.setFilters(
+    Filters.PAYERS,
+    payers.map((id) => ({ id, title: "", isSelected: true })),
+  );
+  if (!isChangeBooking) scheduleStore.setSelectedService(service);
+  scheduleStore.setSelectedSchedule(slot);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("ScheduleConfirmation", { isChangeBooking }));
+};
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
+const route = () => navigationRef.getCurrentRoute();
+const expectRoute = (name: string, params?: object) =>
+  waitFor(() => expect(route()).toMatchObject(params ? { name, params } : { name }));
+const sent = () => app.requestsTo(PATH).map(({ body }) => body as NewBookingRequest);
+const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
+
+test("a visit that costs nothing is booked with one press", async () => {
+  await open(dermatologist, [SUBSCRIPTION_ID]);
+  expect(screen.queryByText(/Cena/)).toBeNull();
+  await press("Umów");
+  await expectRoute("ScheduleResult", { isChangeBooking: false });
+  expect(sent()).toEqual([
+    { ...app.toRequest(slot, dermatologist, SUBSCRIPTION_ID), phoneToContact: app.stores.authStore.user?.phone },
+  ]);
+  expect(events()).toEqual(expect.arrayContaining(["book_appointment_completed", "schedule_confirm_booking"]));
+});
+
+test("another payer can be chosen, with whom the visit waits in the cart", async () => {
+  await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);
+  await fireEvent.press(await screen.findByText("zmień"));
+  await fireEvent.press(await screen.findByText(/^Płacę sam \d+\.00 zł$/));
+  await screen.findByText(`${dermatologist.price}.00 zł`);
+  await press("Umów");
+  await expectRoute("ScheduleCart");
+  expect(sent()).toMatchObject([{ contractId: SELF_PAYMENT_ID }]);
+  expect(events()).toContain("cart_add_item");
+});
+
+test("a doctor's photo that doesn't come holds up nothing", async () => {
+  app.backend.faults.add({ path: "/Personnel", status: 500 });
+  await open();
+  await screen.findByText(new RegExp(`${slot.personnel.lastName} ${slot.personnel.firstName}`));
+  await press("Umów");
+  await expectRoute("ScheduleCart");
+});
+
+describe("a visit by phone", () => {
+  const changeTo = async (number: string) => {
+    await fireEvent.changeText(screen.getByLabelText("Lekarz zadzwoni pod numer:"), number);
+    await press("Zapisz zmiany");
+  };
+
+  test("is booked with the number that the patient gives for it", async () => {
+    await open(byPhone);
+    await fireEvent.press(await screen.findByText("Zmień numer"));
+    await press("Umów");
+    expect(app.shownAlert()).toBe("Najpierw zapisz zmianę numeru telefonu");
+    await changeTo("6007008");
+    await screen.findByText("Min. wymagana długość: 9");
+    await changeTo("+48 600 700 800");
+    await screen.findByText("Numer telefonu został zmieniony");
+    await press("Umów");
+    await expectRoute("ScheduleCart");
+    expect(sent()).toMatchObject([{ phoneToContact: "600700800" }]);
+  });
+
+  test("needs a number", async () => {
+    runInAction(() => app.stores.authStore.setUser({ phone: "" }));
+    await open(byPhone);
+    await press("Umów");
+    expect(app.shownAlert()).toBe("Najpierw zapisz zmianę numeru telefonu");
+  });
+});
+
+describe("a doctor who wants to have seen the patient", () => {
+  beforeEach(() => {
+    const { authStore } = app.stores;
+    authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+  });
+
+  test("can be talked to from afar all the same", async () => {
+    await open(byVideo);
+    await press("Umów");
+    await waitFor(() => expect(app.shownAlert()).toContain("powinna odbyć się w placówce"));
+    expect(sent()).toEqual([]);
+    await act(async () => app.pressAlertButton(0));
+    await expectRoute("ScheduleCart");
+    expect(app.requestsTo("/Bookings/InPersonRequirement/Log")).toMatchObject([{ body: { serviceId: byVideo.id } }]);
+  });
+
+  test("can be visited instead", async () => {
+    await open(byVideo);
+    await press("Umów");
+    await waitFor(() => expect(app.shownAlert()).toBeDefined());
+    await act(async () => app.pressAlertButton(1));
+    await expectRoute("FiltersSearch", { serviceId: dermatologist.id });
+    expect(sent()).toEqual([]);
+  });
+
+  test("is no obstacle when it can't be found out", async () => {
+    app.backend.faults.add({ path: "/Bookings/InPersonRequirement/Check", cut: true });
+    await open(byVideo);
+    await press("Umów");
+    await expectRoute("ScheduleCart");
+  });
+});
+
+test.each([
+  ["the child's own", [true, true], 1],
+  ["then the parent's", [true, false], 0],
+])("a child's visit needs two addresses: %s", async (_, [isParentIncomplete, isChildIncomplete], asked) => {
+  const { authStore, editUserStore } = app.stores;
+  const [child] = authStore.subAccounts;
+  const withoutAddress = { territory: undefined };
+  const linkedAccounts = authStore.user?.linkedAccounts?.map((one) => ({
+    ...one,
+    ...(isChildIncomplete && withoutAddress),
+  }));
+  authStore.setUser({ linkedAccounts, ...(isParentIncomplete && withoutAddress) });
+  authStore.setCurrentAndFilterAccount(child);
+  await open();
+  await press("Umów");
+  await expectRoute("CompleteUserDataAddress");
+  expect(editUserStore.userToEdit.id).toBe([authStore.user?.id, child.id][asked]);
+  expect(sent()).toEqual([]);
+});
+
+test("who leaves while the visit is being booked learns what came of it", async () => {
+  await open();
+  app.backend.faults.add({ path: PATH, delayMs: 100 });
+  await press("Umów");
+  await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(true));
+  await act(async () => goBack());
+  expect(route()?.name).toBe("FiltersSchedule");
+  await expectRoute("ScheduleCart");
+});
+
+test("who leaves before that books nothing", async () => {
+  await open();
+  app.backend.faults.add({ path: "/Bookings/InPersonRequirement/Check", delayMs: 100 });
+  await press("Umów");
+  await act(async () => goBack());
+  await waitFor(() => expect(events()).toContain("schedule_confirm_booking"));
+  await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(false));
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ["Załóż konto i umów wizytę", { isGuestToRegister: true, isGuestToLogin: false }],
+  ["Zaloguj się i umów wizytę", { isGuestToRegister: false, isGuestToLogin: true }],
+])("a guest needs an account: %s", async (button, state) => {
+  const { authStore } = app.stores;
+  runInAction(() =>
+    Object.assign(authStore, {
+      user: null,
+      token: "",
+      isGuestAccount: true,
+      isGuestToRegister: false,
+      isGuestToLogin: false,
+    }),
+  );
+  await open();
+  await press(button);
+  expect(authStore).toMatchObject({
+    ...state,
+    isGuestAccount: false,
+    createAccountByGuestPath: "schedule_confirmation_screen",
+  });
+  expect(sent()).toEqual([]);
+});
+
+describe("moving a visit", () => {
+  const openMove = async () => {
+    const { bookingStore, scheduleStore } = app.stores;
+    const id = await app.book();
+    await bookingStore.getBookingsAll();
+    const [booking] = bookingStore.bookingsCart;
+    scheduleStore.setBookingToChange({
+      ...convertBookingIntoBookingToChange(booking),
+      onlinePayStatus: PaymentStatus.PAID,
+      phoneToContact: "600700800",
+    });
+    app.backend.requests.clear();
+    await open(dermatologist, [SELF_PAYMENT_ID], true);
+    return id;
+  };
+
+  test("keeps its payer and its phone number", async () => {
+    const id = await openMove();
+    expect(screen.queryByText(/Płatnik|Cena/)).toBeNull();
+    await press("Zmień termin");
+    const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
+    await expectRoute("ScheduleResult", result);
+    expect(app.held(id)).toMatchObject({ startTime: slot.slotStart, phoneToContact: "600700800" });
+  });
+
+  test("to a slot that is gone leaves everything as it was", async () => {
+    const id = await openMove();
+    const before = { ...app.held(id) };
+    app.backend.data.rivals = 1;
+    await press("Zmień termin");
+    await waitFor(() =>
+      expect(app.stores.modalStore.alertModal?.description).toBe("Spróbuj umówić się na inny termin"),
+    );
+    expect(route()?.name).toBe("ScheduleConfirmation");
+    expect(app.held(id)).toEqual(before);
+  });
+});

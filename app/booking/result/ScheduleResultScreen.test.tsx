@@ -1,0 +1,77 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { ScheduleResultScreen } from "app/booking/result/ScheduleResultScreen";
+import { startBookingTests } from "app/booking/testing";
+import { BookingStatus } from "app/core/enums";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams, RouteParams } from "app/core/navigation/RouteParams";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  BottomTabs: { screen: Nothing },
+  ScheduleResult: { screen: ScheduleResultScreen },
+  ScheduleCart: { screen: Nothing },
+});
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+  await app.startAnew();
+});
+afterAll(() => app.server.close());
+
+const show = async (result: RouteParams["ScheduleResult"]) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("ScheduleResult", result));
+  return screen.getAllByText(/./).map(({ props }) => props.children);
+};
+
+const BOOKED = "Wizyta została umówiona!";
+const MOVED = "Termin wizyty został zmieniony";
+const HOME = "Powrót do ekranu głównego";
+const moved = (onlinePayStatus: "Paid" | "Unpaid", servicePrice?: number) => ({
+  isChangeBooking: true,
+  onlinePayStatus,
+  servicePrice,
+});
+
+test.each([
+  ["free of charge", { isChangeBooking: false }, [BOOKED, "Znajdziesz ją na ekranie głównym.", HOME]],
+  [
+    "moved after it was paid",
+    moved("Paid", 120),
+    [MOVED, "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.", HOME],
+  ],
+  ["moved, with nothing to pay", moved("Paid", 0), [MOVED, HOME]],
+  ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby wybrać sposób płatności za wizytę.", HOME]],
+  [
+    "paid online",
+    { payOnline: true },
+    [BOOKED, "Dziękujemy, otrzymaliśmy Twoją płatność.", "Oszczędzasz czas - nie musisz już płacić w recepcji.", HOME],
+  ],
+  [
+    "to be paid at the facility",
+    { payOnPlace: true },
+    [
+      BOOKED,
+      "Zapłać za wizytę w oddziale przed jej rozpoczęciem.",
+      "Zgłoś się do recepcji 10 minut przed wizytą.",
+      HOME,
+    ],
+  ],
+])("a visit %s: what comes next", async (_, result, texts) => expect(await show(result)).toEqual(texts));
+
+test("what waits in the cart comes before the way home, unless the patient has just paid or moved a visit", async () => {
+  await app.book();
+  await app.stores.bookingStore.getBookings(BookingStatus.CART);
+  expect(await show({ payOnline: true })).toContain(HOME);
+  expect(await show(moved("Paid", 120))).toContain(HOME);
+  await show({ isChangeBooking: false });
+  await fireEvent.press(screen.getByText("Dokończ umawianie"));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));
+});
