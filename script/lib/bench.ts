@@ -7,6 +7,7 @@ import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measureDoctorPicker } from "./measureDoctorPicker.ts";
 import { measurePicker } from "./measurePicker.ts";
 import { measureScreenChanges } from "./measureScreenChanges.ts";
+import { measureSlots } from "./measureSlots.ts";
 import { measureStart, openPhoneSized, type Start } from "./measureStart.ts";
 import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
@@ -81,6 +82,7 @@ tellLongTasks(
   "picker with 2,000 doctors, searched",
   await measureDoctorPicker(browser, phone.address, backend.backend),
 );
+tellLongTasks("500 free visits, scrolled through", await measureSlots(browser, phone.address));
 
 await browser.close();
 smallest.close();
