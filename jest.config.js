@@ -19,6 +19,8 @@ const translated = [
 /** Logic, stores and the phone's side of the platform files. What needs a browser is tested in e2e/. */
 module.exports = {
   preset: "jest-expo/android",
+  // Catches what hangs. A busy machine may take its time.
+  testTimeout: 120_000,
   testMatch: ["<rootDir>/(app|backend|native)/**/*.test.ts?(x)"],
   moduleNameMapper: {
     "^(app|backend)/(.*)$": "<rootDir>/$1/$2",

@@ -56,8 +56,12 @@ describe("an expired token", () => {
     ["cut", { cut: true }],
     ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
     ["answered without a token", { body: {} }],
-    ["never answered", { delayMs: 1500 }],
+    ["never answered", { delayMs: 500 }],
   ])("ends the session for safety when the renewal is %s", async (_, fault) => {
+    if ("delayMs" in fault) {
+      ({ api, session } = connect(server, 100));
+      signInWithExpiredToken();
+    }
     server.backend.faults.add({ path: "/auth/refresh", ...fault });
     const calls = await Promise.allSettled([getContracts(), getContracts()]);
 

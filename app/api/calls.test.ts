@@ -35,12 +35,13 @@ test.each([
   ["503 with a page", { status: 503, ...page }, "server"],
   ["an unknown status", { status: 304 }, "unknown"],
   ["a cut connection", { cut: true }, "cannot-connect"],
-  ["no answer in time", { delayMs: 1500 }, "timeout"],
+  ["no answer in time", { delayMs: 500 }, "timeout"],
   ["a maintenance page", page, "bad-data"],
   ["half a record", { body: '{"results": [{"id"' }, "bad-data"],
   ["no body", { status: 204 }, "bad-data"],
   ["a record without a list", { body: { total: 3 } }, "bad-data"],
 ])("a list call fails with the kind of its problem: %s", async (_, fault, kind) => {
+  if ("delayMs" in fault) ({ api } = connect(server, 100));
   answerWith(fault);
   await expect(getList(api.mainClient, "/Reminders", asIs)).rejects.toThrow(new Error(kind));
 });

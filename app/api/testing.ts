@@ -31,13 +31,13 @@ export class TestSession implements SessionHolder {
   }
 }
 
-/** The real clients against a running backend, with waits short enough for tests. */
-export const connect = ({ address }: RunningBackend) => {
+/** The real clients against a running backend. A test of answers that never come gives its own patience. */
+export const connect = ({ address }: RunningBackend, timeout = DEFAULT_API_CONFIG.timeout) => {
   const api = new Api({
     ...DEFAULT_API_CONFIG,
     url: address,
     apiProxyUrl: address,
-    timeout: 1000,
+    timeout,
     refreshingHoldTime: 50,
   });
   const session = new TestSession();

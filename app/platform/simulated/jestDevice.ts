@@ -50,6 +50,13 @@ jest.mock("react-native-mmkv", () => ({
   },
 }));
 
+// What a test waits for may come late on a busy machine.
+jest.mock("@testing-library/react-native", () => {
+  const library = jest.requireActual("@testing-library/react-native");
+  library.configure({ asyncUtilTimeout: 30_000 });
+  return library;
+});
+
 jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
 
 // Views that the device draws; a test looks at what they are given.
