@@ -1,0 +1,20 @@
+import type { Page } from "@playwright/test";
+
+type Wish = {
+  /** Asked for only where the account has children. */
+  patient?: string;
+  payer: string;
+};
+
+/** From the home screen to the confirmation of a dermatologist's first free slot, whose name it gives. */
+export const openSlot = async (page: Page, { patient, payer }: Wish) => {
+  await page.getByRole("button", { name: "Umów wizytę" }).click();
+  if (patient) await page.getByRole("dialog").getByText(patient).click();
+  await page.getByRole("radio", { name: "Konsultacja dermatologa" }).first().click();
+  await page.getByRole("radio", { name: payer }).click();
+  await page.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
+  const slot = page.getByRole("button", { name: /^Umów: / }).first();
+  const name = (await slot.getAttribute("aria-label")) ?? "";
+  await slot.click();
+  return name;
+};
