@@ -6,12 +6,12 @@ import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/t
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
-import { Filters, PaymentStatus } from "app/core/enums";
-import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
+import { BookingStatus, Filters, PaymentStatus } from "app/core/enums";
 import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
 import { logEvent } from "app/platform/analytics";
+import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { services } from "backend/data/catalogue/services";
 
 jest.mock("app/platform/analytics");
@@ -23,7 +23,8 @@ const byVideo = find("Wideokonsultacja dermatologa");
 
 const Nothing = () => null;
 const Stack = createScreenStack<Partial<HomeStackParams>>({
-  FiltersSchedule: { screen: Nothing },
+  HomeMenu: { screen: Nothing },
+  FiltersSchedule: { screen: FiltersScheduleScreen },
   ScheduleConfirmation: { screen: ScheduleConfirmationScreen },
   ScheduleResult: { screen: Nothing },
   ScheduleCart: { screen: Nothing },
@@ -43,21 +44,23 @@ beforeEach(async () => {
 });
 afterAll(() => app.server.close());
 
-const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID], isChangeBooking = false) => {
+const start = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {
   const { filterStore, scheduleStore } = app.stores;
   [slot] = await app.findSlots(service, ...payers);
   filterStore.setFilters(
     Filters.PAYERS,
     payers.map((id) => ({ id, title: "", isSelected: true })),
   );
-  if (!isChangeBooking) scheduleStore.setSelectedService(service);
+  scheduleStore.setSelectedService(service);
   scheduleStore.setSelectedSchedule(slot);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
-  await act(async () => navigate("ScheduleConfirmation", { isChangeBooking }));
+  await start();
+  await act(async () => navigate("ScheduleConfirmation"));
 };
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 const route = () => navigationRef.getCurrentRoute();
@@ -183,7 +186,7 @@ test("who leaves while the visit is being booked learns what came of it", async 
   await press("Umów");
   await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(true));
   await act(async () => goBack());
-  expect(route()?.name).toBe("FiltersSchedule");
+  expect(route()?.name).toBe("HomeMenu");
   await expectRoute("ScheduleCart");
 });
 
@@ -222,32 +225,31 @@ test.each([
 });
 
 describe("moving a visit", () => {
-  const openMove = async () => {
+  /** From the visit to the first of its other dates. */
+  const chooseDate = async () => {
     const { bookingStore, scheduleStore } = app.stores;
     const id = await app.book();
-    await bookingStore.getBookingsAll();
+    await bookingStore.getBookings(BookingStatus.CART);
     const [booking] = bookingStore.bookingsCart;
-    scheduleStore.setBookingToChange({
-      ...convertBookingIntoBookingToChange(booking),
-      onlinePayStatus: PaymentStatus.PAID,
-      phoneToContact: "600700800",
-    });
-    app.backend.requests.clear();
-    await open(dermatologist, [SELF_PAYMENT_ID], true);
-    return id;
+    await start();
+    const paidVisit = { ...booking, onlinePayStatus: PaymentStatus.PAID, phoneToContact: "600700800" };
+    await act(async () => bookingStore.onPressChangeBooking(paidVisit));
+    await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
+    await screen.findByText("Zmiana terminu wizyty");
+    return { id, slot: scheduleStore.selectedSchedule };
   };
 
   test("keeps its payer and its phone number", async () => {
-    const id = await openMove();
+    const { id, slot } = await chooseDate();
     expect(screen.queryByText(/Płatnik|Cena/)).toBeNull();
     await press("Zmień termin");
     const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
     await expectRoute("ScheduleResult", result);
-    expect(app.held(id)).toMatchObject({ startTime: slot.slotStart, phoneToContact: "600700800" });
+    expect(app.held(id)).toMatchObject({ startTime: slot?.slotStart, phoneToContact: "600700800" });
   });
 
   test("to a slot that is gone leaves everything as it was", async () => {
-    const id = await openMove();
+    const { id } = await chooseDate();
     const before = { ...app.held(id) };
     app.backend.data.rivals = 1;
     await press("Zmień termin");
