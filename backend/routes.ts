@@ -12,6 +12,7 @@ import { invoiceCalls } from "./calls/invoices.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
 import { paymentCalls } from "./calls/payments.ts";
 import { slotCalls } from "./calls/slots.ts";
+import { surveyCalls } from "./calls/surveys.ts";
 import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
@@ -33,6 +34,7 @@ export const routes: Route[] = [
   ...invoiceCalls,
   ...paymentCalls,
   ...homeCalls,
+  ...surveyCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

@@ -40,10 +40,13 @@ export const startTestClient = async () => {
   };
 };
 
-/** A form goes out as an upload, anything else as JSON. */
+/** A form with files goes out as an upload, one without as pages send it, anything else as JSON. */
 const toContent = async (body: unknown) => {
   if (body === undefined) return {};
-  const sent = new Response(body instanceof FormData ? body : JSON.stringify(body));
+  const sent =
+    body instanceof URLSearchParams
+      ? new Response(String(body), { headers: { "Content-Type": "application/x-www-form-urlencoded" } })
+      : new Response(body instanceof FormData ? body : JSON.stringify(body));
   const bytes = Buffer.from(await sent.arrayBuffer());
   return { bytes, headers: { "Content-Type": sent.headers.get("Content-Type") ?? "", "Content-Length": bytes.length } };
 };

@@ -1,19 +1,12 @@
-import type { Booking } from "../data/bookings.ts";
+import { adviceAfter } from "../data/advice.ts";
 import { bookingCounts } from "../data/catalogue/bookingCounts.ts";
-import type { ServiceMethod } from "../data/catalogue/services.ts";
 import { integer, integerText, oneOf, optional } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
 import { patientCall } from "../http/route.ts";
 import { bookingsOf } from "./ownBookings.ts";
+import { surveyOf } from "./surveys.ts";
 
 const HALF_A_YEAR = 182 * 24 * 3600 * 1000;
-
-const ADVICE: Partial<Record<ServiceMethod, string>> = {
-  Consultations: "Proszę przyjmować leki zgodnie z receptą i zgłosić się na kontrolę za 3 miesiące z wynikami badań.",
-  Procedures: "Przez 2 dni proszę nie moczyć miejsca zabiegu. W razie gorączki lub obrzęku proszę zgłosić się od razu.",
-};
-
-const adviceAfter = ({ services: [service] }: Booking) => (service && ADVICE[service.serviceMethod]) ?? "";
 
 export const bookingCalls = [
   patientCall("GET", "/Bookings", ({ backend, user, query }) => {
@@ -34,7 +27,10 @@ export const bookingCalls = [
         // "None" asks for all past visits.
         (!wanted.archivalType || wanted.archivalType === "None" || wanted.archivalType === archivalType),
     );
-    return pageOf(matches, wanted);
+    return pageOf(
+      matches.map((booking) => ({ ...booking, survey: surveyOf(backend, booking) })),
+      wanted,
+    );
   }),
 
   patientCall("POST", "/MarkPresence", ({ backend, user, body }) => {
@@ -51,7 +47,7 @@ export const bookingCalls = [
   patientCall("GET", "/Advice", ({ backend, user, query }) => {
     const { bookingId } = query({ bookingId: integerText });
     const booking = bookingsOf(backend, user).find(({ id }) => id === bookingId);
-    return { advice: booking?.archivalType === "Realized" ? adviceAfter(booking) : "" };
+    return { advice: booking ? adviceAfter(booking) : "" };
   }),
 
   patientCall("GET", "/booking/v1/trends", ({ backend, user }) => {

@@ -1,5 +1,5 @@
 import { collections } from "../data/content.ts";
-import { drawPicture } from "../data/pictures.ts";
+import { readPicture } from "../data/pictures.ts";
 import { file } from "../http/answers.ts";
 import { oneOf } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
@@ -18,8 +18,8 @@ export const contentCalls = [
   ),
 
   openCall("GET", "/strapi/uploads/:file", ({ params }) => {
-    const picture = drawPicture((params.file ?? "").replace(/\.svg$/, ""));
+    const picture = readPicture(params.file ?? "");
     if (!picture) throw new Refusal(404, "Not Found");
-    return file(picture, "image/svg+xml");
+    return file(picture, "image/webp");
   }),
 ];

@@ -46,6 +46,6 @@ test("the content service wants its own key and serves the pictures that it name
   const { data } = (await read("content-key")).body;
   for (const { attributes } of data) {
     const picture = await client.send("GET", `/strapi${attributes.image.data.attributes.url}`);
-    expect(picture).toMatchObject({ status: 200, headers: { "content-type": "image/svg+xml" } });
+    expect(picture).toMatchObject({ status: 200, headers: { "content-type": "image/webp" } });
   }
 });

@@ -1,35 +1,55 @@
-import { deployment } from "../../app/core/config/deployment.ts";
-import { patientCall } from "../http/route.ts";
+import type { Backend } from "../Backend.ts";
+import type { Account } from "../data/accounts.ts";
+import { picturePath } from "../data/pictures.ts";
+import { isInterviewDue } from "../data/surveys.ts";
+import { type TaskName, tasks } from "../data/tasks.ts";
+import { html } from "../http/answers.ts";
+import { openCall, patientCall } from "../http/route.ts";
+import { page } from "../pages/page.ts";
+import { bookingsOf } from "./ownBookings.ts";
+import { surveyOf } from "./surveys.ts";
+
+const FIRST_ID = 9001;
+
+const toTask = ({ address }: Backend, name: TaskName, buttonLink = "") => {
+  const { picture, ...task } = { secondaryContent: "", ...tasks[name] };
+  const originalId = FIRST_ID + Object.keys(tasks).indexOf(name);
+  return { ...task, originalId, imageUrl: `${address}/strapi${picturePath(picture)}`, link: "", buttonLink };
+};
+
+/** What doctors want to know before the next visits. Each is a task of its own, which can be put away. */
+const toInterviews = (backend: Backend, user: Account) =>
+  bookingsOf(backend, user)
+    .filter(isInterviewDue)
+    .map((booking) => ({ booking, survey: surveyOf(backend, booking) }))
+    .filter(({ survey }) => !survey?.answerId)
+    .map(({ booking, survey }) => ({ ...toTask(backend, "interview", survey?.url), originalId: booking.id }));
 
 export const homeCalls = [
-  /** What the system asks this patient to do. */
+  /** What the system asks this patient to do. Those whom nobody has identified yet have nothing to do. */
   patientCall("GET", "/ForYou/Items", ({ backend, user }) => {
-    const picture = (name: string) => `${backend.address}/strapi/uploads/${name}.svg`;
-    const documents = {
-      originalId: 9001,
-      title: "Dodaj swoją dokumentację",
-      imageUrl: picture("start-results"),
-      content: "Wypisy i wyniki z innych placówek pomogą lekarzowi przygotować się do wizyty.",
-      secondaryContent: "",
-      type: "MyDocuments",
-      priority: 7,
-      link: "",
-      buttonTitle: "Dodaj dokument",
-      buttonLink: "",
+    if (user.profile.level !== "Full") return { results: [] };
+    return {
+      results: [
+        ...toInterviews(backend, user),
+        toTask(backend, "documents"),
+        ...(user.profile.coordinatedCareServiceId
+          ? [toTask(backend, "coordinatedCare", `${backend.address}/coordinated-care`)]
+          : []),
+        toTask(backend, "moles"),
+      ],
     };
-    const coordinatedCare = {
-      originalId: 9002,
-      title: "Zaplanuj opiekę koordynowaną",
-      imageUrl: picture("heart-health"),
-      content: "Lekarz rodzinny ułoży z Tobą plan badań na cały rok.",
-      secondaryContent: "",
-      type: "CustomLink",
-      priority: 6,
-      link: "",
-      buttonTitle: "Dowiedz się więcej",
-      buttonLink: deployment.coordinatedCarePage,
-    };
-    const isFull = user.profile.level === "Full";
-    return { results: isFull ? [documents, ...(user.profile.coordinatedCareServiceId ? [coordinatedCare] : [])] : [] };
   }),
+
+  openCall("GET", "/coordinated-care", () =>
+    html(
+      page(
+        "Opieka koordynowana",
+        `<p>Chorujesz na serce, tarczycę, płuca, nerki lub cukrzycę? Lekarz rodzinny poprowadzi całe leczenie w jednym miejscu, w ramach NFZ.</p>
+<ol><li>Na pierwszej wizycie ułożycie plan badań i konsultacji na rok.</li>
+<li>Koordynator przypomni o terminach i pomoże je umówić.</li>
+<li>Wyniki zobaczysz w aplikacji, a lekarz omówi je z Tobą.</li></ol>`,
+      ),
+    ),
+  ),
 ];

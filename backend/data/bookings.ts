@@ -22,7 +22,6 @@ export type Booking = {
   consultingRoom?: string;
   present: boolean;
   markPresenceBlocked: boolean;
-  survey?: { url: string; answerId?: number; showMinutesBeforeStartTime?: number; buttonName?: string };
   services: (Pick<
     Service,
     "id" | "name" | "price" | "info" | "isActive" | "serviceMethod" | "serviceGroup" | "description"

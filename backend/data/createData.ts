@@ -22,6 +22,8 @@ export const createData = () => {
     payments: new Map<string, Payment>(),
     /** What patients want on their invoices, by booking. */
     invoices: new Map<number, Invoice>(),
+    /** What patients have answered, by kind of survey and booking, as in "rating/700100". */
+    surveyAnswers: new Map<string, { id: number; answers: Record<string, string | undefined> }>(),
     /** Bookings to come whose slot somebody else takes a moment earlier. */
     rivals: 0,
     /** Token of the mailed link → what it activates, and where the person signed up. */

@@ -4,6 +4,10 @@ import { Upload } from "./Upload.ts";
 /** The body of a request: fields and files of a form, or JSON whatever type it claims; a text that is neither stays one. */
 export const readContent = async (rawBody: Buffer, contentType = ""): Promise<unknown> => {
   if (rawBody.length === 0) return undefined;
+  // Sent by the forms of pages.
+  if (contentType.startsWith("application/x-www-form-urlencoded")) {
+    return Object.fromEntries(new URLSearchParams(rawBody.toString()));
+  }
   try {
     return contentType.startsWith("multipart/form-data")
       ? await readForm(rawBody, contentType)

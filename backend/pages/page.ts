@@ -8,6 +8,10 @@ const STYLE = `
   small { color: #636363; }
   label { display: flex; gap: .75rem; align-items: center; padding: .75rem; margin: .5rem 0; background: #fff;
     border: 1px solid #e0d9d9; border-radius: .75rem; }
+  fieldset { margin: 1rem 0; padding: 0; border: 0; }
+  legend, .question { padding: 0; font-weight: 700; }
+  textarea { box-sizing: border-box; width: 100%; margin-top: .5rem; padding: .5rem; font: inherit; border: 1px solid #939aa4;
+    border-radius: .5rem; }
   input { accent-color: #941b17; font: inherit; }
   input:not([type=radio]) { flex: 1; min-width: 0; padding: .5rem; border: 1px solid #939aa4; border-radius: .5rem; }
   button, .button { display: block; box-sizing: border-box; width: 100%; margin: .75rem 0; padding: .8rem; text-align: center;

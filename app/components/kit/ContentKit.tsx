@@ -96,7 +96,7 @@ endstream endobj
 trailer<</Root 1 0 R>>`)}`;
 const slides: CmsEntry[] = ["start-visits", "start-results", "start-family"].map((name, id) => ({
   id,
-  attributes: { image: { data: { attributes: { url: `/uploads/${name}.svg` } } } },
+  attributes: { image: { data: { attributes: { url: `/uploads/${name}.webp` } } } },
 }));
 
 /** Formatted texts, text blocks, button variants, pictures, visits and maps in their states. */
