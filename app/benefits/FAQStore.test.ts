@@ -1,0 +1,21 @@
+import { startTestApp } from "app/startTestApp";
+
+const createdAt = "2027-01-01T08:00:00Z";
+const entry = (id: number, priority: number | null, questions: object[] = []) => {
+  const attributes = { title: "", content: "", createdAt, priority, faq_items: { data: questions } };
+  return { id, attributes };
+};
+
+test("help shows the most important sections first, and so their questions", async () => {
+  const { server, stores } = await startTestApp();
+  const data = [entry(1, null), entry(2, 1, [entry(21, 1), entry(22, 3)]), entry(3, 5)];
+  server.backend.faults.add({ path: "/strapi/api/faqs", status: 200, body: { data } });
+  await stores.faqStore.getFAQs();
+  const shown = stores.faqStore.faqs.map(({ id, attributes }) => [id, attributes.faq_items.data.map(({ id }) => id)]);
+  expect(shown).toEqual([
+    [3, []],
+    [2, [22, 21]],
+    [1, []],
+  ]);
+  await server.close();
+});
