@@ -162,16 +162,19 @@ test("where nothing is free, the ways on lead to as many visits as they promise"
 });
 
 test.each([
-  ["refused", 400, "Usługa chwilowo niedostępna"],
-  ["failed", 500, "Nie udało się wczytać wizyt."],
-])("a search that was %s says so, and shows no visits of the last one", async (_, status, text) => {
+  ["refused", 400, "Usługa chwilowo niedostępna", false],
+  ["failed", 500, "Nie udało się wczytać wizyt.", true],
+])("a search that was %s says so, and shows no visits of the last one", async (_, status, text, canTryAgain) => {
   const { filterStore } = tests.stores;
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
-  tests.backend.faults.add({ path: PATH, status });
+  tests.backend.faults.add({ path: PATH, status, times: 1 });
   await act(async () => filterStore.selectMultipleFilters([], LOCATION));
   await screen.findByText(text);
   expect(screen.queryAllByRole("button", { name: /^Umów/ })).toEqual([]);
+  if (!canTryAgain) return;
+  await press("Spróbuj ponownie");
+  await screen.findByText("Dostępne wizyty (100+)");
 });
 
 /** The patient pays for it, so it waits in the cart. */
