@@ -21,7 +21,7 @@ const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit
   },
 });
 
-for (const name of ["Basics", "Content", "Inputs", "Overlays"]) {
+for (const name of ["Basics", "Content", "Inputs", "Overlays", "Visits"]) {
   test(`the components of the page ${name} keep nobody out`, async ({ page, openKit }) => {
     // Only what is in view is checked.
     await page.setViewportSize({ width: 800, height: 14_000 });

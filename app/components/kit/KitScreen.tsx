@@ -13,6 +13,7 @@ const pages = {
   Content: lazy(() => import("app/components/kit/ContentKit").then(({ ContentKit }) => ({ default: ContentKit }))),
   Inputs: lazy(() => import("app/components/kit/InputsKit").then(({ InputsKit }) => ({ default: InputsKit }))),
   Overlays: lazy(() => import("app/components/kit/OverlaysKit").then(({ OverlaysKit }) => ({ default: OverlaysKit }))),
+  Visits: lazy(() => import("app/components/kit/VisitsKit").then(({ VisitsKit }) => ({ default: VisitsKit }))),
 };
 type PageName = keyof typeof pages;
 const names = Object.keys(pages) as PageName[];

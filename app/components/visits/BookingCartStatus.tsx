@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
 import { Text } from "app/components/texts/Text";
 import { BookingStrip } from "app/components/visits/BookingStrip";
+import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
 import { getReservationInfoText, hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { color } from "app/core/theme/color";
@@ -31,18 +31,17 @@ const CartStatus = ({
   onPressRemoveOutdated,
   onPressSearchNewVisit,
 }: BookingCartStatusProps) => {
-  if (isPaymentMade(booking)) return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" />;
+  if (isPaymentMade(booking))
+    return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
   if (hasReservationTimeEnded(booking)) {
     const text = `${translate("bookings.bookingCancelled")} ${translate("bookings.bookingCancelled_timeEnd")}`;
     return (
       <>
         <Text preset="smallTighter" text={text} style={styles.text} />
         <View style={styles.buttons}>
-          <Button preset="bookingSmallWhite" tx="bookings.searchNewVisit" onPress={onPressSearchNewVisit} />
-          <Button
-            preset="bookingSmallWhite"
+          <BookingStripButton tx="bookings.searchNewVisit" onPress={onPressSearchNewVisit} />
+          <BookingStripButton
             tx="bookings.understand"
-            disabled={cartManagementLoading}
             isLoading={cartManagementLoading}
             loadingSize={15}
             style={styles.understand}
@@ -55,16 +54,15 @@ const CartStatus = ({
   const reservationInfo = getReservationInfoText(booking);
   return (
     <>
-      <Text preset="smallBold" tx="bookings.finishYourAppointment" />
-      <Button preset="bookingSmallWhite" tx="bookings.pay" onPress={onPressPay} />
-      {Boolean(reservationInfo) && <Text preset="smallerMinus" text={reservationInfo} style={styles.reservation} />}
+      <Text preset="smallBold" tx="bookings.finishYourAppointment" style={styles.text} />
+      <BookingStripButton tx="bookings.pay" onPress={onPressPay} />
+      {Boolean(reservationInfo) && <Text preset="smallerMinus" text={reservationInfo} style={styles.text} />}
     </>
   );
 };
 
 const styles = StyleSheet.create({
   text: { textAlign: "center" },
-  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: spacing.xxs },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xxs },
   understand: { minWidth: 86 },
-  reservation: { marginTop: spacing.xxs, textAlign: "center" },
 });

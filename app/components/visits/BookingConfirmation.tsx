@@ -1,7 +1,8 @@
-import { Button } from "app/components/buttons/Button";
+import { StyleSheet } from "react-native";
 import { Text } from "app/components/texts/Text";
 import { BookingPresentText } from "app/components/visits/BookingPresentText";
 import { BookingStrip } from "app/components/visits/BookingStrip";
+import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
 import { color } from "app/core/theme/color";
 
@@ -19,7 +20,7 @@ export const BookingConfirmation = ({
   if (markPresenceBlocked) {
     return (
       <BookingStrip color={color.confirmAppointment}>
-        <Text preset="smallTighter" tx="bookings.receptionConfirmation" />
+        <Text preset="smallTighter" tx="bookings.receptionConfirmation" style={styles.text} />
       </BookingStrip>
     );
   }
@@ -29,10 +30,12 @@ export const BookingConfirmation = ({
         <BookingPresentText consultingRoom={consultingRoom} />
       ) : (
         <>
-          <Text preset="smallTighter" tx="bookings.confirmYourArrivalAtTheReception" />
-          <Button preset="bookingSmallWhite" tx="bookings.confirmYourArrivalInTheApp" onPress={onPressConfirm} />
+          <Text preset="smallTighter" tx="bookings.confirmYourArrivalAtTheReception" style={styles.text} />
+          <BookingStripButton tx="bookings.confirmYourArrivalInTheApp" onPress={onPressConfirm} />
         </>
       )}
     </BookingStrip>
   );
 };
+
+const styles = StyleSheet.create({ text: { textAlign: "center" } });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
-import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
+import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
 
 type BookingDoctorAndButtonsProps = {
@@ -20,7 +19,7 @@ export const BookingDoctorAndButtons = ({
   onPressChangeDateIcon,
   onPressDeleteBookingIcon,
 }: BookingDoctorAndButtonsProps) => (
-  <View style={[styles.strip, isArchived && styles.past]}>
+  <View style={styles.strip}>
     {!vertical && <Icon icon={Icons.BOOKING_DOCTOR} size={105} />}
     {!isArchived && (
       <View style={vertical ? styles.row : styles.column}>
@@ -29,6 +28,8 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_CHANGE}
           tx="bookings.changeDate"
+          textStyle={styles.label}
+          style={vertical && styles.wide}
           onPress={onPressChangeDateIcon}
         />
         <ButtonIcon
@@ -36,6 +37,8 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_REMOVE}
           tx="bookings.cancel"
+          textStyle={styles.label}
+          style={vertical && styles.wide}
           onPress={onPressDeleteBookingIcon}
         />
       </View>
@@ -44,8 +47,9 @@ export const BookingDoctorAndButtons = ({
 );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: "row", alignItems: "flex-end", paddingHorizontal: spacing.s, backgroundColor: color.primary },
-  past: { backgroundColor: palette.lightGrey },
-  row: { flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xs, paddingBottom: spacing.xxs },
-  column: { alignSelf: "center", paddingBottom: spacing.xxs },
+  strip: { flexDirection: "row", alignItems: "flex-end", paddingHorizontal: spacing.s },
+  row: { flex: 1, flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xs },
+  column: { alignSelf: "center" },
+  label: { fontSize: fontSize.small },
+  wide: { flexGrow: 1 },
 });

@@ -8,5 +8,5 @@ export const BookingStrip = ({ color, children }: { color: string; children: Rea
 );
 
 const styles = StyleSheet.create({
-  strip: { alignItems: "center", paddingVertical: spacing.xxs, paddingHorizontal: spacing.s },
+  strip: { alignItems: "center", gap: spacing.xxs, paddingVertical: spacing.xxs, paddingHorizontal: spacing.s },
 });

@@ -61,7 +61,6 @@ export const ListItemBooking = observer(function ListItemBooking({
   const isCart = bookingStatus === BookingStatus.CART;
   const isPlanned = bookingStatus === BookingStatus.PLANNED;
   const isArchived = bookingStatus === BookingStatus.ARCHIVED;
-  const isGrey = isArchived && !vertical;
   return (
     <>
       <Touchable
@@ -72,7 +71,7 @@ export const ListItemBooking = observer(function ListItemBooking({
         style={[styles.card, !vertical && styles.narrow]}
         onPress={press.onPressCard}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, isArchived && !vertical && styles.grey]}>
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
           {isCart && (
             <BookingCartStatus booking={item} cartManagementLoading={local.cartManagementLoading} {...press} />
@@ -85,7 +84,7 @@ export const ListItemBooking = observer(function ListItemBooking({
           {(!isCart || item.autoCancelTime === 0) && (
             <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />
           )}
-          <View style={[styles.body, isGrey && styles.greyBody]}>
+          <View style={styles.body}>
             {isPlanned && <BookingPlannedStatus booking={item} />}
             {isArchived && <BookingArchivedStatus booking={item} onPressSeeBooking={press.onPressCard} />}
             <Touchable style={styles.visit} onPress={press.onPressCard}>
@@ -122,8 +121,9 @@ const styles = StyleSheet.create({
   card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
   narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
   // Apart from the card, whose shadow it would cut off.
-  content: { borderRadius: 12, overflow: "hidden" },
-  body: { gap: spacing.xxs, padding: spacing.s, backgroundColor: palette.lightPink },
-  greyBody: { backgroundColor: palette.lighterGrey3 },
-  visit: { gap: spacing.xxs },
+  content: { flexGrow: 1, borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
+  grey: { backgroundColor: palette.lighterGrey3 },
+  // In a row all cards are as high as the highest one.
+  body: { flexGrow: 1, gap: spacing.xxs, padding: spacing.s, paddingTop: spacing.xs },
+  visit: { flexGrow: 1, gap: spacing.xxs },
 });

@@ -1,6 +1,6 @@
+import { Spinner } from "app/components/screen/Spinner";
 import { useMemo } from "react";
 import {
-  ActivityIndicator,
   FlatList,
   type FlatListProps,
   type StyleProp,
@@ -12,9 +12,7 @@ import { Text } from "app/components/texts/Text";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import type { Booking } from "app/core/entities/booking";
 import { toDate } from "app/core/helpers/dates";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type ListMyBookingsProps = BookingCardActions &
   Pick<FlatListProps<Booking>, "ListHeaderComponent" | "onEndReached" | "onRefresh" | "refreshing" | "onScroll"> & {
@@ -62,7 +60,7 @@ export const ListMyBookings = ({
         <>
           {onRetry && <FailedLoad onRetry={onRetry} />}
           {footerLoader && (
-            <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+            <Spinner />
           )}
         </>
       }

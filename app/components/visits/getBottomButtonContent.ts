@@ -1,6 +1,6 @@
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
-import { fullAddressText, isFacilityAddressFilled } from "app/core/helpers/addresses";
+import { isFacilityAddressFilled, localAddressText } from "app/core/helpers/addresses";
 import { matchIconToServiceMethod, translateServiceMethod } from "app/core/helpers/serviceMethod";
 import { Icons } from "app/core/icons/Icons";
 
@@ -10,11 +10,12 @@ export const getBottomButtonContent = ({ bookingStatus, consultingRoom, facility
   if (icon) return { icon, title: translateServiceMethod(service.serviceGroup) };
   if (!facility?.name) return undefined;
   const { name, address } = facility;
-  const place = isFacilityAddressFilled(address) && fullAddressText({ name, address }, true);
+  const place =
+    isFacilityAddressFilled(address) && `${address.street} ${localAddressText(address.local1, address.local2)}`;
   const isOver = bookingStatus === BookingStatus.ARCHIVED;
   return {
     icon: Icons.HOME,
     title: name,
-    details: isOver ? undefined : [place, consultingRoom].filter(Boolean).join(", "),
+    details: isOver ? undefined : [place, consultingRoom?.replace(" ", "\u00a0")].filter(Boolean).join(", "),
   };
 };
