@@ -44,7 +44,7 @@ export const CartVoucherCode = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xs },
-  field: { flex: 1, marginBottom: 0 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.xs },
+  field: { flexGrow: 1, flexBasis: 170, marginBottom: 0 },
   icon: { tintColor: color.primary },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
+import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
 import { BookingPaymentMethod } from "app/core/enums";
 import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/helpers/bookingStatus";
@@ -64,12 +65,7 @@ export const ListItemCart = observer(function ListItemCart({
           text={`${translate("bookings.visitBookedUntil")} ${formatDate(reservationEnd, "HH:mm")}`}
         />
       )}
-      {Boolean(payStatus?.text) && (
-        <View style={styles.row}>
-          <View style={[styles.dot, { backgroundColor: payStatus?.color }]} />
-          <Text preset="smallBold" text={payStatus?.text} />
-        </View>
-      )}
+      {payStatus?.text && <StatusLine {...payStatus} />}
       {isPayableOnline && multiplePayOnlineServices && (
         <Button
           preset="bookingPrimary"
@@ -89,5 +85,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
   icon: { tintColor: color.primary },
   price: { flex: 1 },
-  dot: { width: 10, height: 10, borderRadius: 5 },
 });

@@ -1,15 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { CartEmpty } from "app/booking/cart/CartEmpty";
 import { CartNotEmpty } from "app/booking/cart/CartNotEmpty";
 import { leaveCart } from "app/booking/cart/leaveCart";
 import { useCartRefresh } from "app/booking/cart/useCartRefresh";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
+import { BookingStatus } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** The visits that are reserved and wait to be paid. */
@@ -32,13 +32,13 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
 
 const Cart = observer(function Cart({ navigation }: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
   const { appStore, authStore, bookingStore } = useStores().stores;
-  const { cart, isCartNotEmpty } = bookingStore;
+  const { cart, getBookings, isCartNotEmpty } = bookingStore;
   if (authStore.isGuestAccount) return <CartEmpty />;
   if (isCartNotEmpty) return <CartNotEmpty navigation={navigation} />;
-  if (cart.hasFailed) return <FailedLoad tx="schedule.cartFailed" onRetry={cart.tryAgain} />;
   // Visits that are to be paid at the facility leave the cart before it is known what has come of them all.
-  if (cart.isReady && !appStore.payCashLoading) return <CartEmpty />;
-  return <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />;
+  if (cart.isLoading || appStore.payCashLoading) return <Loading isLoading />;
+  if (cart.error) return <FailedLoad tx="schedule.cartFailed" onRetry={() => getBookings(BookingStatus.CART)} />;
+  return cart.isReady && <CartEmpty />;
 });
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { when } from "mobx";
 import { useCallback } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import { DATA_LIMIT_BIG, REFRESH_INTERVAL } from "app/core/constants";
@@ -28,11 +29,16 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     await bookingStore.getBookings(BookingStatus.CART, DATA_LIMIT_BIG);
     const kept = new Set(bookingStore.bookingsCart.map(({ id }) => id));
     const outcomes = await Promise.all(bookingsToPay.filter(({ id }) => !kept.has(id)).map(findOutcome));
+    // That a payment was refused has to be read first.
+    await when(() => !modalStore.isVisibleModal);
+    if (!navigation.isFocused()) return;
     if (outcomes.includes("expired")) {
       modalStore.openSimpleInfoModal("alerts.timeEnd");
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
       navigation.replace("ScheduleResult", { payOnline: true });
+    } else if (outcomes.includes("booked")) {
+      modalStore.openSimpleInfoModal("schedule.restIsBooked");
     }
   }, [bookingStore, modalStore, navigation]);
 
@@ -41,12 +47,12 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
       if (isGuestAccount) return;
       const follow = () => refresh().catch((error) => consoleDev("Refresh the cart", error));
       follow();
-      const timer = setInterval(follow, REFRESH_INTERVAL);
+      const timer = setInterval(() => bookingStore.isCartNotEmpty && follow(), REFRESH_INTERVAL);
       const stopListening = onAppStateChange((state) => state === "active" && follow());
       return () => {
         clearInterval(timer);
         stopListening();
       };
-    }, [isGuestAccount, refresh]),
+    }, [bookingStore, isGuestAccount, refresh]),
   );
 };

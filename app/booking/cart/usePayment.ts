@@ -59,8 +59,9 @@ export const usePayment = (
       if (await saveInvoice(bookingsToPay, invoice)) handOver(payable);
       setPaying(undefined);
     };
-    if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
+    // Once their invoice is known, visits that can only be paid at the facility are booked for good.
     const hasRest = payable.length < bookingsToPay.length;
+    if (!hasRest && bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
     const descriptionTx = hasRest ? "alerts.payOnlineForRestLater" : undefined;
     return explain({ titleTx: "alerts.payOnlineOnlyFor", descriptionTx, bookings: payable }, start);
   });

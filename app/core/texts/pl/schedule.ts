@@ -69,6 +69,7 @@ export const schedule = {
   backToHomeScreen: "Powrót do ekranu głównego",
   continueBooking: "Dokończ umawianie",
   nothingToPay: "Nie masz wizyt do opłacenia",
+  restIsBooked: "Wizyty, za które zapłacisz w oddziale, są już umówione.",
   cartFailed: "Nie udało się wczytać wizyt do opłacenia.",
   whyNot: "Dlaczego nie można?",
   aboutVouchers: "Jak użyć vouchera?",
