@@ -1,11 +1,10 @@
 import { Fragment } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ListItemCart, type ListItemCartProps } from "app/booking/cart/ListItemCart";
 import { Separator } from "app/components/screen/Separator";
+import { Spinner } from "app/components/screen/Spinner";
 import type { Booking } from "app/core/entities/booking";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type ListCartProps = Omit<ListItemCartProps, "item"> & { bookingsCart: Booking[]; isCartLoading: boolean };
 
@@ -17,14 +16,7 @@ export const ListCart = ({ bookingsCart, isCartLoading, ...row }: ListCartProps)
         <ListItemCart item={item} {...row} />
       </Fragment>
     ))}
-    {isCartLoading && (
-      <ActivityIndicator
-        size={30}
-        color={color.primary}
-        accessibilityLabel={translate("overlays.loading")}
-        style={styles.spinner}
-      />
-    )}
+    {isCartLoading && <Spinner size={30} style={styles.spinner} />}
   </View>
 );
 

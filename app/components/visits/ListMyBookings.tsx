@@ -1,13 +1,7 @@
-import { Spinner } from "app/components/screen/Spinner";
 import { useMemo } from "react";
-import {
-  FlatList,
-  type FlatListProps,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from "react-native";
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import type { Booking } from "app/core/entities/booking";
@@ -59,9 +53,7 @@ export const ListMyBookings = ({
       ListFooterComponent={
         <>
           {onRetry && <FailedLoad onRetry={onRetry} />}
-          {footerLoader && (
-            <Spinner />
-          )}
+          {footerLoader && <Spinner />}
         </>
       }
       contentContainerStyle={[styles.content, style]}

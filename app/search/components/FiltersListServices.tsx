@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { ActivityIndicator, StyleSheet } from "react-native";
-import { color } from "app/core/theme/color";
-import { translate } from "app/core/translate";
+import { StyleSheet } from "react-native";
+import { Spinner } from "app/components/screen/Spinner";
 import { useStores } from "app/core/useStores";
 import type { FiltersListProps } from "app/search/components/FiltersListProps";
 import { ListFilters } from "app/search/components/ListFilters";
@@ -22,12 +21,7 @@ export const FiltersListServices = observer(function FiltersListServices({ preFi
       onPressSearchButton={() => openPicker("Services")}
     />
   ) : (
-    <ActivityIndicator
-      size="large"
-      color={color.primary}
-      accessibilityLabel={translate("overlays.loading")}
-      style={styles.spinner}
-    />
+    <Spinner style={styles.spinner} />
   );
 });
 

@@ -1,12 +1,12 @@
 import { type ReactElement, type RefObject, useState } from "react";
-import { ActivityIndicator, type FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
-import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
@@ -82,14 +82,7 @@ export const ListFilters = ({
         )}
         {onPressReset && <Text preset="linkSmallColored" tx="search.reset" onPress={onPressReset} />}
       </View>
-      {isDataLoading && (
-        <ActivityIndicator
-          size="large"
-          color={color.primary}
-          accessibilityLabel={translate("overlays.loading")}
-          style={styles.spinner}
-        />
-      )}
+      {isDataLoading && <Spinner style={styles.spinner} />}
       {!isDataLoading && isSpacious && (
         <View style={styles.spacious}>
           {onPressSearchButton && <SearchButton isWide name={name} onPress={onPressSearchButton} />}

@@ -1,8 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type ListItemFilterFooterProps = {
   showSpinner?: boolean;
@@ -29,9 +28,7 @@ export const ListItemFilterFooter = ({
   onPressSecondLink,
 }: ListItemFilterFooterProps) => (
   <View style={styles.footer}>
-    {showSpinner && (
-      <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
-    )}
+    {showSpinner && <Spinner />}
     {showLink && <Offer text={text} textLink={textLink} onPress={onPressLink} />}
     {showSecondLink && <Offer text={textSecond} textLink={textSecondLink} onPress={onPressSecondLink} />}
   </View>

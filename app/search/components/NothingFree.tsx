@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { color } from "app/core/theme/color";
@@ -81,7 +82,7 @@ export const NothingFree = observer(function NothingFree({
           ))}
         </>
       ) : (
-        <ActivityIndicator color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+        <Spinner size="small" />
       )}
       <Text preset="small" tx="search.nothingFree.help" style={styles.help} />
       <Button

@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
+import { Spinner } from "app/components/screen/Spinner";
 import { trackEvent } from "app/core/analytics";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
 
@@ -48,9 +47,7 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
           onPressShowHistory={showHistory}
         />
       )}
-      {!personnelDetails && appStore.detailsLoading && (
-        <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
-      )}
+      {!personnelDetails && appStore.detailsLoading && <Spinner />}
       {detailsStore.hasPersonnelFailed && <FailedLoad tx="search.profileFailed" onRetry={load} />}
     </Screen>
   );

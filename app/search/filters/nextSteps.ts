@@ -20,36 +20,30 @@ const kindsOf = (filters: Partial<FilterLists>) => Object.keys(filters) as Filte
 
 /** A visit that is being moved keeps its doctor, its place and its payer. */
 export const nextStepsFrom = (choice: Choice, isChangeBooking = false): NextStep[] => {
-  const isGivenUp = ({ filters }: NextStep) => kindsOf(filters).some((kind) => !isAny(choice, kind));
+  const isStep = ({ filters }: NextStep) => kindsOf(filters).some((kind) => !isAny(choice, kind));
   const otherTimes = { title: translate("search.nothingFree.otherTimes"), filters: ANY_TIME };
-  if (isChangeBooking) return [otherTimes].filter(isGivenUp);
+  if (isChangeBooking) return [otherTimes].filter(isStep);
 
   const steps = [
     otherTimes,
     { title: translate("search.any_personnel"), filters: { personnel: [] } },
     { title: translate("search.any_facilities"), filters: { facilities: [] } },
     { title: translate("search.any_2"), filters: { location: [] } },
-  ].filter(isGivenUp);
+  ].filter(isStep);
   const { payers } = choice.lists;
   const current = payers.filter(({ isSelected }) => isSelected);
   const others = payers.filter(({ isSelected, isDisabled }) => !isSelected && !isDisabled);
-  return [
-    ...steps,
-    ...(steps.length > 1
-      ? [
-          {
-            title: translate("search.nothingFree.anywhere"),
-            filters: { ...ANY_TIME, ...ANY_PLACE, payers: current },
-            isLast: true,
-          },
-        ]
-      : []),
-    ...others.map((payer) => ({
-      title: translate("search.nothingFree.payer", { payer: payer.title }),
-      // With another payer the places are chosen anew.
-      filters: { ...ANY_PLACE, payers: [payer] },
-    })),
-  ];
+  const anywhere = {
+    title: translate("search.nothingFree.anywhere"),
+    filters: { ...ANY_TIME, ...ANY_PLACE, payers: current },
+    isLast: true,
+  };
+  const otherPayers = others.map((payer) => ({
+    title: translate("search.nothingFree.payer", { payer: payer.title }),
+    // With another payer the places are chosen anew.
+    filters: { ...ANY_PLACE, payers: [payer] },
+  }));
+  return [...steps, ...(steps.length > 1 ? [anywhere] : []), ...otherPayers];
 };
 
 /** Each step is one search. */

@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { ActivityIndicator } from "react-native";
+import { Spinner } from "app/components/screen/Spinner";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { color } from "app/core/theme/color";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { CustomRangeModals } from "app/search/components/CustomRangeModals";
 import { FiltersListDate } from "app/search/components/FiltersListDate";
@@ -31,7 +29,7 @@ export const FiltersAppointment = observer(function FiltersAppointment({ isFromL
     <>
       <FiltersListServices onPressFilter={press(Filters.SERVICES)} />
       {appStore.filtersListLoading ? (
-        <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+        <Spinner />
       ) : (
         hasService && (
           <>

@@ -17,6 +17,8 @@ type FilterSectionProps = {
   kind: Filters;
   isChangeBooking: boolean;
   isOccupationalConsultationStep: boolean;
+  /** Closes the popup. */
+  onLeave: () => void;
 };
 
 /** The popup's copy of one kind of filters. */
@@ -24,6 +26,7 @@ export const FilterSection = observer(function FilterSection({
   kind,
   isChangeBooking,
   isOccupationalConsultationStep,
+  onLeave,
 }: FilterSectionProps) {
   const { filterStore } = useStores().stores;
   const [openRange, setOpenRange] = useState<"date" | "time">();
@@ -64,7 +67,7 @@ export const FilterSection = observer(function FilterSection({
             preFilter
             kind={openRange}
             onClose={() => setOpenRange(undefined)}
-            onCancel={() => filterStore.setFiltersPopup("")}
+            onCancel={onLeave}
             onChoose={press}
           />
         </>

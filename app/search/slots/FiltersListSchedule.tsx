@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Spinner } from "app/components/screen/Spinner";
 import { navigate } from "app/core/navigation/navigationService";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { NothingFree } from "app/search/components/NothingFree";
 import {
@@ -59,7 +58,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
     <View style={styles.fill}>
       {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
       {appStore.scheduleLoading ? (
-        <Spinner />
+        <Spinner style={styles.spinner} />
       ) : (
         <ListSchedule
           scheduleArray={visits}
@@ -78,7 +77,13 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
               occupationalStep={occupationalStep}
             />
           }
-          emptyComponent={<NoVisits {...params} />}
+          emptyComponent={
+            isConsultation ? (
+              <NothingFree hasSteps={false} />
+            ) : (
+              <NoVisits isChangeBooking={isChangeBooking} occupationalReferralMode={occupationalReferralMode} />
+            )
+          }
           footerComponent={isConsultation ? undefined : <NextPage />}
           onEndReached={isConsultation ? undefined : slotStore.getMoreSchedules}
           onPressCard={onPressCard}
@@ -89,23 +94,15 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   );
 });
 
-const Spinner = () => (
-  <ActivityIndicator
-    size="large"
-    color={color.primary}
-    accessibilityLabel={translate("overlays.loading")}
-    style={styles.spinner}
-  />
-);
+type NoVisitsProps = Pick<SlotListParams, "isChangeBooking" | "occupationalReferralMode">;
 
-const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalReferralMode }: SlotListParams) {
+const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalReferralMode }: NoVisitsProps) {
   const { scheduleRequestError, slots } = useStores().stores.slotStore;
-  if (occupationalReferralMode && !slots.error) return <NothingFree hasSteps={false} />;
   if (scheduleRequestError) {
     return <NothingFree tx="search.showAppointments.serviceTemporarilyUnavailable" hasSteps={false} />;
   }
   if (slots.error) return <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />;
-  return <NothingFree isChangeBooking={isChangeBooking} />;
+  return <NothingFree hasSteps={!occupationalReferralMode} isChangeBooking={isChangeBooking} />;
 });
 
 /** Keeps its height, as the list asks for more whenever it has grown or shrunk. */
@@ -117,7 +114,7 @@ const NextPage = observer(function NextPage() {
       {slots.error ? (
         <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />
       ) : (
-        <Spinner />
+        <Spinner style={styles.spinner} />
       )}
     </View>
   );

@@ -42,15 +42,19 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
     if (!isOccupationalConsultationStep) trackEvent("filters_book_appointment");
     filterStore.applyPreFilters(props);
   };
+  // The examinations below go with what is chosen here already.
+  const leave = isOccupationalConsultationStep ? submit : () => filterStore.setFiltersPopup("");
 
   useEffect(() => {
+    if (isFiltersPopup) panel.current?.focus();
+  }, [isFiltersPopup]);
+  useEffect(() => {
     if (!isFiltersPopup) return;
-    panel.current?.focus();
     return onBackPress(() => {
-      filterStore.setFiltersPopup("");
+      leave();
       return true;
     });
-  }, [isFiltersPopup, filterStore]);
+  });
   useEffect(() => () => filterStore.setFiltersPopup(""), [filterStore]);
 
   return (
@@ -67,7 +71,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
       >
         {isDrawn && (
           <>
-            <FilterSection {...props} kind={kind} />
+            <FilterSection {...props} kind={kind} onLeave={leave} />
             <SubmitButton {...props} onPress={submit} />
           </>
         )}

@@ -1,14 +1,14 @@
 import { useState } from "react";
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import type { TriageNode } from "app/search/triageApi";
 
 type TriageItemProps = {
@@ -49,7 +49,7 @@ export const TriageItem = ({ item, handleItemPress, containerStyle }: TriageItem
         {comment && <Text preset="smallGray" text={comment} />}
       </View>
       {isLoading ? (
-        <ActivityIndicator color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+        <Spinner size="small" />
       ) : (
         <Icon icon={Icons.RIGHT_ARROW} size={14} style={featured ? styles.featuredArrow : styles.arrow} />
       )}
