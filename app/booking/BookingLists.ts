@@ -147,9 +147,16 @@ export class BookingLists extends BaseStore {
     this.bookingsOnStartDownloaded = value;
   }
 
-  /** A planned visit as the backend has it now, in every list that holds it. */
-  updateBookingPlanned(changed: Booking) {
-    if (changed.bookingStatus === BookingStatus.PLANNED) this.replaceBooking(changed.id, () => changed);
+  /** As the lists know it. They follow every change of a visit. */
+  findBooking(id: number) {
+    return this.lists.flatMap(({ items }) => items).find((booking) => booking.id === id);
+  }
+
+  /** A visit as the backend has it now, in every list that holds it. One that belongs elsewhere by now stays as it is. */
+  updateBooking(changed: Booking) {
+    this.replaceBooking(changed.id, (booking) =>
+      booking.bookingStatus === changed.bookingStatus ? changed : booking,
+    );
   }
 
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */

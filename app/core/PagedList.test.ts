@@ -80,13 +80,19 @@ test("a later page or a refresh that fails leaves the list, and can be asked for
   await settle(list.load("a"), "answer");
   await settle(list.loadMore(), "fail");
   expect(list).toMatchObject({ isLoading: false, isReady: true, error: new Error("server") });
-  await settle(list.loadMore(), "answer");
+  await settle(list.tryAgain(), "answer");
   expect(ids()).toEqual(range(20));
   expect(list.error).toBeUndefined();
   await settle(list.load("a"), "fail");
   expect(ids()).toEqual(range(20));
-  await settle(list.loadMore(), "answer");
-  expect(ids()).toEqual(range(25));
+  await settle(list.tryAgain(), "answer");
+  expect(calls.map(({ asked }) => asked)).toEqual([
+    ["a", 10, 0],
+    ["a", 10, 10],
+    ["a", 10, 10],
+    ["a", 10, 0],
+    ["a", 10, 0],
+  ]);
 });
 
 test.each([

@@ -80,8 +80,7 @@ export class PagedList<Item extends object, Question> {
 
   /** Asks anew for the page that didn't come, be it the first or a later one. */
   async tryAgain(): Promise<Outcome | undefined> {
-    if (this.isReady) return this.loadMore();
-    return this.question === undefined ? undefined : this.load(this.question);
+    return this.question === undefined ? undefined : this.askAgain();
   }
 
   /**
@@ -94,7 +93,7 @@ export class PagedList<Item extends object, Question> {
     this.items = items;
     this.total -= removed;
     this.offset = Math.max(0, this.offset - removed);
-    if (this.isLoading) this.ask({ ...this.asked, offset: this.isLoadingMore ? this.offset : 0 });
+    if (this.isLoading) this.askAgain();
   }
 
   /** Drops the page that is on its way. */
@@ -107,6 +106,11 @@ export class PagedList<Item extends object, Question> {
     this.question = undefined;
     this.isReady = false;
     this.empty();
+  }
+
+  /** For the same page, which may have moved since. */
+  private askAgain() {
+    return this.ask({ ...this.asked, offset: this.asked.offset > 0 ? this.offset : 0 });
   }
 
   private ask(range: PageRange) {

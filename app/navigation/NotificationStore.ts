@@ -101,7 +101,7 @@ export class NotificationStore extends BaseStore {
     const { bookingStore, detailsStore, modalStore } = this.rootStore.stores;
     detailsStore.getBookingDetails(bookingId, (booking) => {
       if (!booking) return;
-      const close = () => modalStore.hideThen(() => bookingStore.updateBookingPlanned(booking));
+      const close = () => modalStore.hideThen(() => bookingStore.updateBooking(booking));
       modalStore.openAlert(toArrivalConfirmation(booking, close));
     });
   };

@@ -1,5 +1,5 @@
 import { renderHook } from "@testing-library/react-native";
-import { useTokenRefresh } from "app/session/useTokenRefresh";
+import { useTokenRefresh } from "app/core/useTokenRefresh";
 
 const NOW = 1_800_000_000;
 const tokenFor = (seconds: number) => `head.${btoa(JSON.stringify({ exp: NOW + seconds }))}.signature`;
