@@ -10,12 +10,11 @@ import { Text } from "app/components/texts/Text";
 import { BookingArchivedNotRealized } from "app/components/visits/BookingArchivedNotRealized";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
 import { BookingCartStatus } from "app/components/visits/BookingCartStatus";
-import { BookingConfirmation } from "app/components/visits/BookingConfirmation";
 import { BookingCurrentUserHeader } from "app/components/visits/BookingCurrentUserHeader";
 import { BookingDoctorAndButtons } from "app/components/visits/BookingDoctorAndButtons";
 import { BookingHowToPrepare } from "app/components/visits/BookingHowToPrepare";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
-import { BookingSurveyButton } from "app/components/visits/BookingSurveyButton";
+import { BookingRequests } from "app/components/visits/BookingRequests";
 import { ButtonExpandableBooking } from "app/components/visits/ButtonExpandableBooking";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { getBottomButtonContent } from "app/components/visits/getBottomButtonContent";
@@ -24,8 +23,7 @@ import { useBookingPresses } from "app/components/visits/useBookingPresses";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
-import { isPaidOrFree, shouldShowJoinToVideoCallButton, shouldShowSurvey } from "app/core/helpers/bookingStatus";
-import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -77,10 +75,7 @@ export const ListItemBooking = observer(function ListItemBooking({
             <BookingCartStatus booking={item} cartManagementLoading={local.cartManagementLoading} {...press} />
           )}
           {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
-          {isPlanned && isPaidOrFree(item) && !isRemoteService(service) && (
-            <BookingConfirmation {...item} onPressConfirm={press.onPressConfirm} />
-          )}
-          {!isCart && shouldShowSurvey(item) && <BookingSurveyButton bookingSurvey={item.survey} />}
+          <BookingRequests booking={item} />
           {(!isCart || item.autoCancelTime === 0) && (
             <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />
           )}

@@ -7,7 +7,6 @@ import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
-import { canConfirmPresence } from "app/core/helpers/bookingStatus";
 import { navigate } from "app/core/navigation/navigationService";
 import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
@@ -20,7 +19,7 @@ export const useBookingPresses = (
   preparation: RefObject<BottomSheetModalHandle | null>,
   { onPressCancelBookingIcon, onPressChangeBookingIcon, onPressRemoveOutdatedBooking }: BookingCardActions,
 ) => {
-  const { modalStore, notificationStore } = useStores().stores;
+  const { modalStore } = useStores().stores;
   const { bookingStatus, facility, id, service } = booking;
   return {
     onPressCard: () => {
@@ -45,14 +44,6 @@ export const useBookingPresses = (
       local.setCartManagementLoading(true);
       await onPressRemoveOutdatedBooking?.(id);
       local.setCartManagementLoading(false);
-    },
-    onPressConfirm: () => {
-      if (!canConfirmPresence(booking)) {
-        modalStore.openSimpleInfoModal("bookings.confirmationAvailable30MinutesBefore");
-        return;
-      }
-      trackEvent("confirm_arrival");
-      notificationStore.handleVisitConfirmation(booking);
     },
     onPressChangeDateIcon: () => {
       onPressChangeBookingIcon?.(booking);

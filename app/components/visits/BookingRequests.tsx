@@ -1,0 +1,33 @@
+import { BookingConfirmation } from "app/components/visits/BookingConfirmation";
+import { BookingSurveyButton } from "app/components/visits/BookingSurveyButton";
+import { trackEvent } from "app/core/analytics";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
+import { canConfirmPresence, isPaidOrFree, shouldShowSurvey } from "app/core/helpers/bookingStatus";
+import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { useStores } from "app/core/useStores";
+
+/** What a visit asks of the patient now: to say that they have come, to answer questions. */
+export const BookingRequests = ({ booking }: { booking: Booking }) => {
+  const { modalStore, notificationStore } = useStores().stores;
+  const { bookingStatus, service, survey } = booking;
+
+  const confirmArrival = () => {
+    if (!canConfirmPresence(booking)) {
+      modalStore.openSimpleInfoModal("bookings.confirmationAvailable30MinutesBefore");
+      return;
+    }
+    trackEvent("confirm_arrival");
+    notificationStore.handleVisitConfirmation(booking);
+  };
+  return (
+    <>
+      {bookingStatus === BookingStatus.PLANNED && isPaidOrFree(booking) && !isRemoteService(service) && (
+        <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />
+      )}
+      {bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking) && (
+        <BookingSurveyButton bookingSurvey={survey} />
+      )}
+    </>
+  );
+};
