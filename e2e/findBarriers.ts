@@ -18,6 +18,7 @@ const FAINT_COLOURS = [
   "#ffffff on #be7573",
   "#ffffff on #8d95a1",
   "#ffffff on #fbbb21",
+  "#ffffff on #9b9a9a",
   "#9b9a9a on #eff1f3",
 ];
 

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   texts: { marginLeft: spacing.xs },
   time: { textAlign: "left" },
   day: { color: color.link, lineHeight: 20 },
-  greyText: { color: palette.lightGrey },
+  greyText: { color: palette.grey3 },
 });
