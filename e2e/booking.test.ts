@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+import { companies } from "../backend/data/companies.ts";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
@@ -64,4 +66,79 @@ test("a new account books its first visit, and gives its address on the way", as
   await phone.getByRole("button", { name: "Potwierdź" }).click();
   await phone.getByRole("button", { name: "Umów", exact: true }).click();
   await expect(phone.getByText("Opłać wizytę")).toBeVisible();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
+
+const openCart = async (page: Page) => {
+  await enterHome(page);
+  await openSlot(page, { patient: "Anna Kowalska", payer: "Płacę sam" });
+  await press(page, "Umów");
+};
+const openCartOfTwo = async (page: Page) => {
+  await openCart(page);
+  await press(page, /Dodaj kolejną usługę/);
+  await press(page, /^Pokaż \d+\+? wizyt/);
+  await press(page, /^Umów: /);
+  await press(page, "Umów");
+};
+const PAY_FIRST = "Zapłać online: Konsultacja dermatologa";
+
+test("of two visits one is paid online at the second attempt, the other at the facility", async ({ phone }) => {
+  const operator = phone.frameLocator("iframe");
+  await openCartOfTwo(phone);
+  await press(phone, PAY_FIRST);
+  await operator.getByRole("button", { name: "Bank odrzuca płatność" }).click();
+  await expect(phone.getByRole("dialog")).toContainText("Płatność nie powiodła się");
+  await press(phone, "OK");
+  await expectNoBarriers(phone);
+  await press(phone, PAY_FIRST);
+  await operator.getByRole("button", { name: "Płacę kartą" }).click();
+  await operator.getByRole("link", { name: "Wróć do ZEL" }).click();
+  await expect(phone.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
+  await phone.keyboard.press("Escape"); // the phone's back button
+  await expect(phone.getByText("Do zapłaty: 230.00 zł")).toBeVisible();
+  await press(phone, "Zapłać w oddziale");
+  await expect(phone.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();
+});
+
+test("the web version comes back from the payment operator in the same tab", async ({ web, servers }) => {
+  await openCartOfTwo(web);
+  await press(web, PAY_FIRST);
+  await press(web, "Bank odrzuca płatność");
+  await expect(web.getByText("Płatność nie powiodła się")).toBeVisible();
+  await expectNoBarriers(web);
+  await press(web, PAY_FIRST);
+  await press(web, "Płacę kartą");
+  await expect(web.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
+  await web.goto(`${servers.web}/ScheduleCart`);
+  await press(web, "Zapłać w oddziale");
+  await expect(web.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();
+});
+
+test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone }) => {
+  const [company] = companies;
+  await openCart(phone);
+  await phone.getByRole("checkbox", { name: "Firma" }).click();
+  await phone.getByRole("textbox", { name: "NIP" }).fill(company.nip);
+  await press(phone, "Zapłać online");
+  await expect(phone.getByText("Pobierz dane z GUS")).toHaveCount(2);
+  await press(phone, "Pobierz dane z GUS");
+  await expect(phone.getByText(company.name)).toBeVisible();
+  await press(phone, "Zapłać online");
+  const operator = phone.frameLocator("iframe");
+  await operator.getByRole("button", { name: "Płacę kartą" }).click();
+  await expect(operator.getByText("Zapłacono")).toBeVisible();
+  await press(phone, "Wróć");
+  await expect(phone.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
+});
+
+test("a reservation runs out before it is paid", async ({ phone, control }) => {
+  await openCart(phone);
+  await expect(phone.getByText(/Rezerwacja jest ważna do \d\d:\d\d/)).toBeVisible();
+  await control("wait", { minutes: 16 });
+  await press(phone, "Zapłać online");
+  await expect(phone.getByRole("dialog")).toContainText("Wizyta została anulowana z powodu braku płatności");
+  await press(phone, "OK");
+  await expect(phone.getByText("Nie masz wizyt do opłacenia")).toBeVisible();
 });
