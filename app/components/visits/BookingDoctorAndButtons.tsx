@@ -4,11 +4,14 @@ import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
 import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 
 type BookingDoctorAndButtonsProps = {
   /** What is over can't be changed any more. */
   isArchived: boolean;
   vertical: boolean;
+  /** Tells the buttons of a list apart. */
+  visitName: string;
   onPressChangeDateIcon: () => void;
   onPressDeleteBookingIcon: () => void;
 };
@@ -16,6 +19,7 @@ type BookingDoctorAndButtonsProps = {
 export const BookingDoctorAndButtons = ({
   isArchived,
   vertical,
+  visitName,
   onPressChangeDateIcon,
   onPressDeleteBookingIcon,
 }: BookingDoctorAndButtonsProps) => (
@@ -28,6 +32,7 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_CHANGE}
           tx="bookings.changeDate"
+          accessibilityLabel={`${translate("bookings.changeDate")}: ${visitName}`}
           textStyle={styles.label}
           style={vertical && styles.wide}
           onPress={onPressChangeDateIcon}
@@ -37,6 +42,7 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_REMOVE}
           tx="bookings.cancel"
+          accessibilityLabel={`${translate("bookings.cancel")}: ${visitName}`}
           textStyle={styles.label}
           style={vertical && styles.wide}
           onPress={onPressDeleteBookingIcon}

@@ -24,6 +24,7 @@ import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
+import { formatDateLabel } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -77,7 +78,12 @@ export const ListItemBooking = observer(function ListItemBooking({
           {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
           <BookingRequests booking={item} />
           {(!isCart || item.autoCancelTime === 0) && (
-            <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />
+            <BookingDoctorAndButtons
+              isArchived={isArchived}
+              vertical={vertical}
+              visitName={`${service.name}, ${formatDateLabel(startTime)}`}
+              {...press}
+            />
           )}
           <View style={styles.body}>
             {isPlanned && <BookingPlannedStatus booking={item} />}
@@ -114,11 +120,10 @@ export const ListItemBooking = observer(function ListItemBooking({
 
 const styles = StyleSheet.create({
   card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
-  narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
+  narrow: { alignSelf: "flex-start", width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
   // Apart from the card, whose shadow it would cut off.
-  content: { flexGrow: 1, borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
+  content: { borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
   grey: { backgroundColor: palette.lighterGrey3 },
-  // In a row all cards are as high as the highest one.
-  body: { flexGrow: 1, gap: spacing.xxs, padding: spacing.s, paddingTop: spacing.xs },
-  visit: { flexGrow: 1, gap: spacing.xxs },
+  body: { gap: spacing.xxs, padding: spacing.s, paddingTop: spacing.xs },
+  visit: { gap: spacing.xxs },
 });
