@@ -1,5 +1,6 @@
-// Loads what import() asks for.
+// Loads what import() asks for, and in development follows what changes in it.
 import "expo/src/async-require/index";
+import "expo/src/async-require/setup";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 
