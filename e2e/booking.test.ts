@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { companies } from "../backend/data/companies.ts";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
-import { enterHome } from "./enterHome";
+import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 import { openSlot } from "./openSlot";
 
@@ -16,7 +16,7 @@ test("a visit that costs nothing is booked with one press", async ({ phone }) =>
   await expect(phone.getByText("Wizyta została umówiona!")).toBeVisible();
   await expectNoBarriers(phone);
   await phone.getByRole("button", { name: "Powrót do ekranu głównego" }).click();
-  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
 });
 
 test("somebody else takes the slot a moment earlier", async ({ phone, control }) => {
@@ -141,4 +141,20 @@ test("a reservation runs out before it is paid", async ({ phone, control }) => {
   await expect(phone.getByRole("dialog")).toContainText("Wizyta została anulowana z powodu braku płatności");
   await press(phone, "OK");
   await expect(phone.getByText("Nie masz wizyt do opłacenia")).toBeVisible();
+});
+
+test("a visit is moved to another day, then cancelled with its refund", async ({ phone }) => {
+  await enterHome(phone, demoAccounts.basic);
+  await press(phone, /^Zmień termin: /);
+  await press(phone, /^Wybierz: /);
+  await press(phone, "Potwierdź zmianę");
+  await press(phone, "Powrót do ekranu głównego");
+
+  await press(phone, /^Anuluj wizytę: /);
+  const question = phone.getByRole("dialog");
+  await expect(question).toContainText("Zwrócimy Ci całą opłatę");
+  await expectNoBarriers(phone);
+  await question.getByRole("button", { name: "Anuluj wizytę" }).click();
+  await expect(phone.getByText("Wizyta została anulowana")).toBeVisible();
+  await expect(phone.getByText("Nie masz nadchodzących wizyt")).toBeVisible();
 });

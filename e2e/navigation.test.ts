@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
-import { enterHome } from "./enterHome";
+import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 import { signIn } from "./signIn";
 
@@ -21,7 +21,7 @@ test("a patient reaches the features from the tab bar and the menu, and comes ba
     await pressTab(phone, tab);
     await expectScreen(phone, title);
     await goBack(phone);
-    await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+    await expect(findHome(phone)).toBeVisible();
   }
   await pressTab(phone, "Umów");
   await phone.getByRole("dialog").getByText("Anna Kowalska").click();
@@ -68,10 +68,10 @@ test("a link that starts the app waits for the sign-in and the patient's data", 
   await goBack(phone);
   await expectScreen(phone, "Szukaj wizyty");
   await goBack(phone);
-  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
 
   await phone.goto(`${servers.phone}/nowhere?utm_source=%ZZ&screen=%7B%7D`);
-  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
 });
 
 test("a push message shows its banner, and leads on", async ({ phone, control }) => {
@@ -86,7 +86,7 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
   await phone.getByText("Od doktor Nowak").click();
   await expectScreen(phone, "Moje wizyty");
   await goBack(phone);
-  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
 });
 
 test("on the web every main screen has an address", async ({ web, servers }) => {

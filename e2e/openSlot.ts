@@ -8,7 +8,7 @@ type Wish = {
 
 /** From the home screen to the confirmation of a dermatologist's first free slot, whose name it gives. */
 export const openSlot = async (page: Page, { patient, payer }: Wish) => {
-  await page.getByRole("button", { name: "Umów wizytę" }).click();
+  await page.getByRole("tab", { name: "Umów" }).click();
   if (patient) await page.getByRole("dialog").getByText(patient).click();
   await page.getByRole("radio", { name: "Konsultacja dermatologa" }).first().click();
   await page.getByRole("radio", { name: payer }).click();

@@ -6,7 +6,7 @@ import { expect, expectNoBarriers, test } from "./journey";
 
 test("a first visit at a specialist", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
-  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("tab", { name: "Umów" }).click();
   await expect(phone.getByRole("button", { name: "Pokaż wizyty" })).toBeDisabled();
   await phone.getByRole("button", { name: "Szukaj: Usługa" }).click();
   await phone.getByRole("textbox", { name: "Wyszukaj usługę" }).fill("dermat");
@@ -25,7 +25,7 @@ test("a first visit at a specialist", async ({ phone }) => {
 });
 
 const askForSurgeon = async (phone: Page) => {
-  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("tab", { name: "Umów" }).click();
   await phone.getByRole("button", { name: "Szukaj: Usługa" }).click();
   await phone.getByRole("textbox", { name: "Wyszukaj usługę" }).fill("chirurg");
   await phone.getByRole("button", { name: "Konsultacja chirurga", exact: true }).click();
@@ -60,7 +60,7 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   const [{ name, address }] = facilities;
   const position = { latitude: address.latitude, longitude: address.longitude, heading: 0 };
   await phone.evaluate((settings) => localStorage.setItem("device.settings", settings), JSON.stringify({ position }));
-  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("tab", { name: "Umów" }).click();
   await phone.getByRole("dialog").getByText("Anna Kowalska").click();
   await phone.getByRole("radio", { name: "Konsultacja internisty" }).first().click();
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
@@ -73,13 +73,13 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   await expect(nearest).toContainText(name);
   await nearest.click();
   await phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ }).click();
-  await expect(phone.getByText("dzisiaj").first()).toBeVisible();
+  await expect(phone.getByText("dzisiaj").last()).toBeVisible();
   await expect(phone.getByText(name).last()).toBeVisible();
 });
 
 test("nothing free: what now", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
-  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("tab", { name: "Umów" }).click();
   await phone.getByRole("radio", { name: "Konsultacja dermatologa" }).click();
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
   // Specialists rest on Sundays.
@@ -104,7 +104,7 @@ test("nothing free: what now", async ({ phone }) => {
 
 test("a child's paediatrician paid by the public fund", async ({ phone }) => {
   await enterHome(phone);
-  await phone.getByRole("button", { name: "Umów wizytę" }).click();
+  await phone.getByRole("tab", { name: "Umów" }).click();
   await phone.getByRole("dialog").getByText("Zofia Kowalska").click();
   await phone.getByRole("radio", { name: "Konsultacja pediatry" }).click();
   await phone.getByRole("radio", { name: "NFZ" }).click();

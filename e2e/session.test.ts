@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { makePesel } from "../backend/data/identityNumbers.ts";
 import { patientsOnFile } from "../backend/data/patientFiles.ts";
-import { enterHome } from "./enterHome";
+import { enterHome, findHome } from "./enterHome";
 import { expect, test } from "./journey";
 import { passFirstRun, signIn } from "./signIn";
 
@@ -126,14 +126,16 @@ test("a profile that couldn't be read closes nothing, and comes with the next lo
   await enterHome(phone);
   await control("faults", { path: "/Users", status: 500, times: 1 });
   await phone.reload();
-  await expect(phone.getByText("Dzień dobry", { exact: true })).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
+  const accounts = phone.getByRole("button", { name: "Wszyscy" });
+  await expect(accounts).toBeHidden();
   await openMenu(phone);
   await press(phone, "Deklaracja POZ");
   await expect(phone.getByRole("heading", { name: "Deklaracja POZ" }).locator("visible=true")).toBeVisible();
   await expect(phone.getByText("Rozszerz konto")).toBeHidden();
   await press(phone, "Wróć");
   await press(phone, "Wróć");
-  await expect(phone.getByText("Dzień dobry, Anna")).toBeVisible();
+  await expect(accounts).toBeVisible();
 });
 
 test("a forgotten password is replaced through the mailed link; consents that are due come last", async ({ phone }) => {

@@ -131,10 +131,15 @@ export class DashboardStore extends BaseStore {
     if (this.isPatient) await this.loadedTasks.load(isSilent);
   }
 
-  /** What depends on who is signed in. */
+  async getSuggestions() {
+    const { forYouStore, recommendationStore } = this.rootStore.stores;
+    await Promise.all([forYouStore.getForYous(), this.isPatient && recommendationStore.getRecommendations()]);
+  }
+
+  /** What depends on who is signed in. A profile that can't be had must not hold it up for ever. */
   async getDashboardDataUserSpecific({ bookingsAllLoading = false, silentRefresh = false }: UserSpecificLoad = {}) {
     const { authStore, bookingStore, recommendationStore } = this.rootStore.stores;
-    if (!authStore.isUserDataPackageReady) return;
+    if (!authStore.isProfileKnown && !authStore.isUserDataPackageReady) return;
     await Promise.all([
       bookingStore.getBookingsAll(bookingsAllLoading || !bookingStore.bookingsOnStartDownloaded, {
         archivedLimit: DATA_LIMIT_SMALL,

@@ -1,17 +1,17 @@
 import { startTestApp } from "app/startTestApp";
 
-test("a message is shown only while it is known to hold", async () => {
+test("a message is shown until the editors take it back", async () => {
   const { server, stores } = await startTestApp();
   const { importantMessageStore: store } = stores;
   const read = async (status?: number) => {
     server.backend.faults.clear();
     if (status) server.backend.faults.add({ path: "/strapi/api/important-message", status });
     await store.getImportantMessage();
-    return [store.importantMessage?.title, store.hasFailed];
+    return [store.importantMessage?.title, store.state];
   };
-  expect(await read()).toEqual(["Punkty pobrań czynne dłużej", false]);
-  expect(await read(500)).toEqual([undefined, true]);
-  // None is published.
-  expect(await read(404)).toEqual([undefined, false]);
+  expect(await read(500)).toEqual([undefined, "failed"]);
+  expect(await read()).toEqual(["Punkty pobrań czynne dłużej", "ready"]);
+  expect(await read(500)).toEqual(["Punkty pobrań czynne dłużej", "ready"]);
+  expect(await read(404)).toEqual([undefined, "ready"]);
   await server.close();
 });

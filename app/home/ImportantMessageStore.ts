@@ -13,13 +13,12 @@ export class ImportantMessageStore extends BaseStore {
     autorun(() => appStore.setLoading(this.loaded.isLoading, Loadings.MESSAGE));
   }
 
-  /** Only one that is known to hold still. */
   get importantMessage() {
-    return this.loaded.error ? null : this.loaded.value;
+    return this.loaded.value;
   }
 
-  get hasFailed() {
-    return !this.loaded.isLoading && this.loaded.error !== undefined;
+  get state() {
+    return this.loaded.state;
   }
 
   async getImportantMessage(isSilent = false) {

@@ -1,18 +1,34 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 import { HomeScreen } from "app/home/HomeScreen";
 
 export const homeScreens = {
   Home: { screen: HomeScreen, onlyOn: "web", hasSideMenu: true },
-  HomeMessage: { screen: plainScreen("dashboard.importantMessage") },
-  HomeNews: { screen: plainScreen("dashboard.whatsNew") },
-  HomeSuggestions: { screen: plainScreen("dashboard.suggestedForYou") },
-  HomeTasks: { screen: plainScreen("dashboard.tasks") },
-  HomeBookingFuture: { screen: plainScreen("bookings.oneUpcomingVisitTitleCase") },
-  HomeBookingSurvey: { screen: plainScreen("bookings.rateYourVisit") },
-  HomeMyBooking: { screen: plainScreen("menu.myBookings"), isReopened: true, hasSideMenu: true },
-  HomeBookingArchival: { screen: plainScreen("bookings.archivalVisitRealized") },
+  HomeMessage: { screen: lazyScreen(() => import("app/home/lists/HomeMessage").then((file) => file.HomeMessage)) },
+  HomeNews: { screen: lazyScreen(() => import("app/home/lists/HomeNews").then((file) => file.HomeNews)) },
+  HomeSuggestions: {
+    screen: lazyScreen(() => import("app/home/lists/HomeSuggestions").then((file) => file.HomeSuggestions)),
+  },
+  HomeTasks: {
+    screen: lazyScreen(() => import("app/home/lists/HomeTasksScreen").then((file) => file.HomeTasksScreen)),
+  },
+  HomeBookingFuture: {
+    screen: lazyScreen(() => import("app/home/visits/HomeBookingFuture").then((file) => file.HomeBookingFuture)),
+  },
+  HomeBookingSurvey: {
+    screen: lazyScreen(() =>
+      import("app/home/visits/HomeBookingSurveyScreen").then((file) => file.HomeBookingSurveyScreen),
+    ),
+    options: { gestureEnabled: false },
+  },
+  HomeMyBooking: {
+    screen: lazyScreen(() => import("app/home/visits/HomeMyBookingScreen").then((file) => file.HomeMyBookingScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  HomeBookingArchival: {
+    screen: lazyScreen(() => import("app/home/visits/HomeBookingArchival").then((file) => file.HomeBookingArchival)),
+  },
   HomeMenu: {
     screen: lazyScreen(() => import("app/home/HomeMenu").then((file) => file.HomeMenu)),
     options: { animation: "slide_from_right" },

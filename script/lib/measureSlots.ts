@@ -10,7 +10,7 @@ export const measureSlots = async (browser: Browser, address: string): Promise<n
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   await page.goto(address);
   await enterHome(page);
-  await page.getByRole("button", { name: "Umów wizytę" }).click();
+  await page.getByRole("tab", { name: "Umów" }).click();
   await page.getByRole("dialog").getByText("Anna Kowalska").click();
   await page.getByRole("radio", { name: "Konsultacja internisty" }).first().click();
   await page.getByRole("radio", { name: "Płacę sam" }).click();

@@ -10,7 +10,7 @@ type FailedLoadProps = { tx?: TxKey; onRetry: () => unknown; style?: StyleProp<V
 export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedLoadProps) => (
   <View role="alert" style={[styles.notice, style]}>
     <Text preset="description" tx={tx} />
-    <Button preset="border" tx="alerts.tryAgain" onPress={onRetry} />
+    <Button preset="border" tx="alerts.tryAgain" onPress={() => onRetry()} />
   </View>
 );
 

@@ -5,15 +5,16 @@ import { StyleSheet, View } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { Screen } from "app/components/screen/Screen";
+import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
+import { CreateAccountByGuestPath } from "app/core/enums";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { FiltersAppointment } from "app/search/searchScreen/FiltersAppointment";
-import { GuestHint } from "app/search/searchScreen/GuestHint";
 import { ShowSlotsButton } from "app/search/searchScreen/ShowSlotsButton";
 import { useChosenBefore } from "app/search/searchScreen/useChosenBefore";
 import { useForWhom } from "app/search/searchScreen/useForWhom";
@@ -55,7 +56,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
       >
         <View style={styles.forWhom}>
           {isGuestAccount ? (
-            <GuestHint />
+            <GuestHint tx="guest.filters" path={CreateAccountByGuestPath.FILTERS_SCREEN} />
           ) : (
             <ListDropdownCustomer
               currentOption={currentAccount}

@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { Icon } from "app/components/media/Icon";
+import { IconBasket } from "app/components/visits/IconBasket";
+import { trackEvent } from "app/core/analytics";
+import { GUEST_ACCOUNT } from "app/core/constants";
+import type { AccountOption } from "app/core/entities/account";
+import { CreateAccountByGuestPath, Level } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** For whom the home screen is, and the ways to the cart and the menu. */
+export const HeaderDashboard = observer(function HeaderDashboard() {
+  const { top } = useSafeAreaInsets();
+  const { bookingStore, layoutStore } = useStores().stores;
+  return (
+    <View style={[styles.row, { paddingTop: top, minHeight: HEIGHT + top }]}>
+      <View style={styles.switcher}>
+        <AccountSwitcher />
+      </View>
+      <IconBasket
+        itemsInCart={bookingStore.bookingsCart.length}
+        onPress={() => {
+          trackEvent("dashboard_cart");
+          navigate("ScheduleCart");
+        }}
+      />
+      {!layoutStore.isWebAndIsLargerScreen && (
+        <Icon
+          icon={Icons.HAMBURGER_MENU}
+          size={25}
+          accessibilityLabel={translate("menu.title")}
+          onPress={() => navigate("HomeMenu")}
+        />
+      )}
+    </View>
+  );
+});
+
+const AccountSwitcher = observer(function AccountSwitcher() {
+  const { authStore, filterStore, modalStore } = useStores().stores;
+  const { allFilterAccounts, filterAccount, hasSubAccounts, isGuestAccount, user } = authStore;
+  const account = isGuestAccount ? GUEST_ACCOUNT : filterAccount;
+  // The profile is on its way.
+  if (!account) return null;
+
+  const change = (chosen: AccountOption) => {
+    filterStore.clearFilters();
+    authStore.setCurrentAndFilterAccount(chosen);
+  };
+  const validateAccount = () => {
+    trackEvent("how_to_validate_account");
+    navigate("SettingsAccountValidation");
+  };
+  const addAccount = () => {
+    if (isGuestAccount) {
+      navigate("IncompleteAccountMenuInfo", {
+        headerTx: "menu.accountSettings",
+        infoTx: "guest.settingsInfo",
+        createAccountByGuestPath: CreateAccountByGuestPath.MENU_SETTINGS,
+      });
+    } else if (user?.level === Level.FULL) navigate("SettingsLinkedAccounts");
+    else modalStore.subaccountLevelValidationModal(validateAccount);
+  };
+  return (
+    <ListDropdownCustomer
+      isGuest={isGuestAccount}
+      currentOption={account}
+      options={hasSubAccounts && !isGuestAccount ? allFilterAccounts : [account]}
+      disableIfOneOption={false}
+      showFooter={isGuestAccount || !hasSubAccounts}
+      onPressFooter={addAccount}
+      onChangeAccount={change}
+    />
+  );
+});
+
+const HEIGHT = metrics.isWeb ? 108 : metrics.headerHeight;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.ml, paddingHorizontal: spacing.s },
+  switcher: { flex: 1, flexDirection: "row" },
+});

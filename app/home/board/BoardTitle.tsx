@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+
+type BoardTitleProps = {
+  tx: TxKey;
+  /** In brackets behind it. */
+  detail?: string;
+  onPress: () => void;
+};
+
+/** The heading of a row of cards, which leads to the list of all of them. */
+export const BoardTitle = ({ tx, detail, onPress }: BoardTitleProps) => (
+  <View accessibilityRole="header" aria-level={2} style={styles.heading}>
+    <Touchable style={styles.row} onPress={onPress}>
+      <Text preset="big" style={styles.title}>
+        {translate(tx)}
+        {Boolean(detail) && <Text preset="small" text={` (${detail})`} style={styles.detail} />}
+      </Text>
+      <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: spacing.s },
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, minHeight: 44 },
+  title: { flexShrink: 1, textAlign: "left" },
+  detail: { color: color.border },
+  arrow: { tintColor: color.primary },
+});

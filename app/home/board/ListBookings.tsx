@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { ListWithArrows } from "app/components/lists/ListWithArrows";
+import { Text } from "app/components/texts/Text";
+import { BOOKING_ITEM_WIDTH, ListItemBooking } from "app/components/visits/ListItemBooking";
+import { DATA_LIMIT_SMALL } from "app/core/constants";
+import { CancelBookingRoute } from "app/core/enums";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { BoardLoading } from "app/home/board/BoardLoading";
+import { getSortedBookings } from "app/home/board/getSortedBookings";
+import { useNextVisitInView } from "app/home/board/useNextVisitInView";
+
+const STRIDE = BOOKING_ITEM_WIDTH + spacing.s;
+const USUAL_HEIGHT = 560;
+
+/** The patient's visits, the next one in view. They don't wait for the past ones. */
+export const ListBookings = observer(function ListBookings() {
+  const { bookingStore } = useStores().stores;
+  const { cart, planned, onlyArchived } = bookingStore;
+  const upcoming = [cart, planned];
+  const hasFailed = upcoming.some((list) => list.hasFailed);
+  if (upcoming.some((list) => !list.isReady && !list.hasFailed)) return <BoardLoading height={USUAL_HEIGHT} />;
+  return (
+    <>
+      {hasFailed && (
+        <FailedLoad
+          style={styles.notice}
+          onRetry={() => bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL })}
+        />
+      )}
+      {bookingStore.bookingsAll.length > 0 && <VisitCards />}
+      {onlyArchived && !hasFailed && (
+        <View style={styles.notice}>
+          <Text preset="description" tx="bookings.noUpcomingVisits" />
+        </View>
+      )}
+    </>
+  );
+});
+
+const VisitCards = observer(function VisitCards() {
+  const { bookingStore } = useStores().stores;
+  const bookings = getSortedBookings(bookingStore.bookingsAll);
+  const list = useNextVisitInView(bookings, STRIDE);
+  return (
+    <ListWithArrows
+      {...list}
+      data={bookings}
+      keyExtractor={({ id }) => String(id)}
+      getItemLayout={(_, index) => ({ length: STRIDE, offset: index * STRIDE, index })}
+      renderItem={({ item }) => (
+        <ListItemBooking
+          item={item}
+          vertical={false}
+          onPressCancelBookingIcon={(booking) =>
+            bookingStore.onPressCancelBooking(booking, CancelBookingRoute.DASHBOARD)
+          }
+          onPressChangeBookingIcon={(booking) => bookingStore.onPressChangeBooking(booking)}
+          onPressRemoveOutdatedBooking={bookingStore.removeBookingFromCart}
+        />
+      )}
+      flatListStyle={styles.cards}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: spacing.s, paddingTop: spacing.s, paddingBottom: spacing.xl },
+  notice: { paddingHorizontal: spacing.s, paddingBottom: spacing.xl },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { ListWithArrows } from "app/components/lists/ListWithArrows";
+import { Text } from "app/components/texts/Text";
+import type { LoadState } from "app/core/LoadedValue";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+import { BoardLoading } from "app/home/board/BoardLoading";
+import { BoardTitle } from "app/home/board/BoardTitle";
+import { ListItemDashboard } from "app/home/board/ListItemDashboard";
+import type { DashboardItem } from "app/home/DashboardItem";
+
+type ListDashboardProps = {
+  titleTx: TxKey;
+  items: DashboardItem[];
+  state: LoadState;
+  emptyListTx?: TxKey;
+  onPressHeader: () => void;
+  onRetry: () => unknown;
+  onPressItem: (item: DashboardItem) => void;
+  onPressButton?: (item: DashboardItem) => void;
+  onPressClose?: (id: string) => void;
+};
+
+const USUAL_HEIGHT = 400;
+
+/** A row of cards, without those that the patient has closed. */
+export const ListDashboard = ({ titleTx, onPressHeader, ...cards }: ListDashboardProps) => (
+  <>
+    <BoardTitle tx={titleTx} onPress={onPressHeader} />
+    <Cards {...cards} />
+  </>
+);
+
+const Cards = ({
+  items,
+  state,
+  emptyListTx = "dashboard.noData",
+  onRetry,
+  ...presses
+}: Omit<ListDashboardProps, "titleTx" | "onPressHeader">) => {
+  if (state === "loading") return <BoardLoading height={USUAL_HEIGHT} />;
+  const shown = items.filter(({ closed }) => !closed);
+  if (shown.length === 0) {
+    if (state === "failed") return <FailedLoad style={styles.notice} onRetry={onRetry} />;
+    return <Text preset="description" tx={emptyListTx} style={styles.notice} />;
+  }
+  return (
+    <ListWithArrows
+      data={shown}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <ListItemDashboard item={item} {...presses} />}
+      flatListStyle={styles.cards}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: spacing.s, paddingTop: spacing.xxs, paddingBottom: spacing.xl },
+  notice: { paddingHorizontal: spacing.s, paddingBottom: spacing.xl },
+});

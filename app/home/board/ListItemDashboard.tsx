@@ -1,0 +1,138 @@
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { DashboardItemSection, DashboardItemTaskType, DashboardItemType } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { textWithLinks } from "app/home/board/textWithLinks";
+import type { DashboardItem } from "app/home/DashboardItem";
+import { leadsSomewhere } from "app/home/followCard";
+
+type ListItemDashboardProps = {
+  item: DashboardItem;
+  onPressItem: (item: DashboardItem) => void;
+  onPressButton?: (item: DashboardItem) => void;
+  onPressClose?: (id: string) => void;
+};
+
+/** Their buttons lead to a place that the app knows itself. */
+const KNOWN_PLACES: string[] = [
+  DashboardItemType.DECLARATION,
+  DashboardItemType.COORDINATED_CARE,
+  DashboardItemTaskType.KELVORO,
+  DashboardItemTaskType.MY_DOCUMENTS,
+  DashboardItemTaskType.CUSTOM_LINK,
+];
+
+const hasButton = ({ type, buttonTitle, buttonLink }: DashboardItem) =>
+  Boolean(buttonTitle && (buttonLink || KNOWN_PLACES.includes(type)));
+
+/** How far the picture stands out of its card. */
+export const PICTURE_ABOVE = 20;
+
+const getSizes = (windowWidth: number) => {
+  const pictureWidth = Math.min(Math.round(windowWidth) * 0.75, 350);
+  return {
+    card: { width: Math.min(Math.round(windowWidth) * 0.82, 380) },
+    picture: { width: pictureWidth, height: pictureWidth * 0.6 },
+  };
+};
+
+/** A card in one of the home screen's rows. */
+export const ListItemDashboard = ({ item, onPressItem, onPressButton, onPressClose }: ListItemDashboardProps) => {
+  const { width } = useWindowDimensions();
+  const { card, picture } = getSizes(width);
+  const isArticle = item.section === DashboardItemSection.ARTICLE;
+  const isPressable = !hasButton(item) && leadsSomewhere(item);
+  const press = isPressable ? () => onPressItem(item) : undefined;
+  return (
+    <Touchable
+      // The whole card takes a tap; keyboards and screen readers find its title.
+      accessible={false}
+      accessibilityRole={undefined}
+      focusable={false}
+      disabled={!isPressable}
+      style={[styles.card, card, !item.image && styles.withoutPicture]}
+      onPress={press}
+    >
+      {item.image && <Image source={item.image} alt="" style={[styles.picture, picture]} />}
+      <Touchable disabled={!isPressable} accessibilityRole={isPressable ? "button" : "none"} onPress={press}>
+        <Text preset="regularBoldTighter" text={item.title} />
+      </Touchable>
+      {item.subtitle && <Text preset="smallBold" text={item.subtitle} style={styles.subtitle} />}
+      {item.description && !isArticle && <Text preset="smallTighter">{textWithLinks(item.description)}</Text>}
+      {item.descriptionSecond && <Text preset="smallTighter" text={item.descriptionSecond} />}
+      <View style={styles.footer}>
+        {isArticle && item.description && (
+          <Text preset="smallTighter" style={styles.date}>
+            {textWithLinks(item.description)}
+          </Text>
+        )}
+        {isArticle && <Text preset="smallTighter" tx="articles.knowMoreButton" style={styles.more} />}
+        {hasButton(item) && (
+          <>
+            <Button preset="bookingPrimary" text={item.buttonTitle} onPress={() => onPressButton?.(item)} />
+            {item.link && (
+              <Text
+                preset="smallTighter"
+                tx="articles.knowMoreButton"
+                style={styles.more}
+                onPress={() => onPressItem(item)}
+              />
+            )}
+          </>
+        )}
+      </View>
+      {onPressClose && !isArticle && (
+        <Icon
+          icon={Icons.CLOSE}
+          size={12}
+          accessibilityLabel={translate("dashboard.closeItem", { title: item.title })}
+          containerStyle={styles.close}
+          onPress={() => onPressClose(item.id)}
+        />
+      )}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    ...SHADOW_BIG,
+    flexGrow: 1,
+    marginTop: PICTURE_ABOVE,
+    marginRight: spacing.s,
+    padding: spacing.s,
+    paddingTop: 0,
+    rowGap: spacing.xxs,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  withoutPicture: { paddingTop: spacing.s },
+  picture: { alignSelf: "center", marginTop: -PICTURE_ABOVE, marginBottom: spacing.xxs, borderRadius: 12 },
+  subtitle: { color: color.primary },
+  footer: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: spacing.xxs,
+    marginTop: "auto",
+  },
+  date: { color: color.border },
+  more: { textDecorationLine: "underline" },
+  close: {
+    position: "absolute",
+    top: -12,
+    right: -8,
+    padding: 8,
+    borderRadius: 14,
+    backgroundColor: palette.white,
+  },
+});

@@ -1,0 +1,38 @@
+import { useLayoutEffect, useRef } from "react";
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
+import { isUpcoming } from "app/home/board/getSortedBookings";
+
+const findNext = (bookings: Booking[]) => {
+  const next = bookings.findIndex(({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED);
+  return next === -1 ? bookings.length - 1 : next;
+};
+
+/**
+ * Keeps a row of visits at the next one, until the patient scrolls it: it moves there again only when there are other
+ * visits to come. Past ones join or leave in front of what is seen without moving it.
+ */
+export const useNextVisitInView = (bookings: Booking[], stride: number) => {
+  const list = useRef<FlatList<Booking>>(null);
+  const offset = useRef(0);
+  const last = useRef<{ visits?: string; next: number }>({ next: 0 });
+  const next = findNext(bookings);
+  const visits = bookings
+    .filter(isUpcoming)
+    .map(({ id }) => id)
+    .join();
+
+  useLayoutEffect(() => {
+    const { current: before } = last;
+    last.current = { visits, next };
+    const isSame = before.visits === visits;
+    offset.current = isSame ? offset.current + (next - before.next) * stride : next * stride;
+    list.current?.scrollToOffset({ offset: offset.current, animated: !isSame && before.visits !== undefined });
+  }, [visits, next, stride]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.x;
+  };
+  return { flatListRef: list, onScroll };
+};

@@ -1,0 +1,73 @@
+import { Image, StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Markdown } from "app/components/texts/Markdown";
+import { markdownStyles } from "app/components/texts/markdownStyles";
+import { Text } from "app/components/texts/Text";
+import type { Article } from "app/core/entities/content";
+import { formatDate } from "app/core/helpers/dates";
+import { getPictureAddress } from "app/core/helpers/getPictureAddress";
+import { navigate } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { SHADOW_BIG } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { openContentLink } from "app/home/openContentLink";
+
+export const ARTICLE_WIDTH = 340;
+/** How far the picture stands out of its card. */
+const PICTURE_ABOVE = 20;
+
+export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => {
+  const { title, content, rich_txt, updatedAt, service_id, link, call_to_action } = attributes;
+  const picture = getPictureAddress(attributes);
+  return (
+    <View style={styles.card}>
+      {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
+      {title && <Text preset="bold" accessibilityRole="header" aria-level={2} text={title} style={styles.title} />}
+      {content && <Text preset="smallTighter" text={content} />}
+      {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
+      <View style={styles.footer}>
+        <Text preset="smallTighter" text={formatDate(updatedAt, "dd MMMM")} style={styles.date} />
+        {service_id && (
+          <Button
+            tx="articles.visitButton"
+            onPress={() => navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id) })}
+          />
+        )}
+        {link && (
+          <Button
+            preset="border"
+            text={call_to_action || translate("articles.knowMoreButton")}
+            onPress={() => openContentLink(link)}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    ...SHADOW_BIG,
+    width: ARTICLE_WIDTH,
+    maxWidth: "100%",
+    marginTop: PICTURE_ABOVE,
+    paddingHorizontal: spacing.s,
+    paddingBottom: spacing.s,
+    rowGap: spacing.xs,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  picture: {
+    alignSelf: "center",
+    width: 320,
+    maxWidth: "100%",
+    height: 180,
+    marginTop: -PICTURE_ABOVE,
+    borderRadius: 12,
+  },
+  title: { lineHeight: 24 },
+  footer: { rowGap: spacing.xs, marginTop: "auto" },
+  date: { color: color.border, textAlign: "right" },
+});

@@ -1,0 +1,84 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { REFRESH_INTERVAL } from "app/core/constants";
+import { requestNotificationsPermissions } from "app/core/helpers/permissions";
+import { useStores } from "app/core/useStores";
+
+/**
+ * Loads what the signed-in patient's screens rely on. An old session isn't spared the attempt: if the backend doesn't
+ * renew it, that ends it. A profile that can't be read is asked for again with each look at the screen.
+ */
+const useUserData = () => {
+  const { isGuestAccount, profile, user } = useStores().stores.authStore;
+  const userId = user?.id;
+
+  useEffect(() => {
+    if (userId && !isGuestAccount) profile.getUserDataPackage(false);
+  }, [userId, isGuestAccount, profile]);
+
+  useFocusEffect(
+    useCallback(() => {
+      profile.getMissingUserData();
+    }, [profile]),
+  );
+};
+
+/** Fills the home screen, and keeps it fresh while it is looked at. */
+export const useHomeLoads = () => {
+  const {
+    articleStore,
+    authStore,
+    dashboardStore,
+    faqStore,
+    filterStore,
+    forYouStore,
+    importantMessageStore,
+    mapStore,
+  } = useStores().stores;
+  const { currentAccount, isGuestAccount, isProfileKnown, isUserDataPackageReady, profile } = authStore;
+  const accountId = currentAccount?.id;
+  const isPatientKnown = isProfileKnown || isUserDataPackageReady;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useUserData();
+
+  useEffect(() => {
+    importantMessageStore.getImportantMessage();
+    dashboardStore.getForYou();
+    forYouStore.getForYous(true);
+    // One question of the system at a time.
+    requestNotificationsPermissions().then(mapStore.getCurrentUserLocation);
+  }, [dashboardStore, forYouStore, importantMessageStore, mapStore]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
+  useEffect(() => {
+    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific({ bookingsAllLoading: true });
+  }, [isPatientKnown, currentAccount, dashboardStore]);
+
+  // A phone makes only a few calls at a time, and the visits are wanted first.
+  useEffect(() => {
+    if (!isPatientKnown && !isGuestAccount) return;
+    articleStore.getArticles();
+    filterStore.getServices();
+    faqStore.getFAQs();
+  }, [isPatientKnown, isGuestAccount, articleStore, filterStore, faqStore]);
+
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what has just been loaded for another account is fresh
+    useCallback(() => {
+      const refresh = () => {
+        profile.getMissingUserData();
+        dashboardStore.getDashboardDataRefresh(true);
+      };
+      const timer = setInterval(refresh, REFRESH_INTERVAL);
+      return () => clearInterval(timer);
+    }, [accountId, dashboardStore, profile]),
+  );
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await dashboardStore.getDashboardDataRefresh(true);
+    setIsRefreshing(false);
+  };
+  return { isRefreshing, refresh };
+};
