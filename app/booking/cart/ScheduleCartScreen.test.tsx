@@ -1,0 +1,127 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
+import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
+import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  BottomTabs: { screen: Nothing },
+  FiltersSchedule: { screen: Nothing },
+  HomeBookingFuture: { screen: Nothing },
+  ScheduleCart: { screen: ScheduleCartScreen },
+  ScheduleResult: { screen: Nothing },
+  PayU: { screen: Nothing },
+});
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const openCart = async (...below: (keyof HomeStackParams)[]) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  const routes = [...below, "ScheduleCart"].map((name) => ({ name }) as Target);
+  await act(async () => resetRoute(routes.length - 1, routes));
+};
+const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+const press = async (name: string) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+const saved = () => app.requestsTo("/Bookings").filter(({ method }) => method === "PUT");
+const PAY_ONE = `Zapłać online: ${dermatologist.name}`;
+
+describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) => {
+  beforeEach(async () => {
+    await app.book();
+    await app.book();
+    await openCart("BottomTabs");
+  });
+
+  test("needs a company that the register knows, where the invoice is for one", async () => {
+    await fireEvent.press(await screen.findByRole("checkbox", { name: "Firma" }));
+    await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001012");
+    await press(way);
+    expect(await screen.findAllByText("Pobierz dane z GUS")).toHaveLength(2);
+    expect([saved(), app.shownAlert()]).toEqual([[], undefined]);
+  });
+
+  test("doesn't start when the invoice can't be saved", async () => {
+    app.backend.faults.add({ method: "PUT", path: "/Bookings", status: 500 });
+    await press(way);
+    if (way !== PAY_ONE) await act(async () => app.pressAlertButton());
+    await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+    expect([shownRoute(), app.requestsTo("/booking/v1/bookings").filter(({ method }) => method === "PATCH")]).toEqual([
+      "ScheduleCart",
+      [],
+    ]);
+  });
+});
+
+test("what couldn't be switched to payment at the facility stays in the cart", async () => {
+  const id = await app.book();
+  await openCart("BottomTabs");
+  app.backend.faults.add({ method: "PATCH", path: "/booking/v1/bookings", status: 500 });
+  await press("Zapłać w oddziale");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(app.stores.bookingStore.bookingsCart).toMatchObject([{ id }]);
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
+test("visits that can only be paid at the facility don't leave the cart without a word", async () => {
+  await app.book();
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  await screen.findByText(fluVaccination.name);
+  await press("Zapłać online");
+  await act(async () => app.pressAlertButton());
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(app.shownAlert()).toBe("Wizyty, za które zapłacisz w oddziale, są już umówione."));
+  expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
+});
+
+describe("giving up a visit", () => {
+  const giveUp = async () => {
+    await fireEvent.press((await screen.findAllByText("Zrezygnuj"))[0]);
+    await act(async () => app.pressAlertButton(1));
+  };
+
+  test.each([
+    ["the free visits, when it was the last one", 1, ["BottomTabs", "FiltersSchedule"], "FiltersSchedule"],
+    ["the cart, while it holds others", 2, ["BottomTabs", "FiltersSchedule"], "ScheduleCart"],
+    ["home, not to its details", 1, ["BottomTabs", "HomeBookingFuture"], "BottomTabs"],
+  ] as const)("leads to %s", async (_, count, below, expected) => {
+    for (let visit = 0; visit < count; visit += 1) await app.book();
+    await openCart(...below);
+    await giveUp();
+    await waitFor(() => expect(app.stores.bookingStore.bookingsCart).toHaveLength(count - 1));
+    await waitFor(() => expect(shownRoute()).toBe(expected));
+  });
+
+  test("leads nowhere when the backend refuses, whose words stay until they are read", async () => {
+    await app.book();
+    await openCart("BottomTabs");
+    const body = { message: "Tej wizyty nie można odwołać." };
+    app.backend.faults.add({ method: "DELETE", path: "/booking/v1/bookings", status: 400, body });
+    await giveUp();
+    await waitFor(() => expect(app.shownAlert()).toBe(body.message));
+    expect(shownRoute()).toBe("ScheduleCart");
+  });
+});
+
+test("a cart that can't be loaded isn't called empty", async () => {
+  await app.book();
+  app.backend.faults.add({ path: "/Bookings", status: 500 });
+  await openCart("BottomTabs");
+  const retry = await screen.findByText("Spróbuj ponownie");
+  app.backend.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText(dermatologist.name);
+});
