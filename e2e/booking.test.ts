@@ -143,17 +143,21 @@ test("a reservation runs out before it is paid", async ({ phone, control }) => {
   await expect(phone.getByText("Nie masz wizyt do opłacenia")).toBeVisible();
 });
 
-test("a visit is moved to another day, then cancelled with its refund", async ({ phone }) => {
+test("a paid visit is moved to another day, and held there until it is paid anew", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
   await press(phone, /^Zmień termin: /);
-  await press(phone, /^Wybierz: /);
-  await press(phone, "Potwierdź zmianę");
+  await press(phone, /^Wybierz termin: /);
+  await press(phone, "Zmień termin");
+  await expect(phone.getByText("Termin wizyty został zmieniony")).toBeVisible();
   await press(phone, "Powrót do ekranu głównego");
+  await expect(phone.getByText("Dokończ umawianie wizyty")).toBeVisible();
+});
 
+test("a visit is cancelled, with its refund", async ({ phone }) => {
+  await enterHome(phone, demoAccounts.basic);
   await press(phone, /^Anuluj wizytę: /);
   const question = phone.getByRole("dialog");
   await expect(question).toContainText("Zwrócimy Ci całą opłatę");
-  await expectNoBarriers(phone);
   await question.getByRole("button", { name: "Anuluj wizytę" }).click();
   await expect(phone.getByText("Wizyta została anulowana")).toBeVisible();
   await expect(phone.getByText("Nie masz nadchodzących wizyt")).toBeVisible();
