@@ -25,6 +25,7 @@ import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
 import { formatDateLabel } from "app/core/helpers/dates";
+import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -60,6 +61,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const isCart = bookingStatus === BookingStatus.CART;
   const isPlanned = bookingStatus === BookingStatus.PLANNED;
   const isArchived = bookingStatus === BookingStatus.ARCHIVED;
+  const hasPreparation = !isArchived && Boolean(service.info);
   return (
     <>
       <Touchable
@@ -94,9 +96,7 @@ export const ListItemBooking = observer(function ListItemBooking({
               <Separator />
               <DateBooking date={startTime} isEnded={isArchived} />
             </Touchable>
-            {!isArchived && Boolean(service.info) && (
-              <BookingHowToPrepare onPressHowToPrepare={press.onPressHowToPrepare} />
-            )}
+            {hasPreparation && <BookingHowToPrepare onPressHowToPrepare={press.onPressHowToPrepare} />}
             <ButtonExpandableBooking
               booking={item}
               bottomButtonContent={getBottomButtonContent(item)}
@@ -113,7 +113,9 @@ export const ListItemBooking = observer(function ListItemBooking({
           </View>
         </View>
       </Touchable>
-      <DescriptionSheet ref={preparation} titleTx="bookings.prepareForYourVisit" description={service.info} />
+      {hasPreparation && !metrics.isWeb && (
+        <DescriptionSheet ref={preparation} titleTx="bookings.prepareForYourVisit" description={service.info} />
+      )}
     </>
   );
 });

@@ -62,6 +62,13 @@ export const ListMyBookings = ({
 };
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.s, padding: spacing.s, paddingBottom: spacing.xl },
+  content: {
+    gap: spacing.s,
+    width: "100%",
+    maxWidth: 600,
+    alignSelf: "center",
+    padding: spacing.s,
+    paddingBottom: spacing.xl,
+  },
   empty: { textAlign: "center" },
 });
