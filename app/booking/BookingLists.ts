@@ -43,6 +43,8 @@ export class BookingLists extends BaseStore {
   /** The first full load since the sign-in has ended. */
   bookingsOnStartDownloaded = false;
   bookingsArchivalRealizedTotal = 0;
+  /** The visit that was asked for last on its own. Screens that show it follow it. */
+  updatedBooking?: Booking = undefined;
   private readonly allLoad = new LatestCall();
 
   protected onBuilt() {
@@ -147,16 +149,15 @@ export class BookingLists extends BaseStore {
     this.bookingsOnStartDownloaded = value;
   }
 
-  /** As the lists know it. They follow every change of a visit. */
-  findBooking(id: number) {
-    return this.lists.flatMap(({ items }) => items).find((booking) => booking.id === id);
+  /** As one of the lists knows it. */
+  findBooking(isWanted: (booking: Booking) => boolean) {
+    return this.lists.flatMap(({ items }) => items).find(isWanted);
   }
 
   /** A visit as the backend has it now, in every list that holds it. One that belongs elsewhere by now stays as it is. */
   updateBooking(changed: Booking) {
-    this.replaceBooking(changed.id, (booking) =>
-      booking.bookingStatus === changed.bookingStatus ? changed : booking,
-    );
+    this.updatedBooking = changed;
+    this.replaceBooking(changed.id, (booking) => (booking.bookingStatus === changed.bookingStatus ? changed : booking));
   }
 
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */

@@ -58,9 +58,13 @@ export class DetailsStore extends BaseStore {
   }
 
   /** Only for accounts whose owner is known for certain. */
-  *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void) {
-    if (this.rootStore.stores.authStore.user?.level !== Level.FULL) return;
+  *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void, onFailure?: OnFailure) {
+    if (this.rootStore.stores.authStore.user?.level !== Level.FULL) {
+      onSuccess?.();
+      return;
+    }
     const { ok, data } = yield* toGenerator(bookingsApi.getAdvice(id));
     if (ok) onSuccess?.(data);
+    else onFailure?.();
   }
 }

@@ -15,7 +15,8 @@ import { spacing } from "app/core/theme/spacing";
 
 type VisitPlan = {
   slotStart: string;
-  facility: {
+  /** None where the place is told elsewhere. */
+  facility?: {
     name: VisitFacility["name"];
     address: Pick<VisitFacility["address"], "city" | "street" | "local1" | "local2">;
   };
@@ -36,6 +37,9 @@ type StepIndicatorVerticalProps = {
   mainContainer?: StyleProp<ViewStyle>;
 };
 
+const toPlace = ({ address: { city, street, local1, local2 } }: NonNullable<VisitPlan["facility"]>) =>
+  [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+
 /** The plan of a visit as a timeline: the day, the place, and each service in its turn. */
 export const StepIndicatorVertical = ({
   data: { slotStart, facility, schedules },
@@ -46,7 +50,6 @@ export const StepIndicatorVertical = ({
 }: StepIndicatorVerticalProps) => {
   const [lastRowHeight, setLastRowHeight] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setLastRowHeight(nativeEvent.layout.height);
-  const { city, street, local1, local2 } = facility.address;
   const day = forceDateWithDots
     ? formatDate(slotStart, FormatDateType.DATE_WITH_DOTS_FORMAT)
     : formatDateLabel(slotStart);
@@ -57,13 +60,12 @@ export const StepIndicatorVertical = ({
         <DateBooking style={styles.marks} />
         <Text preset={metrics.isWeb ? "regularPrimary" : "smallPrimary"} text={day} />
       </View>
-      <View style={styles.facility}>
-        <Text preset="regularBold" text={facility.name} />
-        <Text
-          preset="small"
-          text={[city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ")}
-        />
-      </View>
+      {facility && (
+        <View style={styles.facility}>
+          <Text preset="regularBold" text={facility.name} />
+          <Text preset="small" text={toPlace(facility)} />
+        </View>
+      )}
       {schedules.map(({ name, time, price, personnel }, index) => (
         <StepEvent
           // biome-ignore lint/suspicious/noArrayIndexKey: a visit can hold the same service twice

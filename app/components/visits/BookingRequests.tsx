@@ -1,3 +1,4 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { BookingConfirmation } from "app/components/visits/BookingConfirmation";
 import { BookingSurveyButton } from "app/components/visits/BookingSurveyButton";
 import { trackEvent } from "app/core/analytics";
@@ -7,10 +8,16 @@ import { canConfirmPresence, isPaidOrFree, shouldShowSurvey } from "app/core/hel
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { useStores } from "app/core/useStores";
 
+type BookingRequestsProps = { booking: Booking; style?: StyleProp<ViewStyle> };
+
 /** What a visit asks of the patient now: to say that they have come, to answer questions. */
-export const BookingRequests = ({ booking }: { booking: Booking }) => {
+export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   const { modalStore, notificationStore } = useStores().stores;
   const { bookingStatus, service, survey } = booking;
+  const isArrivalExpected =
+    bookingStatus === BookingStatus.PLANNED && isPaidOrFree(booking) && !isRemoteService(service);
+  const hasQuestions = bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking);
+  if (!isArrivalExpected && !hasQuestions) return null;
 
   const confirmArrival = () => {
     if (!canConfirmPresence(booking)) {
@@ -21,13 +28,9 @@ export const BookingRequests = ({ booking }: { booking: Booking }) => {
     notificationStore.handleVisitConfirmation(booking);
   };
   return (
-    <>
-      {bookingStatus === BookingStatus.PLANNED && isPaidOrFree(booking) && !isRemoteService(service) && (
-        <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />
-      )}
-      {bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking) && (
-        <BookingSurveyButton bookingSurvey={survey} />
-      )}
-    </>
+    <View style={style}>
+      {isArrivalExpected && <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />}
+      {hasQuestions && <BookingSurveyButton bookingSurvey={survey} />}
+    </View>
   );
 };

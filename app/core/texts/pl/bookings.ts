@@ -81,6 +81,9 @@ export const bookings = {
     "Aplikacja nie ma dostępu do mikrofonu. Włącz go w ustawieniach, aby dołączyć do wideokonsultacji.",
   emptyAdviceInfo: "Tu będą dostępne zalecenia lekarza",
   advice: "Zalecenia",
+  adviceFailed: "Nie udało się wczytać zaleceń.",
+  visitFailed: "Nie udało się wczytać wizyty.",
+  visitGone: "Nie ma już takiej wizyty. Być może została anulowana.",
   reminderInfo: "o nadchodzącej wizycie",
   survey: {
     fill: "Wypełnij ankietę",

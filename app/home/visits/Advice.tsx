@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useState } from "react";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { TextCommentTile } from "app/components/texts/TextCommentTile";
+import type { Booking } from "app/core/entities/booking";
+import { useStores } from "app/core/useStores";
+
+/** What the doctor has told the patient to do after the visit. */
+export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => {
+  const { detailsStore } = useStores().stores;
+  /** None until it is known. */
+  const [advice, setAdvice] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(() => {
+    setHasFailed(false);
+    detailsStore.getAdviceForBooking(
+      id,
+      (text = "") => setAdvice(text),
+      () => setHasFailed(true),
+    );
+  }, [detailsStore, id]);
+  useEffect(load, [load]);
+
+  if (hasFailed) return <FailedLoad tx="bookings.adviceFailed" onRetry={load} />;
+  return (
+    <TextCommentTile
+      titleTx="bookings.advice"
+      comment={advice}
+      personnelName={[personnel.firstName, personnel.lastName].filter(Boolean).join(" ")}
+      emptyTx={advice === undefined ? "overlays.loading" : "bookings.emptyAdviceInfo"}
+    />
+  );
+};

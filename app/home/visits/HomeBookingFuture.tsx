@@ -1,0 +1,132 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { View } from "react-native";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
+import { BookingRequests } from "app/components/visits/BookingRequests";
+import { CalendarReminder } from "app/components/visits/CalendarReminder";
+import { EVENT_SESSION_LENGTH } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus, Fund } from "app/core/enums";
+import { fullAddressText } from "app/core/helpers/addresses";
+import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { addMinutesToDate } from "app/core/helpers/dates";
+import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { checkIfStringIsHTML } from "app/core/helpers/texts";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
+import { useReservationEnd } from "app/home/visits/useReservationEnd";
+import { useVisit } from "app/home/visits/useVisit";
+import { VisitButtons } from "app/home/visits/VisitButtons";
+import { VisitOwner } from "app/home/visits/VisitOwner";
+import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
+import { VisitProblem } from "app/home/visits/VisitProblem";
+import { visitStyles } from "app/home/visits/visitStyles";
+import { addCalendarEvent } from "app/platform/calendar";
+
+const addToCalendar = ({ facility, service, startTime }: Booking) =>
+  addCalendarEvent({
+    title: service.name,
+    startDate: startTime,
+    endDate: addMinutesToDate(startTime, EVENT_SESSION_LENGTH),
+    location: facility && !isRemoteService(service) ? fullAddressText(facility) : "",
+  });
+
+/** A visit to come, or one that still waits in the cart, with all that can be done with it. */
+export const HomeBookingFuture = observer(function HomeBookingFuture({
+  navigation,
+  route,
+}: ScreenProps<"HomeBookingFuture">) {
+  const { item, changePhoneVisibility } = route.params;
+  const { visit, setVisit, problem, isRefreshing, refresh } = useVisit(item.id, item);
+  const { bookingStore, modalStore } = useStores().stores;
+  useReservationEnd(visit);
+
+  const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
+  useEffect(() => {
+    if (isOver) navigation.replace("HomeBookingArchival", { bookingId: item.id });
+  }, [isOver, item.id, navigation]);
+
+  const changePhone = (phoneToContact: string) =>
+    bookingStore.setPhoneContactToBooking(
+      item.id,
+      phoneToContact,
+      () => setVisit((changed) => changed && { ...changed, phoneToContact }),
+      () =>
+        modalStore.openAlert({
+          title: translate("error.somethingWentWrong"),
+          description: translate("alerts.tryAgain"),
+          buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
+        }),
+    );
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "bookings.oneUpcomingVisitTitleCase", fixed: true, onLeftPress: goBack }}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      childContainerStyle={visitStyles.content}
+    >
+      {!visit && problem && <VisitProblem problem={problem} onRetry={refresh} />}
+      {visit && (
+        <>
+          <VisitOwner accountId={visit.person.id} />
+          <BookingRequests booking={visit} style={visitStyles.strips} />
+          <JoinVideoCall booking={visit} />
+          <VisitStatus booking={visit} />
+          <VisitPlanSection booking={visit} isPhoneOpened={changePhoneVisibility} onChangePhone={changePhone} />
+          <Preparation info={visit.service.info} />
+          <CancellationRules type={visit.contract.type} />
+          <CalendarReminder subTx="bookings.reminderInfo" onPress={() => addToCalendar(visit)} />
+          <VisitButtons booking={visit} />
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const VisitStatus = ({ booking }: { booking: Booking }) => {
+  if (booking.bookingStatus !== BookingStatus.CART) return <BookingPlannedStatus booking={booking} />;
+  const text = isPaymentMade(booking)
+    ? translate("bookings.paymentProcessingMessage")
+    : getReservationInfoText(booking);
+  return text ? <Text preset="smallTighter" text={text} /> : null;
+};
+
+/** A formatted text needs a page of its own to be seen whole. */
+const Preparation = ({ info = "" }: Pick<Booking["service"], "info">) => {
+  const title = translate("bookings.prepareForYourVisit");
+  if (info === "") return null;
+  if (!checkIfStringIsHTML(info)) return <TextHint iconOnTop title={`${title}\n${info}`} />;
+  return (
+    <TextHint
+      iconOnTop
+      title={title}
+      linkText={translate("bookings.checkHowToPrepare")}
+      enableBottomSheetModal
+      bottomModalTitle="bookings.prepareForYourVisit"
+      bottomModalDescription={info}
+    />
+  );
+};
+
+const CancellationRules = ({ type }: Pick<Booking["contract"], "type">) => (
+  <View>
+    <Text preset="smallBold" accessibilityRole="header" aria-level={2} tx="bookings.cancellationRulesTitle" />
+    <Text
+      preset="smallTighter"
+      tx={
+        type === Fund.PRV
+          ? "bookings.cancellationRulesDescriptionPaid"
+          : "bookings.cancellationRulesDescriptionNfzContract"
+      }
+    />
+  </View>
+);

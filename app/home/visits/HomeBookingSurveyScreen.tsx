@@ -1,0 +1,75 @@
+import { flowResult } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Loading } from "app/components/screen/Loading";
+import { OutsidePage } from "app/components/screen/OutsidePage";
+import { DATA_LIMIT_SMALL } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { useTokenRefresh } from "app/core/useTokenRefresh";
+import { readSurveyAddress } from "app/home/visits/readSurveyAddress";
+import { onBackPress } from "app/platform/backButton";
+
+/** The questions about a visit, on the page of those who ask them. */
+export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen({
+  route,
+}: ScreenProps<"HomeBookingSurvey">) {
+  const { source } = route.params;
+  const { authStore, bookingStore, detailsStore, modalStore } = useStores().stores;
+  const [isLeaving, setIsLeaving] = useState(false);
+  useTokenRefresh(authStore.refreshToken, authStore.signIn.updateToken);
+
+  /** The visits behind this screen must not ask for what has just been answered. */
+  const leave = async () => {
+    if (isLeaving) return;
+    setIsLeaving(true);
+    const take = (visit?: Booking) => visit && bookingStore.updateBooking(visit);
+    const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
+    await Promise.all([
+      bookingStore.getBookingsAll(false, { archivedLimit: DATA_LIMIT_SMALL }),
+      visit && flowResult(detailsStore.getBookingDetails(visit.id, take)),
+    ]);
+    goBack();
+  };
+  const askToLeave = () =>
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("bookings.survey.exitConfirmationMessage"),
+      noCloseButton: true,
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("bookings.survey.leave"), preset: "border", onPress: () => modalStore.hideThen(leave) },
+        { title: translate("bookings.survey.stay"), preset: "border", onPress: () => modalStore.hideThen() },
+      ],
+    });
+  const handleBackPress = useEffectEvent(() => {
+    askToLeave();
+    return true;
+  });
+  useEffect(() => onBackPress(() => handleBackPress()), []);
+
+  const decide = (address: string) => {
+    const next = readSurveyAddress(address);
+    if (next?.kind === "end") leave();
+    if (next?.kind === "search") {
+      goBack();
+      navigate("FiltersSearch", { ...next.params, fromAddService: false });
+    }
+    return next === undefined;
+  };
+  return (
+    <>
+      <OutsidePage
+        titleTx="bookings.survey.close"
+        uri={source}
+        shouldLoad={({ url }) => decide(url)}
+        onLeave={askToLeave}
+        testID="survey"
+      />
+      <Loading isLoading={isLeaving} />
+    </>
+  );
+});
