@@ -10,9 +10,14 @@ import { homeCalls } from "./calls/home.ts";
 import { inPersonRequirementCalls } from "./calls/inPersonRequirement.ts";
 import { invoiceCalls } from "./calls/invoices.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
+import { myDocumentCalls } from "./calls/myDocuments.ts";
 import { paymentCalls } from "./calls/payments.ts";
+import { prescriptionCalls } from "./calls/prescriptions.ts";
+import { recordFileCalls } from "./calls/recordFiles.ts";
+import { referralCalls } from "./calls/referrals.ts";
 import { slotCalls } from "./calls/slots.ts";
 import { surveyCalls } from "./calls/surveys.ts";
+import { testResultCalls } from "./calls/testResults.ts";
 import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
 import { controlCalls } from "./control/controlCalls.ts";
@@ -35,6 +40,11 @@ export const routes: Route[] = [
   ...paymentCalls,
   ...homeCalls,
   ...surveyCalls,
+  ...testResultCalls,
+  ...prescriptionCalls,
+  ...referralCalls,
+  ...recordFileCalls,
+  ...myDocumentCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

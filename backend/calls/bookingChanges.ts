@@ -22,6 +22,7 @@ import { patientCall } from "../http/route.ts";
 import { findUpcoming } from "./ownBookings.ts";
 import { openPayment } from "./payments.ts";
 import { AT_FACILITY, payAtFacility, plan } from "./planBooking.ts";
+import { findOpenReferral } from "./referrals.ts";
 import { pays } from "./slots.ts";
 import { mailVisit } from "./visitMails.ts";
 import { resolveChoices } from "./visitSearch.ts";
@@ -141,11 +142,17 @@ export const bookingChangeCalls = [
         `Nieprawidłowe żądanie: usługa ma serviceMethod ${serviceMethod}, serviceGroup ${serviceGroup}`,
       );
     }
+    const personId = given.userId ?? user.profile.id;
+    const referral =
+      given.referralInternalId === undefined
+        ? undefined
+        : findOpenReferral(backend, given.referralInternalId, { personId, serviceId: given.serviceId });
     const booking = book(backend, choice, {
       id: backend.data.nextId++,
-      personId: given.userId ?? user.profile.id,
+      personId,
       phone: given.phoneToContact ?? "",
     });
+    if (referral) referral.usedFor = booking.id;
     if (booking.bookingStatus === "Planned") mailVisit(backend, booking, "visitBooked");
     return booking;
   }),

@@ -5,6 +5,7 @@ import { consentTypes } from "../data/consents.ts";
 import { findByEmail, findByPesel, findByPhone } from "../data/findAccounts.ts";
 import { birthDateOfPesel, isPeselValid } from "../data/identityNumbers.ts";
 import { isPasswordSafe, UNSAFE_PASSWORD } from "../data/passwordRules.ts";
+import { patientsOnFile } from "../data/patientFiles.ts";
 import { type Checked, filledText, flag, integer, listOf, phoneNumber, record, text } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 
@@ -55,7 +56,7 @@ export const register = (backend: Backend, given: RegistrationData, appAddress: 
   const account = createAccount(
     createProfile({
       ...person,
-      id: data.nextId++,
+      id: patientsOnFile.find(({ pesel }) => pesel === person.pesel)?.id ?? data.nextId++,
       email: given.email.trim(),
       consentTypes: consentTypes.map(({ id }) => ({
         id,

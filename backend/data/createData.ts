@@ -3,6 +3,7 @@ import type { Booking } from "./bookings.ts";
 import { createDemoBookings } from "./demoBookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
 import type { Invoice, Payment } from "./payments.ts";
+import { createRecords } from "./records/createRecords.ts";
 import { placeOf, takeSlot } from "./takenSlots.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
@@ -13,10 +14,12 @@ export const createData = () => {
   /** Slots that nobody else may book, by name, each until a moment. */
   const takenSlots = new Map<string, number>();
   for (const booking of bookings) takeSlot({ takenSlots }, placeOf(booking));
+  const accounts: Account[] = createDemoAccounts();
   return {
-    accounts: createDemoAccounts() as Account[],
+    accounts,
     bookings,
     takenSlots,
+    ...createRecords(accounts, bookings),
     nextId: 20000,
     /** By the number in the address of the payment operator's page. */
     payments: new Map<string, Payment>(),

@@ -7,3 +7,12 @@ export const demoAccounts = {
   /** Registered, but the activation link was never followed. */
   inactive: { email: "ewa.wisniewska@example.com", password: "Spokojnie.2027" },
 } as const;
+
+/** On the slips that the collection points gave out, to check results without an account. */
+export const demoSampleNumbers = {
+  /** Of the full account: one that is done, one that the laboratory still works on. */
+  ready: "40110001",
+  unfinished: "40110002",
+  /** Of the patient with a paper file and no account. */
+  withoutAccount: "40110003",
+} as const;

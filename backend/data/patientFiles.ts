@@ -5,5 +5,5 @@ import { makePesel } from "./identityNumbers.ts";
  * registration: they prove who they are at the national login node first.
  */
 export const patientsOnFile = [
-  { firstName: "Marek", lastName: "Zieliński", pesel: makePesel(new Date(Date.UTC(1979, 6, 15)), 4437) },
+  { id: 10430, firstName: "Marek", lastName: "Zieliński", pesel: makePesel(new Date(Date.UTC(1979, 6, 15)), 4437) },
 ];
