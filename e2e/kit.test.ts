@@ -57,6 +57,17 @@ test("dialogs have a name, hold the focus and give it back", async ({ page, open
   }
 });
 
+test("a dialog that fades away leaves the focus to whoever has gone on", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Alert z listą" }).click();
+  await page.getByRole("button", { name: "Rozumiem" }).click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  const next = page.getByRole("button", { name: "Arkusz", exact: true });
+  await next.focus();
+  await page.waitForTimeout(600);
+  await expect(next).toBeFocused();
+});
+
 test("the loading overlay stops a second press at once and goes with the work", async ({ page, openKit }) => {
   await openKit("Overlays");
   const alertButton = page.getByRole("button", { name: "Alert", exact: true });
