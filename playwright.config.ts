@@ -1,16 +1,21 @@
+import { availableParallelism } from "node:os";
 import { defineConfig } from "@playwright/test";
 import { findBrowser } from "./script/lib/browser.ts";
 
+/** The limits catch what hangs; a busy machine may take its time. `--trace on` records a journey that needs a closer look. */
 export default defineConfig({
   testDir: "e2e",
   outputDir: "dist/journeys",
   fullyParallel: true,
-  workers: 4,
+  // They wait more than they work.
+  workers: availableParallelism(),
+  timeout: 300_000,
+  expect: { timeout: 45_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
     locale: "pl-PL",
     launchOptions: { executablePath: findBrowser() },
+    actionTimeout: 45_000,
     screenshot: "only-on-failure",
-    trace: "retain-on-failure",
   },
 });

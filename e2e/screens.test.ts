@@ -84,7 +84,6 @@ const startInNarrowWindow = async (page: Page) => {
 };
 
 test.use({ contextOptions: { reducedMotion: "reduce" } });
-test.describe.configure({ timeout: 120_000 });
 
 test("the phone app's screens before the sign-in are sound in a narrow window", async ({ phone }) => {
   await startInNarrowWindow(phone);

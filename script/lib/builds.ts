@@ -14,7 +14,7 @@ const SOURCES = ["app/**/*", "public/**/*", "bench/**/*", "*.{ts,js,json}"];
 
 const hashSources = () => {
   const hash = createHash("sha1");
-  for (const file of globSync(SOURCES).sort()) {
+  for (const file of globSync(SOURCES, { exclude: ["**/*.test.*"] }).sort()) {
     if (statSync(file).isFile()) hash.update(file).update(readFileSync(file));
   }
   return hash.digest("hex");
@@ -30,25 +30,32 @@ const SHAKE = {
 };
 
 /** Builds only what has changed since the last time. */
-export const buildForBrowser = async (build: BrowserBuild) => {
-  const folder = buildFolder(build);
+const bringUpToDate = async (folder: string, build: (fresh: string) => Promise<void>) => {
   const stamp = `${folder}/.sources`;
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return;
   // Built beside and then put in place, so that a build cut short or one more at the same time does no harm.
   const fresh = `${folder}-${process.pid}`;
-  await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
-  splitScripts(fresh);
-  await compressScripts(fresh);
-  writeFileSync(`${fresh}/.sources`, sources);
-  rmSync(folder, { recursive: true, force: true });
-  renameSync(fresh, folder);
+  try {
+    await build(fresh);
+    writeFileSync(`${fresh}/.sources`, sources);
+    rmSync(folder, { recursive: true, force: true });
+    renameSync(fresh, folder);
+  } finally {
+    rmSync(fresh, { recursive: true, force: true });
+  }
 };
 
+export const buildForBrowser = (build: BrowserBuild) =>
+  bringUpToDate(buildFolder(build), async (fresh) => {
+    await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
+    splitScripts(fresh);
+    await compressScripts(fresh);
+  });
+
 /** Bundles the phone app down to the byte code that it runs. */
-export const bundleForPhone = async (platform: "android" | "ios") => {
-  const folder = `dist/${platform}`;
-  rmSync(folder, { recursive: true, force: true });
-  await run("expo", ["export", "--platform", platform, "--output-dir", folder]);
-  if (globSync(`${folder}/**/*.hbc`).length === 0) throw new Error(`No byte code in ${folder}`);
-};
+export const bundleForPhone = (platform: "android" | "ios") =>
+  bringUpToDate(`dist/${platform}`, async (fresh) => {
+    await run("expo", ["export", "--platform", platform, "--output-dir", fresh]);
+    if (globSync(`${fresh}/**/*.hbc`).length === 0) throw new Error(`No byte code in ${fresh}`);
+  });

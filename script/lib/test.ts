@@ -5,17 +5,20 @@ import { finish, step } from "./step.ts";
 
 console.log("Checking everything (a few minutes) …");
 
-await Promise.all([step("types", checkTypes), step("style", checkStyle)]);
 await Promise.all([
+  step("types", checkTypes),
+  step("style", checkStyle),
+  step("unit tests", runUnitTests),
   step("web build", () => buildForBrowser("web")),
   step("phone preview build", () => buildForBrowser("preview")),
   step("components page build", () => buildForBrowser("kit")),
+]);
+await Promise.all([
   step("Android bundle", () => bundleForPhone("android")),
   step("iOS bundle", () => bundleForPhone("ios")),
+  step("browser journeys", async () => {
+    needBrowser();
+    return runJourneys();
+  }),
 ]);
-await step("unit tests", runUnitTests);
-await step("browser journeys", async () => {
-  needBrowser();
-  return runJourneys();
-});
 finish();
