@@ -15,6 +15,7 @@ import { paymentCalls } from "./calls/payments.ts";
 import { prescriptionCalls } from "./calls/prescriptions.ts";
 import { recordFileCalls } from "./calls/recordFiles.ts";
 import { referralCalls } from "./calls/referrals.ts";
+import { skinAnalysisCalls } from "./calls/skinAnalyses.ts";
 import { slotCalls } from "./calls/slots.ts";
 import { surveyCalls } from "./calls/surveys.ts";
 import { testResultCalls } from "./calls/testResults.ts";
@@ -45,6 +46,7 @@ export const routes: Route[] = [
   ...referralCalls,
   ...recordFileCalls,
   ...myDocumentCalls,
+  ...skinAnalysisCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

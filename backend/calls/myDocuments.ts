@@ -43,6 +43,7 @@ const callsOf = (source: PatientDocument["source"], { list, files, removal }: Ad
       .filter(
         (document) =>
           document.source === source &&
+          Date.parse(document.date) <= Date.now() &&
           (wanted.type ?? document.type) === document.type &&
           owners.includes(document.user.id),
       )

@@ -1,5 +1,6 @@
 import type { Backend } from "../Backend.ts";
-import type { Booking } from "../data/bookings.ts";
+import { type Booking, totalOf } from "../data/bookings.ts";
+import { invoice } from "../data/records/documents.ts";
 import { placeOf, takeSlot } from "../data/takenSlots.ts";
 import { mailVisit } from "./visitMails.ts";
 
@@ -21,4 +22,15 @@ export const payAtFacility = (backend: Backend, booking: Booking) => {
 export const confirmPayment = (backend: Backend, booking: Booking) => {
   plan(backend, booking, { choosenPaymentMethod: "Online", onlinePayStatus: "Paid" });
   mailVisit(backend, booking, "visitBooked", "Mamy już Twoją płatność.");
+  const { data } = backend;
+  const serial = data.nextId++;
+  const sale = {
+    personId: booking.person.id,
+    date: new Date().toISOString(),
+    what: booking.services[0]?.name ?? "",
+    sum: totalOf(booking),
+    serial,
+    buyer: data.invoices.get(booking.id),
+  };
+  data.documents.push({ ...invoice(sale), id: serial });
 };

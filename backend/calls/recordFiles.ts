@@ -2,7 +2,7 @@ import { showResult } from "../data/records/testResults.ts";
 import { integerText, oneOf } from "../http/checks.ts";
 import { patientCall } from "../http/route.ts";
 import { prescriptionPaper, referralPaper, resultPaper } from "../papers/medicalPapers.ts";
-import { type SentFile, toFile } from "../papers/toFile.ts";
+import { paperOnly, type SentFile, toFile } from "../papers/toFile.ts";
 import { chooseMedicalOwners, findPatient, findRecord } from "./ownRecords.ts";
 
 export const recordFileCalls = [
@@ -26,7 +26,12 @@ export const recordFileCalls = [
     const result = showResult(filed);
     if (!result.availableForDownload[0]) return [];
     const paper = resultPaper(result, filed.examination?.description ?? "", findPatient(user, result.user.id));
-    if (filed.isOnPaper) return [{ fileId: `${paper.title}.pdf`, mediaType: "application/pdf", b64Content: "" }];
-    return [await toFile(paper)];
+    if (filed.isOnPaper) return [paperOnly(paper)];
+    const pictures = (filed.examination?.pictures ?? []).map((subject, index) => ({
+      title: `${paper.title} – zdjęcie ${index + 1}`,
+      subject,
+      seed: filed.id + index,
+    }));
+    return Promise.all([paper, ...pictures].map(toFile));
   }),
 ];

@@ -1,5 +1,6 @@
 import type { Backend } from "../Backend.ts";
 import type { Booking } from "../data/bookings.ts";
+import { surveyDocument } from "../data/records/documents.ts";
 import { type SurveyKind, surveyAbout, surveys } from "../data/surveys.ts";
 import { html } from "../http/answers.ts";
 import { partial, text } from "../http/checks.ts";
@@ -26,6 +27,18 @@ const findOpen = ({ data }: Backend, kind: SurveyKind, bookingId = "") => {
   return isOpen ? booking : undefined;
 };
 
+/** The patient finds the own answers among the documents. */
+const toDocument = (kind: SurveyKind, { person, services: [service] }: Booking, answers: Record<string, unknown>) => {
+  const { title, questions } = surveys[kind];
+  return surveyDocument(
+    kind === "interview" ? "medical" : "private",
+    person.id,
+    `${title} – ${service?.name}`,
+    new Date().toISOString(),
+    questions.map(({ name, text: question }) => ({ question, answer: String(answers[name] ?? "") })),
+  );
+};
+
 const nothingToAsk = () => html(page("Ankieta zamknięta", "<p>Mamy już odpowiedzi albo minął czas na nie.</p>"), 404);
 
 export const surveyCalls = (Object.keys(surveys) as SurveyKind[]).flatMap((kind) => [
@@ -42,6 +55,7 @@ export const surveyCalls = (Object.keys(surveys) as SurveyKind[]).flatMap((kind)
     if (!booking) return nothingToAsk();
     const { data } = backend;
     data.surveyAnswers.set(keyOf(kind, booking), { id: data.nextId++, answers });
+    data.documents.push({ ...toDocument(kind, booking, answers), id: data.nextId++ });
     return html(thanksPage(booking));
   }),
 ]);

@@ -20,6 +20,8 @@ export const createData = () => {
     bookings,
     takenSlots,
     ...createRecords(accounts, bookings),
+    /** Photos of the skin that were sent in, by person. */
+    skinPhotos: new Map<number, number>(),
     nextId: 20000,
     /** By the number in the address of the payment operator's page. */
     payments: new Map<string, Payment>(),

@@ -1,15 +1,25 @@
 import { Upload } from "../http/Upload.ts";
+import { drawPicture, type Subject } from "./drawPicture.ts";
 import { type Paper, writePaper } from "./writePaper.ts";
 
-/** A file as the app receives it. */
+export type Drawing = { title: string; subject: Subject; seed: number };
+
+/** What a file holds: something uploaded, or a paper or a picture that is made when somebody opens it. */
+export type Content = Upload | Paper | Drawing;
+
+/** A file as the app receives it; one without content exists on paper only. */
 export type SentFile = { fileId: string; mediaType: string; b64Content: string };
 
-/** What somebody uploaded goes out as it came in, a paper is written now. */
-export const toFile = async (content: Upload | Paper): Promise<SentFile> =>
-  content instanceof Upload
-    ? { fileId: content.name, mediaType: content.type, b64Content: content.bytes.toString("base64") }
-    : {
-        fileId: `${content.title}.pdf`,
-        mediaType: "application/pdf",
-        b64Content: (await writePaper(content)).toString("base64"),
-      };
+const send = (name: string, mediaType: string, bytes?: Buffer): SentFile => ({
+  fileId: name.replaceAll("/", "-"),
+  mediaType,
+  b64Content: bytes?.toString("base64") ?? "",
+});
+
+export const toFile = async (content: Content): Promise<SentFile> => {
+  if (content instanceof Upload) return send(content.name, content.type, content.bytes);
+  if ("blocks" in content) return send(`${content.title}.pdf`, "application/pdf", await writePaper(content));
+  return send(`${content.title}.png`, "image/png", drawPicture(content.subject, content.seed));
+};
+
+export const paperOnly = ({ title }: Paper): SentFile => send(`${title}.pdf`, "application/pdf");

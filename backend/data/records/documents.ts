@@ -1,11 +1,8 @@
 import { deployment } from "../../../app/core/config/deployment.ts";
-import type { Upload } from "../../http/Upload.ts";
-import type { Paper } from "../../papers/writePaper.ts";
+import type { Content } from "../../papers/toFile.ts";
 import { type Booking, totalOf } from "../bookings.ts";
+import type { Invoice } from "../payments.ts";
 import { daysAgo, writtenDate } from "./days.ts";
-
-/** A file that somebody brought, or a paper that the system writes when it is opened. */
-export type Content = Upload | Paper;
 
 export type PatientDocument = {
   id: number;
@@ -54,7 +51,19 @@ export const surveyDocument = (
 
 const inZlotys = (sum: number) => `${sum.toFixed(2).replace(".", ",")} zł`;
 
-export const invoice = (personId: number, date: string, what: string, sum: number, serial: number): NewDocument => {
+const buyerFacts = ({ nip, name, firstName, lastName, ...address }: Invoice): [string, string][] => {
+  const { street, propertyNumber, apartmentNumber, postal, city } = address;
+  const house = [propertyNumber, apartmentNumber].filter(Boolean).join("/");
+  return [
+    ["Nabywca", name || `${firstName} ${lastName}`],
+    ["Adres", `${street} ${house}, ${postal} ${city}`],
+    ...(nip ? [["NIP", nip] as [string, string]] : []),
+  ];
+};
+
+type Sale = { personId: number; date: string; what: string; sum: number; serial: number; buyer?: Invoice };
+
+export const invoice = ({ personId, date, what, sum, serial, buyer }: Sale): NewDocument => {
   const number = `${serial}/${writtenDate(date).slice(3).replace(".", "/")}`;
   return {
     source: "invoice",
@@ -71,6 +80,7 @@ export const invoice = (personId: number, date: string, what: string, sum: numbe
             facts: [
               ["Data wystawienia", writtenDate(date)],
               ["Sposób zapłaty", "płatność internetowa, zapłacono"],
+              ...(buyer ? buyerFacts(buyer) : []),
             ],
           },
           {
@@ -93,7 +103,7 @@ const RISKS = [
 ] as const;
 
 /** The report on a photo of the skin, with a way to a dermatologist. */
-export const skinReport = (personId: number, date: string, photo: Upload | undefined, serial: number): NewDocument => {
+export const skinReport = (personId: number, date: string, photo: Content, serial: number): NewDocument => {
   const [risk, advice] = RISKS[serial % RISKS.length] ?? RISKS[0];
   return {
     source: "dermaAnalysis",
@@ -122,10 +132,12 @@ export const skinReport = (personId: number, date: string, photo: Upload | undef
           { text: "Analiza nie zastępuje badania lekarskiego i nie jest częścią dokumentacji medycznej." },
         ],
       },
-      ...(photo ? [photo] : []),
+      photo,
     ],
   };
 };
+
+const drawnMole = (seed: number): Content => ({ title: "Zdjęcie zmiany", subject: "mole", seed });
 
 const QUESTIONNAIRES: [name: string, answers: Answer[]][] = [
   [
@@ -196,8 +208,8 @@ export const createDocuments = (bookings: Booking[]): PatientDocument[] => {
     questionnaire(10402, 24, 1),
     questionnaire(10403, 120, 1),
     ...[50, 140, 300, 420].map((days) => rating(10401, days)),
-    ...[33, 210].map((days, index) => skinReport(10401, daysAgo(days, 17), undefined, index)),
-    skinReport(10402, daysAgo(75, 16), undefined, 0),
+    ...[33, 210].map((days, index) => skinReport(10401, daysAgo(days, 17), drawnMole(index), index)),
+    skinReport(10402, daysAgo(75, 16), drawnMole(2), 0),
     upload(
       10401,
       64,
@@ -220,16 +232,22 @@ export const createDocuments = (bookings: Booking[]): PatientDocument[] => {
       true,
     ),
     ...paidVisits.map((booking, index) =>
-      invoice(booking.person.id, booking.bookingTime, booking.services[0]?.name ?? "", totalOf(booking), 300 + index),
+      invoice({
+        personId: booking.person.id,
+        date: booking.bookingTime,
+        what: booking.services[0]?.name ?? "",
+        sum: totalOf(booking),
+        serial: 300 + index,
+      }),
     ),
     ...Array.from({ length: 26 }, (_, index) =>
-      invoice(
-        10401,
-        daysAgo(8 + index * 30.4, 6),
-        "Abonament Rodzinny Komfort, opłata miesięczna",
-        MONTHLY_FEE,
-        1200 + index * 7,
-      ),
+      invoice({
+        personId: 10401,
+        date: daysAgo(8 + index * 30.4, 6),
+        what: "Abonament Rodzinny Komfort, opłata miesięczna",
+        sum: MONTHLY_FEE,
+        serial: 1200 + index * 7,
+      }),
     ),
   ];
   return documents.map((document, index) => ({ ...document, id: FIRST_ID + index }));
