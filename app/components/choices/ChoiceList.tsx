@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import { FlatList, type ListRenderItem, StyleSheet } from "react-native";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Separator } from "app/components/screen/Separator";
 import { palette } from "app/core/theme/palette";
 
@@ -17,17 +18,19 @@ const Line = () => <Separator color={palette.lighterGrey} />;
 
 /** As tall as its rows, as long as there is room for them; a long list is drawn as it is scrolled. */
 export const ChoiceList = <Item,>({ list, keyOf, renderItem, extraData, header }: ChoiceListProps<Item>) => (
-  <FlatList
-    accessibilityRole="radiogroup"
-    data={list}
-    extraData={extraData}
-    keyExtractor={(item) => String(keyOf(item))}
-    renderItem={renderItem}
-    ListHeaderComponent={header}
-    ItemSeparatorComponent={Line}
-    keyboardShouldPersistTaps="handled"
-    style={styles.list}
-  />
+  <MoreBelow>
+    <FlatList
+      accessibilityRole="radiogroup"
+      data={list}
+      extraData={extraData}
+      keyExtractor={(item) => String(keyOf(item))}
+      renderItem={renderItem}
+      ListHeaderComponent={header}
+      ItemSeparatorComponent={Line}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+    />
+  </MoreBelow>
 );
 
 const styles = StyleSheet.create({ list: { flexGrow: 0 } });

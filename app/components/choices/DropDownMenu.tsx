@@ -4,6 +4,7 @@ import type { Anchor, DropDownItem, DropDownProps } from "app/components/choices
 import { DropDownButton } from "app/components/choices/DropDownButton";
 import { DropDownListItem } from "app/components/choices/DropDownListItem";
 import { noOutline } from "app/components/fields/noOutline";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { TextHint } from "app/components/texts/TextHint";
@@ -65,40 +66,43 @@ const Choices = ({
   menuItemTextStyle,
   ...footer
 }: Omit<DropDownMenuProps, "isOpen" | "anchor" | "text" | "icon">) => {
+  const { fontScale } = useWindowDimensions();
   const closeAnd = (action: () => void) => () => {
     onClose();
     action();
   };
   return (
-    <View style={[styles.panel, scrollEnabled && { maxHeight: numOfElements * ROW_HEIGHT }]}>
-      <FlatList
-        data={list}
-        extraData={value}
-        keyExtractor={(item) => String(item.value)}
-        ItemSeparatorComponent={Line}
-        ListHeaderComponent={
-          checkCoordinatedCareEligibility ? (
-            <TextHint title={translate("search.coordinatedCareEligibilityHint")} />
-          ) : undefined
-        }
-        ListFooterComponent={
-          footer.showFooter ? <Footer {...footer} onPress={closeAnd(() => footer.onPressFooter?.())} /> : undefined
-        }
-        renderItem={({ item }) => (
-          <DropDownListItem
-            label={item.label}
-            isValueCorrect={item.value !== value?.value}
-            rightIcon={rightIcon}
-            rightIconTx={rightIconTx}
-            checkCoordinatedCareEligibility={checkCoordinatedCareEligibility}
-            coordinatedCareServiceId={item.coordinatedCareServiceId}
-            style={menuItemContainerStyle}
-            textStyle={menuItemTextStyle}
-            onPressItem={closeAnd(() => onChange(item))}
-            onPressRightIcon={onPressRight && closeAnd(() => onPressRight(item.value))}
-          />
-        )}
-      />
+    <View style={[styles.panel, scrollEnabled && { maxHeight: numOfElements * ROW_HEIGHT * fontScale }]}>
+      <MoreBelow>
+        <FlatList
+          data={list}
+          extraData={value}
+          keyExtractor={(item) => String(item.value)}
+          ItemSeparatorComponent={Line}
+          ListHeaderComponent={
+            checkCoordinatedCareEligibility ? (
+              <TextHint title={translate("search.coordinatedCareEligibilityHint")} />
+            ) : undefined
+          }
+          ListFooterComponent={
+            footer.showFooter ? <Footer {...footer} onPress={closeAnd(() => footer.onPressFooter?.())} /> : undefined
+          }
+          renderItem={({ item }) => (
+            <DropDownListItem
+              label={item.label}
+              isValueCorrect={item.value !== value?.value}
+              rightIcon={rightIcon}
+              rightIconTx={rightIconTx}
+              checkCoordinatedCareEligibility={checkCoordinatedCareEligibility}
+              coordinatedCareServiceId={item.coordinatedCareServiceId}
+              style={menuItemContainerStyle}
+              textStyle={menuItemTextStyle}
+              onPressItem={closeAnd(() => onChange(item))}
+              onPressRightIcon={onPressRight && closeAnd(() => onPressRight(item.value))}
+            />
+          )}
+        />
+      </MoreBelow>
     </View>
   );
 };

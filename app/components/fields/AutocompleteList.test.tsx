@@ -31,3 +31,20 @@ test("says that nothing was found, but not while the list is loading", async () 
   expect(screen.queryByText("Brak wyników")).toBeNull();
   expect(shownNames()).toEqual([]);
 });
+
+test("a keystroke leaves the rows that still match as they are", async () => {
+  let draws = 0;
+  const place = {
+    id: 1,
+    get name() {
+      draws += 1;
+      return "Łódź";
+    },
+  };
+  await render(<List data={[place]} />);
+  const search = screen.getByLabelText("Wyszukaj");
+  const first = draws;
+  for (const text of ["l", "lo", "lod"]) await fireEvent.changeText(search, text);
+  expect(screen.getByText("Łódź")).toBeVisible();
+  expect(draws).toBe(first);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from "react";
+import { memo, useCallback, useEffect, useMemo, useRef } from "react";
 import { ActivityIndicator, FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { OutlinedInput } from "app/components/fields/OutlinedInput";
@@ -43,10 +43,9 @@ export const AutocompleteList = <Item extends NamedPlace>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the best matches of a new search stand at the top.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
 
-  const renderItem: ListRenderItem<Item> = ({ item }) => (
-    <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onChoose(item)}>
-      <Text preset="description" style={styles.name} text={item.name} />
-    </Touchable>
+  const renderItem: ListRenderItem<Item> = useCallback(
+    ({ item }) => <Row item={item} onChoose={onChoose as (item: NamedPlace) => void} />,
+    [onChoose],
   );
 
   return (
@@ -81,6 +80,17 @@ export const AutocompleteList = <Item extends NamedPlace>({
     </View>
   );
 };
+
+type RowProps = { item: NamedPlace; onChoose: (item: NamedPlace) => void };
+
+/** Drawn anew only for another name, not for each letter of the search. */
+const Row = memo(function Row({ item, onChoose }: RowProps) {
+  return (
+    <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onChoose(item)}>
+      <Text preset="description" style={styles.name} text={item.name} />
+    </Touchable>
+  );
+});
 
 const Line = () => <View style={styles.line} />;
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { useFormState, useWatch } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
@@ -86,10 +86,13 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
     load();
   };
 
-  const choose = (item: NamedPlace) => {
-    handleSetValue(inputName, isStreet ? item : { id: item.id, name: item.name });
-    sheet.current?.dismiss();
-  };
+  const choose = useCallback(
+    (item: NamedPlace) => {
+      handleSetValue(inputName, isStreet ? item : { id: item.id, name: item.name });
+      sheet.current?.dismiss();
+    },
+    [handleSetValue, inputName, isStreet],
+  );
 
   const spoken = [translate(inputLabel), value?.name, errors[inputName]?.message];
   return (

@@ -42,7 +42,7 @@ export const ListItemSelect = (props: ListItemSelectProps) => {
         style={styles.choice}
         onPress={onPress}
       >
-        <Icon icon={icon} size={20} containerStyle={styles.icon} />
+        <Icon icon={icon} size={20} style={isDisabled && styles.faded} containerStyle={styles.icon} />
         <Text text={label} style={[styles.label, isSelected && styles.selected, isDisabled && styles.disabled]} />
         {showSelectedIcon && isSelected && <Icon icon={Icons.CHECK} size={20} />}
       </Touchable>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xs },
   choice: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 46, paddingVertical: spacing.xxs },
   icon: { marginRight: spacing.xs },
+  faded: { opacity: 0.3 },
   label: { flex: 1 },
   selected: { color: color.primary },
   disabled: { color: color.dim },

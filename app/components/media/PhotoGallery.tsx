@@ -11,7 +11,7 @@ import { trackEvent } from "app/core/analytics";
 import { SaveFileType } from "app/core/enums";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
 type Picture = { url: string };
 
@@ -34,7 +34,12 @@ const GalleryPages = lazy(() =>
 
 /** The pictures of a record, full screen. */
 export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => (
-  <Modal statusBarTranslucent visible={props.isGalleryOpen} onRequestClose={props.hideGallery}>
+  <Modal
+    statusBarTranslucent
+    visible={props.isGalleryOpen}
+    aria-label={translate("content.pictures")}
+    onRequestClose={props.hideGallery}
+  >
     {props.isGalleryOpen && <OpenGallery {...props} />}
   </Modal>
 );

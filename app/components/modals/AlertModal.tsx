@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Icon } from "app/components/media/Icon";
 import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
@@ -40,11 +41,13 @@ const nameOf = ({ title, titleWithNumber }: AlertModalConfig) =>
 const AlertContent = ({ config }: { config: AlertModalConfig }) => {
   const { onlyTitle, icon, size } = config;
   return (
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-      {!onlyTitle && <Title {...config} />}
-      {icon && <Icon icon={icon} size={size} containerStyle={styles.icon} />}
-      {onlyTitle ? <Title {...config} /> : <Body {...config} />}
-    </ScrollView>
+    <MoreBelow>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        {!onlyTitle && <Title {...config} />}
+        {icon && <Icon icon={icon} size={size} containerStyle={styles.icon} />}
+        {onlyTitle ? <Title {...config} /> : <Body {...config} />}
+      </ScrollView>
+    </MoreBelow>
   );
 };
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import {
   type CalendarAnswer,
   CalendarModalLocalStore,
@@ -72,26 +73,28 @@ export const CalendarModal = observer(function CalendarModal({
       label={question}
       style={[styles.card, { width: width - 2 * spacing.s, minHeight: Math.min(570, height * 0.9) }]}
     >
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        {Boolean(question) && <Text accessibilityRole="header" text={question} style={styles.title} />}
-        <Text
-          accessibilityLiveRegion="polite"
-          preset="description"
-          text={local.selectedDatesInfo}
-          style={styles.range}
-        />
-        <CalendarMonth
-          currentDate={local.currentDate}
-          markedDates={local.markedDates}
-          minDate={minDate}
-          maxDate={maxDate}
-          onChangeMonth={local.setCurrentDate}
-          onDayPress={local.onDayPress}
-        />
-        <Touchable style={styles.clear} onPress={local.clearDates}>
-          <Text preset="bold" tx="calendar.clear" style={styles.clearLabel} />
-        </Touchable>
-      </ScrollView>
+      <MoreBelow style={styles.scroll}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {Boolean(question) && <Text accessibilityRole="header" text={question} style={styles.title} />}
+          <Text
+            accessibilityLiveRegion="polite"
+            preset="description"
+            text={local.selectedDatesInfo}
+            style={styles.range}
+          />
+          <CalendarMonth
+            currentDate={local.currentDate}
+            markedDates={local.markedDates}
+            minDate={minDate}
+            maxDate={maxDate}
+            onChangeMonth={local.setCurrentDate}
+            onDayPress={local.onDayPress}
+          />
+          <Touchable style={styles.clear} onPress={local.clearDates}>
+            <Text preset="bold" tx="calendar.clear" style={styles.clearLabel} />
+          </Touchable>
+        </ScrollView>
+      </MoreBelow>
       <View style={styles.buttons}>
         <Button preset="neutral" tx="common.cancel" style={styles.button} onPress={cancel} />
         <Button
@@ -108,7 +111,7 @@ export const CalendarModal = observer(function CalendarModal({
 
 const styles = StyleSheet.create({
   card: { ...SHADOW_NORMAL, maxWidth: 480 },
-  scroll: { flexGrow: 1, flexShrink: 1 },
+  scroll: { flexGrow: 1 },
   content: { padding: spacing.s, paddingBottom: 0 },
   title: { textAlign: "center" },
   range: { minHeight: 50, paddingVertical: spacing.xs },

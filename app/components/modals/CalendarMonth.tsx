@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { PanResponder, StyleSheet, View } from "react-native";
+import { PanResponder, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { CalendarDay } from "app/components/modals/CalendarDay";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
@@ -82,14 +82,19 @@ const MonthHeader = ({ currentDate, onChangeMonth }: Pick<CalendarMonthProps, "c
   return (
     <View style={styles.header}>
       {arrow(-1)}
-      <Text accessibilityLiveRegion="polite" text={`${month} ${currentDate.slice(0, 4)}`} />
+      <Text accessibilityLiveRegion="polite" text={`${month} ${currentDate.slice(0, 4)}`} style={styles.name} />
       {arrow(1)}
     </View>
   );
 };
 
+/** The longest short name of a weekday, in letters of the usual size. */
+const NAME_WIDTH = 36;
+
 const Weekdays = () => {
-  const [sunday, ...others] = translate("weekdaysShort");
+  const { width, fontScale } = useWindowDimensions();
+  const hasRoom = (width - 2 * spacing.xl) / 7 >= NAME_WIDTH * fontScale;
+  const [sunday, ...others] = translate(hasRoom ? "weekdaysShort" : "overlays.weekdaysShortest");
   return (
     <View style={styles.week}>
       {[...others, sunday].map((name) => (
@@ -104,6 +109,7 @@ const styles = StyleSheet.create({
   month: { minHeight: 330 },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  name: { flexShrink: 1, textAlign: "center" },
   week: { flexDirection: "row" },
   weekday: { flex: 1, textAlign: "center", paddingVertical: spacing.xxxs },
   empty: { flex: 1, height: 44 },

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Icon } from "app/components/media/Icon";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
@@ -27,16 +28,18 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   return (
     <ModalCard visible={isVisibleCancelBookingModal} label={title}>
       <ModalCloseButton size={14} onPress={hide} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" preset="big" text={title} />
-        {hintText && (
-          <View style={styles.hint}>
-            <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
-            <Text preset="smallTighter" text={hintText} style={styles.hintText} />
-          </View>
-        )}
-        {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
-      </ScrollView>
+      <MoreBelow>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Text accessibilityRole="header" preset="big" text={title} />
+          {hintText && (
+            <View style={styles.hint}>
+              <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
+              <Text preset="smallTighter" text={hintText} style={styles.hintText} />
+            </View>
+          )}
+          {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
+        </ScrollView>
+      </MoreBelow>
       <View style={styles.buttons}>
         <Button
           tx="bookings.cancelBooking"

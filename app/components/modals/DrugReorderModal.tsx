@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
@@ -26,20 +27,22 @@ export const DrugReorderModal = observer(function DrugReorderModal() {
       label={translate("prescription.youCanOrderOnlyTheseDrugs")}
       onRequestClose={hide}
     >
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
-        <DrugNames names={drugsOrderableNames} />
-        {drugsUnorderableNames.length > 0 && (
-          <>
-            <Text tx="prescription.toOrderThese" style={styles.secondPart} />
-            <DrugNames names={drugsUnorderableNames} />
-            <Text>
-              {translate("prescription.youNeedToBook")}{" "}
-              <Text preset="linkColored" tx="prescription.book" onPress={book} />
-            </Text>
-          </>
-        )}
-      </ScrollView>
+      <MoreBelow>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
+          <DrugNames names={drugsOrderableNames} />
+          {drugsUnorderableNames.length > 0 && (
+            <>
+              <Text tx="prescription.toOrderThese" style={styles.secondPart} />
+              <DrugNames names={drugsUnorderableNames} />
+              <Text>
+                {translate("prescription.youNeedToBook")}{" "}
+                <Text preset="linkColored" tx="prescription.book" onPress={book} />
+              </Text>
+            </>
+          )}
+        </ScrollView>
+      </MoreBelow>
       {buttons && <AlertButtons buttonsVertical buttons={buttons} />}
     </ModalCard>
   );

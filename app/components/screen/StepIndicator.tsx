@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
@@ -24,8 +24,14 @@ export const getProgress = (steps: Pick<Step, "checked">[]) => {
   return ((done - 1) / (steps.length - 1)) * 100;
 };
 
+/** The longest word under a step, in letters of the usual size. */
+const LABEL_WIDTH = 66;
+
 /** The steps of a form in a row, with a check mark on those that have been reached. */
 export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicatorProps) => {
+  const { width, fontScale } = useWindowDimensions();
+  const hasRoom = width / steps.length >= LABEL_WIDTH * fontScale;
+  const current = steps.findLast(({ checked }) => checked) ?? steps[0];
   const progress = showProgress ? getProgress(steps) : 0;
   return (
     <View style={style}>
@@ -45,15 +51,24 @@ export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicat
             <View style={[styles.circle, step.checked && styles.checked]}>
               {step.checked && <Icon icon={Icons.CHECK_RED} size={12} style={styles.check} />}
             </View>
-            <Text preset="tinyBigger" tx={step.tx} style={[styles.label, step.textStyle]} />
+            {hasRoom && <Text preset="smallerMinus" tx={step.tx} style={[styles.label, step.textStyle]} />}
           </View>
         ))}
       </View>
+      {!hasRoom && (
+        <Text
+          aria-hidden
+          preset="smallerMinus"
+          text={translate(current?.tx).replace("\n", " ")}
+          style={[styles.label, styles.onlyLabel]}
+        />
+      )}
     </View>
   );
 };
 
 const CIRCLE = 24;
+const LABEL_GAP = 6;
 
 const styles = StyleSheet.create({
   line: {
@@ -66,7 +81,7 @@ const styles = StyleSheet.create({
   },
   progress: { backgroundColor: color.secondary },
   steps: { flexDirection: "row", justifyContent: "space-between" },
-  step: { alignItems: "center", rowGap: 6, flexShrink: 1 },
+  step: { alignItems: "center", rowGap: LABEL_GAP, flexShrink: 1 },
   circle: {
     width: CIRCLE,
     height: CIRCLE,
@@ -78,4 +93,5 @@ const styles = StyleSheet.create({
   checked: { backgroundColor: color.secondary },
   check: { tintColor: palette.white },
   label: { textAlign: "center" },
+  onlyLabel: { marginTop: LABEL_GAP },
 });

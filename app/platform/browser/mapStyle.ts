@@ -14,6 +14,8 @@ export const MAP_STYLE = `
 .leaflet-overlay-pane { z-index: 400; }
 .leaflet-marker-pane { z-index: 600; }
 .leaflet-marker-icon { width: 0; height: 0; cursor: pointer; }
+.leaflet-marker-icon:focus-visible { outline: none; }
+.leaflet-marker-icon:focus-visible > div > div { outline: auto; outline-offset: 4px; }
 .leaflet-grab { cursor: grab; }
 .leaflet-pane > svg { pointer-events: none; }
 .leaflet-zoom-animated { transform-origin: 0 0; }

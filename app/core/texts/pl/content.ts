@@ -2,6 +2,7 @@
 export const content = {
   whyUnavailable: "Dlaczego ta opcja jest niedostępna?",
   cart: "Koszyk, liczba wizyt: {{count}}",
+  pictures: "Zdjęcia",
   slide: "Grafika {{number}} z {{count}}",
   save: "Zapisz plik",
   addFile: "Dodaj zdjęcie lub plik",

@@ -5,6 +5,7 @@ export const overlays = {
   progress: "Postęp",
   previousMonth: "Poprzedni miesiąc",
   nextMonth: "Następny miesiąc",
+  weekdaysShortest: ["Nd", "Pn", "Wt", "Śr", "Cz", "Pt", "So"],
   chosenDay: "wybrany dzień",
   firstDay: "pierwszy dzień",
   lastDay: "ostatni dzień",
