@@ -23,7 +23,9 @@ const params: Pick<RouteParams, NeedsParams> = {
   HomeBookingFuture: { item },
   HomeBookingSurvey: { source: "about:blank" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
+  PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id },
+  TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },
 };
 

@@ -33,7 +33,7 @@ export const convertBookings = (booking: BookingDto): Booking => {
 
 export const convertDocument = (document: DocumentDto): DocumentFile => ({
   ...document,
-  url: `data:${document.mediaType};base64,${document.b64Content}`,
+  url: `data:${document.mediaType};base64,${document.b64Content ?? ""}`,
 });
 
 export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => {

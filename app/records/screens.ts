@@ -1,3 +1,4 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { MyDocumentsParams } from "app/core/navigation/RouteParams";
@@ -19,6 +20,8 @@ export const recordsScreens = {
   PrescriptionConfirmation: { screen: plainScreen("prescription.orderPrescription") },
   PrescriptionReorder: { screen: plainScreen("prescription.reorder") },
   Referrals: { screen: plainScreen("menu.referrals"), isReopened: true, hasSideMenu: true },
-  PdfView: { screen: plainScreen("myDocuments.document") },
+  PdfView: {
+    screen: lazyScreen(() => import("app/records/files/PdfViewScreen").then((file) => file.PdfViewScreen)),
+  },
   MyDocumentsNavigator: innerStack(myDocumentsScreens, { navigationBarColor: palette.black }),
 } satisfies HomeScreens;

@@ -1,7 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
 import type { UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
-import type { PaymentStatus } from "app/core/enums";
+import type { PaymentStatus, SaveFileType } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 
 /** The value of the marker that links into the app carry. */
@@ -85,14 +85,15 @@ export type HomeStackParams = {
   PayU: undefined;
 
   TestResults: undefined;
-  TestResultsDetails: undefined;
+  TestResultsDetails: { testResultId: number };
   CheckTestResults: undefined;
   Prescription: undefined;
   PrescriptionOrder: undefined;
   PrescriptionConfirmation: undefined;
   PrescriptionReorder: undefined;
   Referrals: undefined;
-  PdfView: undefined;
+  /** Shows what the document store has been told to. */
+  PdfView: { fileType: SaveFileType };
   MyDocumentsNavigator: NavigatorScreenParams<MyDocumentsParams> | undefined;
 
   Video: { booking: Booking };

@@ -5,4 +5,6 @@ export const documentDownload = {
   downloadMissingFiles: "Pobierz tylko brakujące pliki",
   download: "Pobierz",
   downloadInProgress: "Pobieranie w trakcie...",
+  notSaved: "Nie udało się zapisać:",
+  checkSpace: "Sprawdź, czy w telefonie jest wolne miejsce, i spróbuj ponownie.",
 };

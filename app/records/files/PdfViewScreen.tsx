@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "app/components/media/Icon";
+import { PdfView } from "app/components/media/PdfView";
+import { Screen } from "app/components/screen/Screen";
+import { trackEvent } from "app/core/analytics";
+import type { DocumentFile } from "app/core/entities/document";
+import { SaveFileType } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+const MAX_TITLE_LENGTH = 14;
+
+const getTitle = (fileType: SaveFileType, file?: DocumentFile) => {
+  if (fileType === SaveFileType.DECLARATION) return translate("declaration.yourDeclaration");
+  const name = String(file?.fileId ?? "");
+  return name.length > MAX_TITLE_LENGTH ? `${name.slice(0, MAX_TITLE_LENGTH - 2)}...` : name;
+};
+
+/** One PDF file of the record, with the ways to keep it or to hand it on. */
+export const PdfViewScreen = observer(function PdfViewScreen({ route }: ScreenProps<"PdfView">) {
+  const { pdfViewFile } = useStores().stores.documentStore;
+  const { fileType } = route.params;
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerText: getTitle(fileType, pdfViewFile),
+        fixed: true,
+        onLeftPress: goBack,
+        customRightComponent: pdfViewFile && <FileActions file={pdfViewFile} fileType={fileType} />,
+      }}
+    >
+      {pdfViewFile && <PdfView url={pdfViewFile.url} />}
+    </Screen>
+  );
+});
+
+const FileActions = ({ file, fileType }: { file: DocumentFile; fileType: SaveFileType }) => {
+  const { onPressSaveItem, shareSingleFileAndroid } = useStores().stores.documentStore;
+  const track = () => trackEvent("save_file", { type: fileType });
+  const share = () => {
+    track();
+    return shareSingleFileAndroid(file);
+  };
+  const save = () => {
+    track();
+    return onPressSaveItem(file);
+  };
+  return (
+    <View style={styles.actions}>
+      {metrics.isAndroid && <Icon icon={Icons.SHARE} size={24} style={styles.icon} onPress={share} />}
+      <Icon icon={metrics.isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={24} style={styles.icon} onPress={save} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: "row", gap: spacing.l },
+  icon: { tintColor: color.text },
+});
