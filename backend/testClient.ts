@@ -30,12 +30,19 @@ export const startTestClient = async () => {
     };
   };
 
+  const signIn = async ({ email, password }: { email: string; password: string }) =>
+    (await send("POST", "/auth/login", { username: email, password })).body;
+
   return {
     address,
     close,
     send,
-    signIn: async ({ email, password }: { email: string; password: string }) =>
-      (await send("POST", "/auth/login", { username: email, password })).body,
+    signIn,
+    /** Makes calls as that patient from then on. */
+    enter: async (account: { email: string; password: string }) => {
+      const { accessToken } = await signIn(account);
+      return (method: string, path: string, body?: unknown) => send(method, path, body, accessToken);
+    },
     lastMail: async () => (await send("GET", "/control/mail")).body.at(-1),
   };
 };

@@ -219,3 +219,25 @@ test.each([
   const { send } = await startVisits(demoAccounts.basic);
   expect(await send("GET", `/GUS?nip=${nip}`)).toMatchObject({ status, body });
 });
+
+test("a referral covers one visit of its own patient, and can be used again when that is cancelled", async () => {
+  const anna = await startVisits(demoAccounts.full);
+  const zofia = 10402;
+  const listIds = async (category: string): Promise<number[]> => {
+    const { results } = (await anna.send("GET", `/ReferralsInternal?userId=${zofia}&category=${category}`)).body;
+    return results.map(({ id }: { id: number }) => id);
+  };
+  const [referral] = (await anna.send("GET", `/ReferralsInternal?userId=${zofia}&category=APPOINTABLE`)).body.results;
+  const { id: referralInternalId, bookingServiceId, contract } = referral;
+  const slots = await anna.findSlots(bookingServiceId, contract.id);
+  const book = (slot: Slot | undefined, change: object) =>
+    anna.book(slot, bookingServiceId, contract.id, { referralInternalId, ...change });
+
+  expect((await book(slots[0], {})).status).toBe(403);
+  const { id } = (await book(slots[0], { userId: zofia })).body;
+  expect(await listIds("USED")).toContain(referralInternalId);
+  expect((await book(slots[1], { userId: zofia })).status).toBe(409);
+
+  await anna.send("DELETE", `/booking/v1/bookings?id=${id}`);
+  expect(await listIds("APPOINTABLE")).toContain(referralInternalId);
+});

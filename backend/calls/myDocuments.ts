@@ -1,3 +1,4 @@
+import { newestFirst } from "../data/records/days.ts";
 import type { PatientDocument } from "../data/records/documents.ts";
 import { nothing } from "../http/answers.ts";
 import { flag, flagText, integer, integerText, listOf, oneOf, optional, upload } from "../http/checks.ts";
@@ -47,7 +48,7 @@ const callsOf = (source: PatientDocument["source"], { list, files, removal }: Ad
           (wanted.type ?? document.type) === document.type &&
           owners.includes(document.user.id),
       )
-      .sort((one, other) => other.date.localeCompare(one.date));
+      .sort(newestFirst);
     return pageOf(matches.map(showDocument), wanted);
   }),
 

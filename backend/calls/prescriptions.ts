@@ -1,7 +1,7 @@
 import type { Backend } from "../Backend.ts";
 import type { Account, Profile } from "../data/accounts.ts";
 import { isRemote } from "../data/bookings.ts";
-import { YEAR } from "../data/records/days.ts";
+import { newestFirst, YEAR } from "../data/records/days.ts";
 import {
   type DrugOrder,
   decide,
@@ -31,9 +31,6 @@ export const handleDrugOrders = ({ data }: Backend) => {
     if (decision.status === "Ready") data.prescriptions.push({ ...prescriptionFor(order), id: data.nextId++ });
   }
 };
-
-const newestFirst = <T>(records: T[], dateOf: (one: T) => string) =>
-  records.toSorted((one, other) => dateOf(other).localeCompare(dateOf(one)));
 
 const showPackages = ({ drug: { name, form, pack }, lag }: Packages) => ({ name, form, pack, lag });
 
@@ -98,10 +95,7 @@ export const prescriptionCalls = [
         owners.includes(prescription.user.id) &&
         (wanted.bookingId ?? prescription.bookingId) === prescription.bookingId,
     );
-    const { results, total } = pageOf(
-      newestFirst(matches, ({ date }) => date),
-      wanted,
-    );
+    const { results, total } = pageOf(matches.sort(newestFirst), wanted);
     return { results: results.map((prescription) => showPrescription(backend, prescription)), total };
   }),
 
@@ -128,7 +122,8 @@ export const prescriptionCalls = [
     const matches = backend.data.drugOrders.filter(
       (order) => owners.includes(order.user.id) && (wanted.status ?? [order.status]).includes(order.status),
     );
-    return pageOf(newestFirst(matches, ({ orderDate }) => orderDate).map(showOrder), wanted);
+    matches.sort((one, other) => other.orderDate.localeCompare(one.orderDate));
+    return pageOf(matches.map(showOrder), wanted);
   }),
 
   patientCall("POST", "/DrugOrders", ({ backend, user, body }) => {
@@ -142,7 +137,7 @@ export const prescriptionCalls = [
       user: { id: patient.id },
       status: "Ordered",
       orderDate: new Date().toISOString(),
-      userComment: given.comment,
+      userComment: given.comment || undefined,
       readyAt: Date.now() + DOCTORS_TAKE,
     });
     return nothing();

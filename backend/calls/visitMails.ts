@@ -1,5 +1,6 @@
 import type { Backend } from "../Backend.ts";
 import { type Booking, isRemote } from "../data/bookings.ts";
+import { titledName } from "../data/catalogue/personnel.ts";
 import { findByPerson } from "../data/findAccounts.ts";
 
 const SUBJECTS = {
@@ -25,7 +26,6 @@ export const mailVisit = (
   const owner = findByPerson(data, booking.person.id);
   if (!owner) return;
   const invoice = data.invoices.get(booking.id);
-  const { degree, firstName, lastName } = booking.personnel;
   mailbox.send({
     channel: "email",
     kind,
@@ -35,7 +35,7 @@ export const mailVisit = (
       `Dzień dobry, ${owner.profile.firstName}!`,
       booking.services.map(({ name }) => name).join(", "),
       polishTime.format(new Date(booking.startTime)),
-      `${degree} ${firstName} ${lastName}`,
+      titledName(booking.personnel),
       placeOf(booking),
       remark,
       invoice && `Faktura: ${invoice.name || `${invoice.firstName} ${invoice.lastName}`}`,

@@ -1,5 +1,6 @@
 import { deployment } from "../../app/core/config/deployment.ts";
 import type { Booking } from "../data/bookings.ts";
+import { titledName } from "../data/catalogue/personnel.ts";
 import { type SurveyKind, surveys } from "../data/surveys.ts";
 import { escapeHtml, page } from "./page.ts";
 
@@ -15,10 +16,9 @@ ${choices.map((choice) => `<label><input type="radio" name="${name}" value="${ch
 /** Stands for the service that asks patients about their visits. */
 export const surveyPage = (address: string, kind: SurveyKind, { services: [service], personnel }: Booking) => {
   const { title, introduction, questions } = surveys[kind];
-  const doctor = [personnel.degree, personnel.firstName, personnel.lastName].join(" ");
   return page(
     title,
-    `<p><strong>${escapeHtml(service?.name ?? "")}</strong><br>${escapeHtml(doctor)}</p>
+    `<p><strong>${escapeHtml(service?.name ?? "")}</strong><br>${escapeHtml(titledName(personnel))}</p>
 <p>${introduction}</p>
 <form action="${escapeHtml(address)}" method="post">
 ${questions.map(toField).join("\n")}

@@ -13,7 +13,7 @@ const patientFacts = ({ firstName, lastName, pesel }: Patient): Fact[] => [
   ["PESEL", pesel],
 ];
 
-const NORM_MARKS = { High: "↑", Low: "↓", None: "" };
+const NORM_MARKS = { High: ", powyżej normy", Low: ", poniżej normy", None: "" };
 
 export const resultPaper = (result: TestResult, description: string, patient: Patient): Paper => ({
   title: `${result.name} ${writtenDate(result.date)}`,
@@ -32,11 +32,11 @@ export const resultPaper = (result: TestResult, description: string, patient: Pa
               ["Badanie", "Wynik", "Norma"],
               ...result.parameters.map(({ name, value, unit, reference, norm }) => [
                 name,
-                `${value} ${unit} ${NORM_MARKS[norm]}`.trim(),
+                `${value} ${unit}`.trim() + NORM_MARKS[norm],
                 `${reference} ${unit}`.trim(),
               ]),
             ],
-            widths: [0.5, 0.25, 0.25],
+            widths: [0.4, 0.35, 0.25],
           },
         ]
       : []),

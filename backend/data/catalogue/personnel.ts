@@ -135,6 +135,9 @@ const createPersonnel = (): Personnel[] => {
 
 export const personnel = createPersonnel();
 
+export const titledName = ({ degree, firstName, lastName }: Pick<Personnel, "degree" | "firstName" | "lastName">) =>
+  `${degree} ${firstName} ${lastName}`;
+
 /** Everybody of the speciality sees patients; the rest not everybody does, but in the largest centre all is done. */
 export const offers = ({ id, speciality, isExternalDoctor, facilityIds }: Personnel, service: Service) => {
   if (!speciality.includes(service.speciality)) return false;

@@ -1,7 +1,7 @@
 import type { Account } from "../accounts.ts";
 import type { Booking } from "../bookings.ts";
 import { profilesOf } from "../findAccounts.ts";
-import { createDocuments } from "./documents.ts";
+import { createDocuments } from "./demoDocuments.ts";
 import { createDrugOrders, createPrescriptions } from "./prescriptions.ts";
 import { createExternalReferrals, createInternalReferrals } from "./referrals.ts";
 import { createTestResults } from "./testResults.ts";
@@ -15,6 +15,6 @@ export const createRecords = (accounts: Account[], bookings: Booking[]) => {
     prescriptions: createPrescriptions(bookings, drugOrders),
     externalReferrals: createExternalReferrals(bookings),
     internalReferrals: createInternalReferrals(bookings),
-    documents: createDocuments(bookings),
+    documents: createDocuments(accounts, bookings),
   };
 };

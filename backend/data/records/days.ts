@@ -15,3 +15,5 @@ export const later = (date: string, days: number) => new Date(Date.parse(date) +
 /** As people write it: 03.05.2027. */
 export const writtenDate = (date: string) =>
   toPolishClock(new Date(date)).toISOString().slice(0, 10).split("-").reverse().join(".");
+
+export const newestFirst = (one: { date: string }, other: { date: string }) => other.date.localeCompare(one.date);

@@ -1,4 +1,5 @@
 import type { Booking } from "../bookings.ts";
+import { titledName } from "../catalogue/personnel.ts";
 import { findService } from "../catalogue/services.ts";
 import { scatter } from "../random.ts";
 import { daysAgo, MINUTE, YEAR } from "./days.ts";
@@ -61,7 +62,7 @@ const prescribeAtVisits = (bookings: Booking[]): Omit<Prescription, "id" | "acce
         drug,
         lag: drug.isRepeated ? 1 + Math.floor(scatter(id, drug.id, 2) * 4) : 1,
       })),
-      doctor: `${personnel.degree} ${personnel.firstName} ${personnel.lastName}`,
+      doctor: titledName(personnel),
       bookingId: id,
       hasFile: hasFile(startTime),
     };

@@ -2,7 +2,7 @@ import type { Contract } from "../accounts.ts";
 import type { Booking } from "../bookings.ts";
 import { findService } from "../catalogue/services.ts";
 import { scatter } from "../random.ts";
-import { DAY, daysAgo, later } from "./days.ts";
+import { DAY, daysAgo, later, newestFirst } from "./days.ts";
 
 /** A national e-referral. */
 export type ExternalReferral = {
@@ -90,10 +90,11 @@ const refers = ({ archivalType, services: [service] }: Booking) =>
   archivalType === "Realized" &&
   ["Choroby wewnętrzne", "Medycyna rodzinna", "Pediatria"].includes(findService(service?.id ?? 0)?.speciality ?? "");
 
-export const createExternalReferrals = (bookings: Booking[]): ExternalReferral[] => [
-  ...bookings.filter(refers).map(({ id, person, startTime }, index) => external(index, person.id, startTime, id)),
-  ...Array.from({ length: 10 }, (_, index) => external(100 + index, 10401, daysAgo(40 + index * 83, 14))),
-];
+export const createExternalReferrals = (bookings: Booking[]): ExternalReferral[] =>
+  [
+    ...bookings.filter(refers).map(({ id, person, startTime }, index) => external(index, person.id, startTime, id)),
+    ...Array.from({ length: 10 }, (_, index) => external(100 + index, 10401, daysAgo(40 + index * 83, 14))),
+  ].sort(newestFirst);
 
 const subscription = { id: 2150, name: "Abonament Rodzinny Komfort" };
 
@@ -133,5 +134,5 @@ export const createInternalReferrals = (bookings: Booking[]): InternalReferral[]
       ...referral(person.id, later(startTime, -DAYS_BETWEEN), service ? [service.id] : []),
       usedFor: id,
     }));
-  return [...open, ...used].map((one, index) => ({ ...one, id: FIRST_INTERNAL_ID + index }));
+  return [...open, ...used].map((one, index) => ({ ...one, id: FIRST_INTERNAL_ID + index })).sort(newestFirst);
 };

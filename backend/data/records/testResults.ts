@@ -1,11 +1,11 @@
 import type { Profile } from "../accounts.ts";
 import type { Booking } from "../bookings.ts";
 import { facilities } from "../catalogue/facilities.ts";
-import { type Personnel, personnel } from "../catalogue/personnel.ts";
+import { personnel, titledName } from "../catalogue/personnel.ts";
 import { demoSampleNumbers } from "../demoAccounts.ts";
 import { patientsOnFile } from "../patientFiles.ts";
 import { scatter } from "../random.ts";
-import { daysAgo, MINUTE } from "./days.ts";
+import { daysAgo, MINUTE, newestFirst } from "./days.ts";
 import { type Examination, examinations } from "./examinations.ts";
 import { type LaboratoryTest, laboratoryTests, measureAll, type Parameter } from "./laboratoryTests.ts";
 
@@ -42,9 +42,6 @@ const SAMPLES_BEFORE = 40_112_000;
 const centresNearHome = facilities.filter(({ address }) => address.city === "Warszawa");
 
 const pickFrom = <T>(list: T[], seed: number) => list[Math.floor(scatter(seed) * list.length)] as T;
-
-export const titledName = ({ degree, firstName, lastName }: Pick<Personnel, "degree" | "firstName" | "lastName">) =>
-  `${degree} ${firstName} ${lastName}`;
 
 const familyDoctorOf = ({ id, subAccount }: Patient) =>
   pickFrom(
@@ -145,7 +142,7 @@ export const createTestResults = (patients: Patient[], bookings: Booking[]): Fil
       examined({ ...patient, subAccount: false }, "Lipidogram", 6, { sampleNo: demoSampleNumbers.withoutAccount }),
     ),
   ];
-  return entries.map(file).sort((one, other) => other.date.localeCompare(one.date));
+  return entries.map(file).sort(newestFirst);
 };
 
 const unfinished = { parameters: undefined, comment: "", performingPersonnel: "", availableForDownload: [] };
