@@ -243,10 +243,8 @@ export class BookingLists extends BaseStore {
     ]);
   }
 
-  /** Nothing while all accounts are chosen. */
   private get userId() {
-    const { currentAccount, isAllAccount } = this.rootStore.stores.authStore;
-    return isAllAccount ? undefined : currentAccount?.id;
+    return this.rootStore.stores.authStore.chosenUserId;
   }
 
   private get isOwnerKnown() {

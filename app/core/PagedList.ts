@@ -59,6 +59,11 @@ export class PagedList<Item extends object, Question> {
     return !this.isReady && !this.isLoading && this.error !== undefined;
   }
 
+  /** The list is as it was before a refresh that failed. */
+  get isOutdated() {
+    return this.isReady && this.error !== undefined && this.asked.offset === 0;
+  }
+
   get hasMore() {
     return this.offset < this.total;
   }

@@ -1,3 +1,30 @@
+import { autorun, reaction } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
+import { DATA_LIMIT_MEDIUM } from "app/core/constants";
+import { Loadings, type TestResultType } from "app/core/enums";
+import { PagedList } from "app/core/PagedList";
+import type { TestResultRecord } from "app/records/results/TestResultRecord";
+import { type TestResultsQuery, testResultsApi } from "app/records/results/testResultsApi";
 
-export class TestResultsStore extends BaseStore {}
+export class TestResultsStore extends BaseStore {
+  /** Those of the chosen account and of the category that was asked for last. */
+  readonly list = new PagedList<TestResultRecord, TestResultsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: (query, range) => testResultsApi.getTestResults({ ...query, ...range }),
+  });
+
+  protected onBuilt() {
+    const { appStore, authStore } = this.rootStore.stores;
+    // No result may stand under another person's name, not even until the next answer.
+    reaction(() => authStore.chosenUserId, this.list.reset);
+    autorun(() => appStore.setLoading(this.list.isLoading, Loadings.TEST_RESULTS));
+  }
+
+  get testResults() {
+    return this.list.items;
+  }
+
+  getTestResults(category?: TestResultType) {
+    return this.list.load({ userId: this.rootStore.stores.authStore.chosenUserId, category });
+  }
+}

@@ -12,7 +12,11 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
 };
 
 export const recordsScreens = {
-  TestResults: { screen: plainScreen("menu.results"), isReopened: true, hasSideMenu: true },
+  TestResults: {
+    screen: lazyScreen(() => import("app/records/results/TestResultsScreen").then((file) => file.TestResultsScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
   TestResultsDetails: { screen: plainScreen("menu.results") },
   CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
   Prescription: { screen: plainScreen("menu.prescriptions"), isReopened: true, hasSideMenu: true },

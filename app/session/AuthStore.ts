@@ -106,6 +106,11 @@ export class AuthStore extends BaseStore {
     return this.currentAccount?.accountType === AccountType.ALL;
   }
 
+  /** Whose records are asked for: nothing while all accounts are chosen. */
+  get chosenUserId() {
+    return this.isAllAccount ? undefined : this.currentAccount?.id;
+  }
+
   get currentUser(): UserRecord | null | undefined {
     if (this.isAllAccount) return this.user;
     if (!this.user?.linkedAccounts) return null;

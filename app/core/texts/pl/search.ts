@@ -113,6 +113,7 @@ export const search = {
   knowledgeOfLanguages: "Znajomość języków",
   emptyList: "Brak wyników",
   listFailed: "Nie udało się wczytać listy.",
+  refreshFailed: "Nie udało się odświeżyć listy.",
   nothingFree: {
     whatNow: "Zobacz, gdzie są wolne terminy",
     failed: "Nie udało się wczytać wizyt.",

@@ -1,0 +1,25 @@
+import type { BadgeContent } from "app/components/visits/BadgeInfo";
+import { DrugOrderStatus, TestResultStatus } from "app/core/enums";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+
+const NO_DATA: BadgeContent = { tx: "error.noData", backgroundColor: color.error };
+
+const TEST_RESULT: Partial<Record<TestResultStatus, BadgeContent>> = {
+  [TestResultStatus.DONE]: { tx: "testResults.availableResults", backgroundColor: color.success },
+  [TestResultStatus.ORDERED]: { tx: "testResults.ordered", backgroundColor: palette.orange },
+  [TestResultStatus.CANCELED]: { tx: "testResults.canceled", backgroundColor: color.error },
+};
+
+const ready: BadgeContent = { tx: "drugOrder.badge.ready", backgroundColor: color.success };
+
+const DRUG_ORDER: Partial<Record<DrugOrderStatus, BadgeContent>> = {
+  [DrugOrderStatus.ORDERED]: { tx: "drugOrder.badge.ordered", backgroundColor: palette.orange },
+  [DrugOrderStatus.READY]: ready,
+  // The doctor has dealt with it, and says below what came of it.
+  [DrugOrderStatus.REJECTED]: ready,
+  [DrugOrderStatus.CANCELED]: { tx: "drugOrder.badge.canceled", backgroundColor: color.error },
+};
+
+export const getBadgeContentTestResult = (status: TestResultStatus) => TEST_RESULT[status] ?? NO_DATA;
+export const getBadgeContentDrugOrder = (status: DrugOrderStatus) => DRUG_ORDER[status] ?? NO_DATA;

@@ -1,0 +1,17 @@
+import { api } from "app/api/api";
+import { asIs, getList } from "app/api/calls";
+import type { TestResultType } from "app/core/enums";
+import type { PageRange } from "app/core/PagedList";
+import type { TestResultRecord } from "app/records/results/TestResultRecord";
+
+export type TestResultsQuery = {
+  /** Absent for the results of every account. */
+  userId?: number;
+  /** Absent for results of every kind. */
+  category?: TestResultType;
+};
+
+export const testResultsApi = {
+  getTestResults: (query: TestResultsQuery & PageRange) =>
+    getList(api.mainClient, "/TestResults", asIs<TestResultRecord>, query),
+};
