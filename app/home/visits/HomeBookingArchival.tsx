@@ -5,6 +5,7 @@ import { Spinner } from "app/components/screen/Spinner";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
 import { BookingRequests } from "app/components/visits/BookingRequests";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
+import { RecordOwner } from "app/components/visits/RecordOwner";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { ArchivalType } from "app/core/enums";
 import { goBack } from "app/core/navigation/navigationService";
@@ -13,7 +14,6 @@ import { translate } from "app/core/translate";
 import { Advice } from "app/home/visits/Advice";
 import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 import { useVisit } from "app/home/visits/useVisit";
-import { VisitOwner } from "app/home/visits/VisitOwner";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitProblem } from "app/home/visits/VisitProblem";
 import { visitStyles } from "app/home/visits/visitStyles";
@@ -48,7 +48,7 @@ const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number
     >
       {visit ? (
         <>
-          <VisitOwner accountId={visit.person.id} />
+          <RecordOwner accountId={visit.person.id} />
           <BookingRequests booking={visit} style={visitStyles.strips} />
           <JoinVideoCall booking={visit} />
           <BookingArchivedStatus showOnly booking={visit} />

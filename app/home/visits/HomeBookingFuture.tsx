@@ -7,6 +7,7 @@ import { TextHint } from "app/components/texts/TextHint";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
 import { BookingRequests } from "app/components/visits/BookingRequests";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
+import { RecordOwner } from "app/components/visits/RecordOwner";
 import { EVENT_SESSION_LENGTH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
@@ -23,7 +24,6 @@ import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 import { useReservationEnd } from "app/home/visits/useReservationEnd";
 import { useVisit } from "app/home/visits/useVisit";
 import { VisitButtons } from "app/home/visits/VisitButtons";
-import { VisitOwner } from "app/home/visits/VisitOwner";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitProblem } from "app/home/visits/VisitProblem";
 import { visitStyles } from "app/home/visits/visitStyles";
@@ -77,7 +77,7 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
       {!visit && problem && <VisitProblem problem={problem} onRetry={refresh} />}
       {visit && (
         <>
-          <VisitOwner accountId={visit.person.id} />
+          <RecordOwner accountId={visit.person.id} />
           <BookingRequests booking={visit} style={visitStyles.strips} />
           <JoinVideoCall booking={visit} />
           <VisitStatus booking={visit} />

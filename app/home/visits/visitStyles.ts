@@ -1,16 +1,9 @@
 import { StyleSheet } from "react-native";
+import { pageContent } from "app/components/screen/pageContent";
 import { rounding } from "app/core/theme/rounding";
-import { spacing } from "app/core/theme/spacing";
 
 /** Of the pages that each show one visit. */
 export const visitStyles = StyleSheet.create({
-  content: {
-    width: "100%",
-    maxWidth: 600,
-    alignSelf: "center",
-    gap: spacing.s,
-    paddingVertical: spacing.s,
-    paddingHorizontal: spacing.ml,
-  },
+  content: pageContent,
   strips: { borderRadius: rounding.xs, overflow: "hidden" },
 });

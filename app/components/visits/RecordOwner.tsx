@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { useStores } from "app/core/useStores";
 
-/** Whose visit it is. */
-export const VisitOwner = observer(function VisitOwner({ accountId }: { accountId: number }) {
+/** Whose record a page shows. */
+export const RecordOwner = observer(function VisitOwner({ accountId }: { accountId: number }) {
   const { allRealAccounts } = useStores().stores.authStore;
   const account = allRealAccounts.find(({ id }) => id === accountId);
   return account && <ListDropdownCustomer showOnly options={allRealAccounts} currentOption={account} />;
