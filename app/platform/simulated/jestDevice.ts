@@ -50,6 +50,9 @@ jest.mock("react-native-mmkv", () => ({
   },
 }));
 
+// A disk that keeps nothing.
+jest.mock("react-native-blob-util", () => ({ fs: { dirs: {} } }));
+
 // What a test waits for may come late on a busy machine.
 jest.mock("@testing-library/react-native", () => {
   const library = jest.requireActual("@testing-library/react-native");
