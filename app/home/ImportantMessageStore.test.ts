@@ -1,11 +1,17 @@
 import { startTestApp } from "app/startTestApp";
 
-test("a message is shown until the editors take it back", async () => {
-  const { server, stores } = await startTestApp();
-  const { importantMessageStore: store } = stores;
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+
+test("the important message stays until the editors take it back, whatever fails meanwhile", async () => {
+  const { faults } = app.server.backend;
+  const { importantMessageStore: store } = app.stores;
   const read = async (status?: number) => {
-    server.backend.faults.clear();
-    if (status) server.backend.faults.add({ path: "/strapi/api/important-message", status });
+    faults.clear();
+    if (status) faults.add({ path: "/strapi/api/important-message", status });
     await store.getImportantMessage();
     return [store.importantMessage?.title, store.state];
   };
@@ -13,5 +19,4 @@ test("a message is shown until the editors take it back", async () => {
   expect(await read()).toEqual(["Punkty pobrań czynne dłużej", "ready"]);
   expect(await read(500)).toEqual(["Punkty pobrań czynne dłużej", "ready"]);
   expect(await read(404)).toEqual([undefined, "ready"]);
-  await server.close();
 });

@@ -30,6 +30,7 @@ const portal = "https://portal.zel.test";
 const page = "https://zel.test/oferta";
 
 test.each<[string, DashboardItem, unknown[]]>([
+  ["the articles, where one without a page is read", card("article"), ["HomeNews"]],
   ["an article's page", card("article", { link: page }), [page]],
   [
     "the search, from an article",

@@ -10,7 +10,7 @@ type Stores = RootStore["stores"];
 
 /** Whether the card leads to a place of its own, beside that of its button. */
 export const leadsSomewhere = ({ type, link }: DashboardItem) =>
-  type === DashboardItemType.RECOMMENDATION || Boolean(link);
+  type === DashboardItemType.RECOMMENDATION || type === DashboardItemType.ARTICLE || Boolean(link);
 
 /** Where a press on the card itself leads. */
 export const followCard = ({ type, link, userId, originId }: DashboardItem, { authStore }: Stores) => {
@@ -18,8 +18,10 @@ export const followCard = ({ type, link, userId, originId }: DashboardItem, { au
     const account = authStore.allRealAccounts.find(({ id }) => id === userId);
     if (account) authStore.setCurrentAndFilterAccount(account);
     navigate("FiltersSearch", account && { serviceId: Number(originId) });
-  } else if (link && type === DashboardItemType.ARTICLE) openContentLink(link);
-  else if (link) openTextLink(link);
+  } else if (type === DashboardItemType.ARTICLE) {
+    if (link) openContentLink(link);
+    else navigate("HomeNews");
+  } else if (link) openTextLink(link);
 };
 
 /** Where its button leads. */

@@ -23,7 +23,11 @@ const toInterviews = (backend: Backend, user: Account) =>
     .filter(isInterviewDue)
     .map((booking) => ({ booking, survey: surveyOf(backend, booking) }))
     .filter(({ survey }) => !survey?.answerId)
-    .map(({ booking, survey }) => ({ ...toTask(backend, "interview", survey?.url), originalId: booking.id }));
+    .map(({ booking, survey }) => ({
+      ...toTask(backend, "interview", survey?.url),
+      originalId: booking.id,
+      content: `${booking.services[0]?.name}. ${tasks.interview.content}`,
+    }));
 
 export const homeCalls = [
   /** What the system asks this patient to do. Those whom nobody has identified yet have nothing to do. */
