@@ -7,6 +7,7 @@ import { type BookingCardActions, ListItemBooking } from "app/components/visits/
 import type { Booking } from "app/core/entities/booking";
 import { toDate } from "app/core/helpers/dates";
 import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
 
 type ListMyBookingsProps = BookingCardActions &
   Pick<FlatListProps<Booking>, "ListHeaderComponent" | "onEndReached" | "onRefresh" | "refreshing" | "onScroll"> & {
@@ -17,6 +18,8 @@ type ListMyBookingsProps = BookingCardActions &
     footerLoader: boolean;
     /** Only when a page couldn't be loaded. */
     onRetry?: () => unknown;
+    /** Says that there is no visit; null where nobody has asked. */
+    emptyTx?: TxKey | null;
     style?: StyleProp<ViewStyle>;
   };
 
@@ -28,6 +31,7 @@ export const ListMyBookings = ({
   isRightSide = false,
   footerLoader,
   onRetry,
+  emptyTx = "dashboard.noData",
   style,
   onPressCancelBookingIcon,
   onPressChangeBookingIcon,
@@ -46,8 +50,8 @@ export const ListMyBookings = ({
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ListItemBooking item={item} {...actions} />}
       ListEmptyComponent={
-        footerLoader || onRetry ? undefined : (
-          <Text role="status" preset="description" tx="dashboard.noData" style={styles.empty} />
+        footerLoader || onRetry || !emptyTx ? undefined : (
+          <Text role="status" preset="description" tx={emptyTx} style={styles.empty} />
         )
       }
       ListFooterComponent={

@@ -61,6 +61,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
             !isClosed && (list.isLoadingMore || lists.some(({ isReady, error }) => !isReady && error === undefined))
           }
           onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
+          emptyTx={isClosed ? null : isUpcoming ? "bookings.noUpcomingVisits" : undefined}
           ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
           // After a failure only the patient asks again.
           onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
