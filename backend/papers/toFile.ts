@@ -1,6 +1,6 @@
 import { Upload } from "../http/Upload.ts";
-import { drawPicture, type Subject } from "./drawPicture.ts";
-import { type Paper, writePaper } from "./writePaper.ts";
+import type { Subject } from "./drawPicture.ts";
+import type { Paper } from "./writePaper.ts";
 
 export type Drawing = { title: string; subject: Subject; seed: number };
 
@@ -16,9 +16,14 @@ const send = (name: string, mediaType: string, bytes?: Buffer): SentFile => ({
   b64Content: bytes?.toString("base64") ?? "",
 });
 
+/** Loads what it writes and draws with on first use: that takes as long as the whole start of the backend. */
 export const toFile = async (content: Content): Promise<SentFile> => {
   if (content instanceof Upload) return send(content.name, content.type, content.bytes);
-  if ("blocks" in content) return send(`${content.title}.pdf`, "application/pdf", await writePaper(content));
+  if ("blocks" in content) {
+    const { writePaper } = await import("./writePaper.ts");
+    return send(`${content.title}.pdf`, "application/pdf", await writePaper(content));
+  }
+  const { drawPicture } = await import("./drawPicture.ts");
   return send(`${content.title}.png`, "image/png", drawPicture(content.subject, content.seed));
 };
 
