@@ -2,9 +2,9 @@ import type { Backend } from "../Backend.ts";
 import type { Profile } from "../data/accounts.ts";
 import { createBooking } from "../data/bookings.ts";
 import { contractsFor } from "../data/catalogue/contracts.ts";
-import { findService, SKIN_ANALYSIS_SERVICE_ID } from "../data/catalogue/services.ts";
 import { subClinics } from "../data/catalogue/subClinics.ts";
 import { skinReport } from "../data/records/documents.ts";
+import { skinAnalysis } from "../data/skinAnalysis.ts";
 import { filledText, integer, integerText, optional, text } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { patientCall } from "../http/route.ts";
@@ -20,9 +20,7 @@ const ANALYSIS_TAKES = MINUTE;
 const SIGNATURES = { "image/png": "89504e47", "image/jpeg": "ffd8ff" };
 
 const bookingsOfAnalyses = ({ data }: Backend, personId: number) =>
-  data.bookings.filter(
-    ({ person, services: [service] }) => person.id === personId && service?.id === SKIN_ANALYSIS_SERVICE_ID,
-  );
+  data.bookings.filter(({ person, services: [service] }) => person.id === personId && service?.id === skinAnalysis.id);
 
 /** Photos that may still be sent: one comes with a subscription, the others are paid for one by one. */
 const photosLeft = (backend: Backend, { id, contracts }: Profile) => {
@@ -43,14 +41,13 @@ export const skinAnalysisCalls = [
   patientCall("GET", "/DermaAnalysis/IsEligibleToRequest", ({ backend, user, query }) => {
     const patient = findPatient(user, query({ userId: integerText }).userId);
     const isEligible = photosLeft(backend, patient) > 0;
-    const price = findService(SKIN_ANALYSIS_SERVICE_ID)?.price;
     return {
       isEligible,
       message: isEligible
         ? ""
-        : `<p>Analiza jednego zdjęcia kosztuje <b>${price} zł</b>. Gdy ją opłacisz, od razu prześlesz tu zdjęcie.</p>`,
+        : `<p>Analiza jednego zdjęcia kosztuje <b>${skinAnalysis.price} zł</b>. Gdy ją opłacisz, od razu prześlesz tu zdjęcie.</p>`,
       buttonText: isEligible ? "" : "Dodaj do koszyka",
-      bookingServiceId: SKIN_ANALYSIS_SERVICE_ID,
+      bookingServiceId: skinAnalysis.id,
       userId: patient.id,
     };
   }),
@@ -64,15 +61,14 @@ export const skinAnalysisCalls = [
     if (bookingsOfAnalyses(backend, patient.id).some(({ bookingStatus }) => bookingStatus === "Cart")) {
       return { message: "Analiza czeka już w koszyku." };
     }
-    const service = findService(SKIN_ANALYSIS_SERVICE_ID);
-    const contract = service && contractsFor(service, patient)[0];
+    const [contract] = contractsFor(skinAnalysis, patient);
     const subClinic = subClinics.find(({ doctor }) => doctor.speciality.includes("Dermatologia"));
-    if (!service || !contract || !subClinic) throw new Refusal(400, "Tej usługi nie można teraz zamówić.");
+    if (!contract || !subClinic) throw new Refusal(400, "Tej usługi nie można teraz zamówić.");
     const { data } = backend;
     const start = Math.ceil(Date.now() / MINUTE) * MINUTE + 60 * MINUTE;
     const booking = createBooking({
       id: data.nextId++,
-      service,
+      service: skinAnalysis,
       subClinic,
       start,
       end: start + 10 * MINUTE,

@@ -151,12 +151,6 @@ const ofDentists = createServices(
 `,
 );
 
-/** Done from a photo; paid for like a visit, but not offered in the search. */
-const skinAnalysis = createServices(
-  { speciality: "Dermatologia", serviceGroup: "Other", category: general },
-  "1390 | Analiza zmiany skórnej ze zdjęcia | 49 | selfPaid hidden | Ocena zdjęcia znamienia lub wysypki, wynik po kilku minutach. | Zrób ostre zdjęcie przy dziennym świetle.",
-);
-
 export const procedures = [
   ...ofEyes,
   ...gynecological,
@@ -165,5 +159,4 @@ export const procedures = [
   ...ofDoctors,
   ...ofPhysiotherapists,
   ...ofDentists,
-  ...skinAnalysis,
 ];

@@ -6,7 +6,6 @@ import { tests } from "./tests.ts";
 export type { Fund, Service, ServiceMethod } from "./createService.ts";
 
 export const OCCUPATIONAL_SERVICE_ID = 920;
-export const SKIN_ANALYSIS_SERVICE_ID = 1390;
 
 export const services: Service[] = [...consultations, ...tests, ...procedures].sort((one, other) =>
   one.name.localeCompare(other.name, "pl"),
