@@ -4,12 +4,14 @@ import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { MMKVSave } from "app/core/helpers/deviceStorage";
+import type { InternalReferral } from "backend/data/records/referrals";
 
 const PATH = "/booking/v1/bookings";
 const LOST = { method: "POST", path: PATH, cut: true, times: 1 };
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
 let wanted: NewBookingRequest;
+let referralId: number;
 
 beforeAll(async () => {
   app = await startBookingTests();
@@ -18,6 +20,8 @@ beforeEach(async () => {
   await app.startAnew();
   const [slot] = await app.findSlots(dermatologist);
   wanted = app.toRequest(slot, dermatologist);
+  const isOpen = ({ bookingServiceId, usedFor }: InternalReferral) => bookingServiceId === dermatologist.id && !usedFor;
+  referralId = app.backend.data.internalReferrals.find(isOpen)?.id ?? 0;
 });
 afterAll(() => app.server.close());
 
@@ -68,11 +72,11 @@ describe("a booking without an answer", () => {
 
   test("that has never arrived is sent again at the next press, with its referral", async () => {
     MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, dermatologist.id);
-    MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
+    MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, referralId);
     app.backend.faults.add(LOST);
     expect(await pressBook()).toEqual({ hasFailed: true });
     expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
-    expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([77, 77]);
+    expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([referralId, referralId]);
   });
 });
 
@@ -90,15 +94,15 @@ test.each([
 });
 
 test.each([
-  ["this service", dermatologist.id, 77],
-  ["another service", 1, undefined],
-])("a referral for %s goes with one booking at most", async (_, serviceId, referralInternalId) => {
+  ["this service", dermatologist.id, true],
+  ["another service", 1, false],
+])("a referral for %s goes with one booking at most", async (_, serviceId, isSent) => {
   MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, serviceId);
-  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
+  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, referralId);
   await pressBook();
   const [, next] = await app.findSlots(dermatologist);
   await pressBook(app.toRequest(next, dermatologist));
-  expect(sent().map((request) => request.referralInternalId)).toEqual([referralInternalId, undefined]);
+  expect(sent().map((request) => request.referralInternalId)).toEqual([isSent ? referralId : undefined, undefined]);
 });
 
 const [subscription, individual, self] = [SUBSCRIPTION_ID, 2310, 0];
