@@ -31,6 +31,9 @@ resolver.resolveRequest = (context, name, platform) => {
   if (build === "preview" && isNavigation) {
     return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
   }
+  if (build === "preview" && name.endsWith("/exports/RefreshControl")) {
+    return context.resolveRequest(context, `${__dirname}/app/platform/simulated/RefreshControl`, platform);
+  }
   if (platform === "web" && lighterParts[name] && isLightened.test(context.originModulePath)) {
     return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, lighterParts[name], platform);
   }

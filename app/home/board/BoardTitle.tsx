@@ -30,7 +30,7 @@ export const BoardTitle = ({ tx, detail, onPress }: BoardTitleProps) => (
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: spacing.s },
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, minHeight: 44 },
-  title: { flexShrink: 1, textAlign: "left" },
+  title: { flex: 1, textAlign: "left" },
   detail: { color: color.border },
   arrow: { tintColor: color.primary },
 });

@@ -13,7 +13,7 @@ import { getSortedBookings } from "app/home/board/getSortedBookings";
 import { useNextVisitInView } from "app/home/board/useNextVisitInView";
 
 const STRIDE = BOOKING_ITEM_WIDTH + spacing.s;
-const USUAL_HEIGHT = 560;
+const USUAL_HEIGHT = 600;
 
 /** The patient's visits, the next one in view. They don't wait for the past ones. */
 export const ListBookings = observer(function ListBookings() {
@@ -30,12 +30,12 @@ export const ListBookings = observer(function ListBookings() {
           onRetry={() => bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL })}
         />
       )}
-      {bookingStore.bookingsAll.length > 0 && <VisitCards />}
       {onlyArchived && !hasFailed && (
         <View style={styles.notice}>
           <Text preset="description" tx="bookings.noUpcomingVisits" />
         </View>
       )}
+      {bookingStore.bookingsAll.length > 0 && <VisitCards />}
     </>
   );
 });
@@ -43,7 +43,7 @@ export const ListBookings = observer(function ListBookings() {
 const VisitCards = observer(function VisitCards() {
   const { bookingStore } = useStores().stores;
   const bookings = getSortedBookings(bookingStore.bookingsAll);
-  const list = useNextVisitInView(bookings, STRIDE);
+  const { flatListStyle, ...list } = useNextVisitInView(bookings, STRIDE);
   return (
     <ListWithArrows
       {...list}
@@ -61,12 +61,12 @@ const VisitCards = observer(function VisitCards() {
           onPressRemoveOutdatedBooking={bookingStore.removeBookingFromCart}
         />
       )}
-      flatListStyle={styles.cards}
+      flatListStyle={[styles.cards, flatListStyle]}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: spacing.s, paddingTop: spacing.s, paddingBottom: spacing.xl },
-  notice: { paddingHorizontal: spacing.s, paddingBottom: spacing.xl },
+  cards: { paddingTop: spacing.s, paddingBottom: spacing.xl },
+  notice: { paddingHorizontal: spacing.s, paddingBottom: spacing.s },
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
@@ -49,22 +49,11 @@ export const ListItemDashboard = ({ item, onPressItem, onPressButton, onPressClo
   const { width } = useWindowDimensions();
   const { card, picture } = getSizes(width);
   const isArticle = item.section === DashboardItemSection.ARTICLE;
-  const isPressable = !hasButton(item) && leadsSomewhere(item);
-  const press = isPressable ? () => onPressItem(item) : undefined;
+  const press = !hasButton(item) && leadsSomewhere(item) ? () => onPressItem(item) : undefined;
   return (
-    <Touchable
-      // The whole card takes a tap; keyboards and screen readers find its title.
-      accessible={false}
-      accessibilityRole={undefined}
-      focusable={false}
-      disabled={!isPressable}
-      style={[styles.card, card, !item.image && styles.withoutPicture]}
-      onPress={press}
-    >
+    <Frame style={[styles.card, card, !item.image && styles.withoutPicture]} onPress={press}>
       {item.image && <Image source={item.image} alt="" style={[styles.picture, picture]} />}
-      <Touchable disabled={!isPressable} accessibilityRole={isPressable ? "button" : "none"} onPress={press}>
-        <Text preset="regularBoldTighter" text={item.title} />
-      </Touchable>
+      <Title text={item.title} onPress={press} />
       {item.subtitle && <Text preset="smallBold" text={item.subtitle} style={styles.subtitle} />}
       {item.description && !isArticle && <Text preset="smallTighter">{textWithLinks(item.description)}</Text>}
       {item.descriptionSecond && <Text preset="smallTighter" text={item.descriptionSecond} />}
@@ -98,8 +87,23 @@ export const ListItemDashboard = ({ item, onPressItem, onPressButton, onPressClo
           onPress={() => onPressClose(item.id)}
         />
       )}
-    </Touchable>
+    </Frame>
   );
+};
+
+type PressableProps = { onPress?: () => void };
+
+/** The whole card takes a tap; keyboards and screen readers find its title. */
+const Frame = ({ onPress, ...card }: PressableProps & Pick<ViewProps, "style" | "children">) =>
+  onPress ? (
+    <Touchable {...card} accessible={false} accessibilityRole={undefined} focusable={false} onPress={onPress} />
+  ) : (
+    <View {...card} />
+  );
+
+const Title = ({ text, onPress }: PressableProps & { text: string }) => {
+  const title = <Text preset="regularBoldTighter" text={text} />;
+  return onPress ? <Touchable onPress={onPress}>{title}</Touchable> : title;
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from "react-native";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
+import { spacing } from "app/core/theme/spacing";
 import { isUpcoming } from "app/home/board/getSortedBookings";
 
 const findNext = (bookings: Booking[]) => {
@@ -14,7 +15,8 @@ const findNext = (bookings: Booking[]) => {
  * visits to come. Past ones join or leave in front of what is seen without moving it.
  */
 export const useNextVisitInView = (bookings: Booking[], stride: number) => {
-  const list = useRef<FlatList<Booking>>(null);
+  const { width } = useWindowDimensions();
+  const flatListRef = useRef<FlatList<Booking>>(null);
   const offset = useRef(0);
   const last = useRef<{ visits?: string; next: number }>({ next: 0 });
   const next = findNext(bookings);
@@ -28,11 +30,13 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
     last.current = { visits, next };
     const isSame = before.visits === visits;
     offset.current = isSame ? offset.current + (next - before.next) * stride : next * stride;
-    list.current?.scrollToOffset({ offset: offset.current, animated: !isSame && before.visits !== undefined });
+    flatListRef.current?.scrollToOffset({ offset: offset.current, animated: !isSame && before.visits !== undefined });
   }, [visits, next, stride]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
   };
-  return { flatListRef: list, onScroll };
+  // Without this much room behind it, the last visit couldn't stand where the first one does.
+  const paddingRight = Math.max(spacing.s, width - spacing.s - (bookings.length - next) * stride);
+  return { flatListRef, onScroll, flatListStyle: { paddingLeft: spacing.s, paddingRight } };
 };

@@ -1,0 +1,78 @@
+import type { Page } from "@playwright/test";
+import { enterHome, findHome } from "./enterHome";
+import { expect, expectNoBarriers, test } from "./journey";
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
+
+test("the next visit of a parent and of each child", async ({ phone, control }) => {
+  await enterHome(phone);
+  // They join those to come, which must stay where they are.
+  await control("faults", { path: "/Bookings?status=Archived", delayMs: 300 });
+  let shown = "Wszyscy";
+  for (const [account, visit] of [
+    ["Zofia Kowalska", "Konsultacja pediatry"],
+    ["Jan Kowalski", "Szczepienie przeciw grypie"],
+    ["Anna Kowalska", "Wideokonsultacja internisty"],
+  ]) {
+    await press(phone, shown);
+    await phone.getByRole("dialog").getByText(account, { exact: true }).last().click();
+    const card = phone.getByRole("button", { name: new RegExp(`^Anuluj wizytę: ${visit}`) }).first();
+    await expect(card).toBeInViewport({ ratio: 1 });
+    const place = await card.boundingBox();
+    await expect(phone.getByText("Wizyta zakończona").first()).toBeAttached();
+    expect(await card.boundingBox()).toEqual(place);
+    shown = account;
+  }
+});
+
+test("a task is followed from its card, which is then closed for good", async ({ phone }) => {
+  await enterHome(phone);
+  await press(phone, "Dodaj dokument");
+  await expect(phone.getByRole("heading", { name: "Moje dokumenty" })).toBeVisible();
+  await phone.keyboard.press("Escape");
+  await press(phone, "Ukryj: Dodaj wyniki z innych placówek");
+  const task = phone.getByText("Dodaj wyniki z innych placówek").locator("visible=true");
+  await expect(task).toHaveCount(0);
+  await phone.reload();
+  await expect(phone.getByRole("button", { name: /^Ukryj: / }).first()).toBeVisible();
+  await expect(task).toHaveCount(0);
+  await press(phone, "Do zrobienia");
+  await expect(task).toBeVisible();
+  await expectNoBarriers(phone);
+});
+
+test("a day on which nothing but the profile can be loaded", async ({ phone, control, servers }) => {
+  await enterHome(phone);
+  await control("faults", { path: "/", status: 500 });
+  await control("faults", { path: "/Users?" });
+  await phone.reload();
+  await expect(phone.getByText("Nie udało się wczytać listy.")).toHaveCount(3);
+  await expect(phone.getByText(/Nie masz|Wszystko zrobione|Nie mamy|Brak danych/)).toHaveCount(0);
+  await expectNoBarriers(phone);
+  await expect(phone.getByRole("button", { name: "Wszyscy" })).toBeVisible();
+  await fetch(`${servers.backend}/control/faults`, { method: "DELETE" });
+  await press(phone, "Spróbuj ponownie");
+  await expect(phone.getByText("Wideokonsultacja internisty").first()).toBeInViewport();
+  await expect(phone.getByText("Nie udało się wczytać listy.")).toHaveCount(2);
+});
+
+test("what is new comes within a minute, or when the patient pulls", async ({ phone, control }) => {
+  const publish = (title: string) => {
+    const attributes = { title, createdAt: "2027-01-01T08:00:00Z", updatedAt: "2027-01-01T08:00:00Z" };
+    return control("faults", { path: "/strapi/api/articles", body: { data: [{ id: 1, attributes }] } });
+  };
+  await phone.clock.install();
+  await phone.reload();
+  await enterHome(phone);
+  await publish("Nowy oddział");
+  await phone.clock.runFor(60_000);
+  await expect(phone.getByText("Nowy oddział")).toBeVisible();
+
+  await publish("Nowi lekarze");
+  await phone.mouse.move(200, 130);
+  await phone.mouse.down();
+  await phone.mouse.move(200, 300, { steps: 3 });
+  await phone.mouse.up();
+  await expect(phone.getByText("Nowi lekarze")).toBeVisible();
+  await expect(findHome(phone)).toBeVisible();
+});
