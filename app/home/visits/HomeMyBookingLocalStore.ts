@@ -28,7 +28,6 @@ type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
 /** Which of the patient's visits are listed. */
 export class HomeMyBookingLocalStore {
   selectedArchivalType = bookingsArchivalTypes[0];
-  refreshing = false;
 
   constructor(public typeIndex = 0) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -44,9 +43,5 @@ export class HomeMyBookingLocalStore {
 
   setSelectedArchivalType(archivalType: (typeof bookingsArchivalTypes)[number]) {
     this.selectedArchivalType = archivalType;
-  }
-
-  setRefreshing(value: boolean) {
-    this.refreshing = value;
   }
 }

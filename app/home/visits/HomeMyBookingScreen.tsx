@@ -37,11 +37,6 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
     load();
   }, [load, filterAccount]);
 
-  const refresh = async () => {
-    local.setRefreshing(true);
-    await load();
-    local.setRefreshing(false);
-  };
   return (
     <>
       <Screen
@@ -57,16 +52,14 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
         <ListMyBookings
           bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
           isRightSide={isUpcoming}
-          footerLoader={
-            !isClosed && (list.isLoadingMore || lists.some(({ isReady, error }) => !isReady && error === undefined))
-          }
+          footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
+          isOutdated={lists.some(({ isOutdated }) => isOutdated)}
           onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
           emptyTx={isClosed ? null : isUpcoming ? "bookings.noUpcomingVisits" : undefined}
           ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
           // After a failure only the patient asks again.
           onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
-          refreshing={local.refreshing}
-          onRefresh={refresh}
+          onRefresh={load}
           onPressCancelBookingIcon={(booking) =>
             bookingStore.onPressCancelBooking(booking, CancelBookingRoute.MY_BOOKINGS)
           }

@@ -1,0 +1,75 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { HomeMyBookingScreen } from "app/home/visits/HomeMyBookingScreen";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  HomeMenu: { screen: Nothing },
+  HomeMyBooking: { screen: HomeMyBookingScreen },
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+beforeEach(() => tests.startAnew());
+
+const open = async (
+  account: Parameters<typeof tests.signIn>[0] = demoAccounts.full,
+  params?: HomeStackParams["HomeMyBooking"],
+) => {
+  await tests.signIn(account);
+  await flowResult(tests.stores.authStore.profile.getUserDataPackage());
+  tests.backend.requests.clear();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("HomeMyBooking", params));
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const asked = () => tests.requestsTo("/Bookings").map(({ query }) => query);
+
+test("past visits are listed by kind, those to come with the cart", async () => {
+  await open();
+  expect(await screen.findAllByText("Wizyta zakończona - ", { exact: false })).not.toHaveLength(0);
+  await press("Wszystkie");
+  await press("Nieodbyte");
+  await waitFor(() => expect(screen.queryByText("Wizyta zakończona - ", { exact: false })).toBeNull());
+  await press("Nadchodzące");
+  await screen.findAllByText("Anuluj wizytę");
+  expect(asked()).toMatchObject([
+    { status: "Archived", archivalType: "None", limit: "12" },
+    { status: "Archived", archivalType: "Unrealized" },
+    { status: "Cart" },
+    { status: "Planned", limit: "12" },
+  ]);
+});
+
+test("a list that didn't come says so, and can be asked for again", async () => {
+  tests.backend.faults.add({ path: "/Bookings?status=Planned", status: 500, times: 1 });
+  await open(undefined, { archivalTypeKey: 1 });
+  await screen.findByText("Nie udało się wczytać listy.");
+  expect(screen.queryByText("Nie masz nadchodzących wizyt")).toBeNull();
+  await press("Spróbuj ponownie");
+  await screen.findAllByText("Anuluj wizytę");
+});
+
+test("a basic account has visits to come, but no history yet", async () => {
+  await open(demoAccounts.basic);
+  await screen.findByText("Musisz mieć konto rozszerzone", { exact: false });
+  expect(screen.queryByText("Brak danych")).toBeNull();
+  expect(asked()).toEqual([]);
+  await press("Nadchodzące");
+  await screen.findByText("Konsultacja internisty");
+  expect(screen.getByRole("button", { name: "Rozszerz konto" })).toBeTruthy();
+});
