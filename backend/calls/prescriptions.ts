@@ -1,7 +1,7 @@
 import type { Backend } from "../Backend.ts";
 import type { Account, Profile } from "../data/accounts.ts";
 import { isRemote } from "../data/bookings.ts";
-import { newestFirst, YEAR } from "../data/records/days.ts";
+import { MINUTE, newestFirst, YEAR } from "../data/records/days.ts";
 import {
   type DrugOrder,
   decide,
@@ -18,12 +18,11 @@ import { patientCall } from "../http/route.ts";
 import { bookingsOf } from "./ownBookings.ts";
 import { chooseMedicalOwners, findPatient, findRecord } from "./ownRecords.ts";
 
-const MINUTE = 60_000;
 const DOCTORS_TAKE = 10 * MINUTE;
 const LONGEST_COMMENT = 500;
 
 /** Doctors go through the orders whose time has come. */
-export const handleDrugOrders = ({ data }: Backend) => {
+const handleDrugOrders = ({ data }: Backend) => {
   for (const order of data.drugOrders) {
     if (order.status !== "Ordered" || order.readyAt > Date.now()) continue;
     const decision = decide(order);

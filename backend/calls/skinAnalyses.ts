@@ -3,6 +3,7 @@ import type { Profile } from "../data/accounts.ts";
 import { createBooking } from "../data/bookings.ts";
 import { contractsFor } from "../data/catalogue/contracts.ts";
 import { subClinics } from "../data/catalogue/subClinics.ts";
+import { MINUTE } from "../data/records/days.ts";
 import { skinReport } from "../data/records/documents.ts";
 import { skinAnalysis } from "../data/skinAnalysis.ts";
 import { filledText, integer, integerText, optional, text } from "../http/checks.ts";
@@ -13,7 +14,6 @@ import { letTimePass } from "./ownBookings.ts";
 import { findPatient } from "./ownRecords.ts";
 import { openPayment } from "./payments.ts";
 
-const MINUTE = 60_000;
 const ANALYSIS_TAKES = MINUTE;
 
 /** How picture files begin. */
