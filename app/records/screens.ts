@@ -17,7 +17,11 @@ export const recordsScreens = {
     isReopened: true,
     hasSideMenu: true,
   },
-  TestResultsDetails: { screen: plainScreen("menu.results") },
+  TestResultsDetails: {
+    screen: lazyScreen(() =>
+      import("app/records/results/TestResultsDetailsScreen").then((file) => file.TestResultsDetailsScreen),
+    ),
+  },
   CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
   Prescription: { screen: plainScreen("menu.prescriptions"), isReopened: true, hasSideMenu: true },
   PrescriptionOrder: { screen: plainScreen("prescription.orderPrescription") },

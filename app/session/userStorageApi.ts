@@ -3,7 +3,7 @@ import { asIs, post, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 
 /** What the app remembers for the user on the server, read and written whole. */
-export type UserStorage = { ratedFacilitiesOnGoogle?: string[] } & Record<string, unknown>;
+export type UserStorage = { ratedFacilitiesOnGoogle?: (string | number)[] } & Record<string, unknown>;
 
 export const userStorageApi = {
   /** A patient for whom nothing has been remembered yet has no record, which is no reason to alert developers. */

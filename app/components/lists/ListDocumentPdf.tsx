@@ -1,32 +1,46 @@
 import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
+import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { DocumentFile } from "app/core/entities/document";
+import { DocumentMediaType } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 
-type ListDocumentPdfProps = {
-  documentFiles: Pick<DocumentFile, "fileId">[];
-  onPressItem: (fileId: string) => unknown;
+type ListDocumentPdfProps<File> = {
+  documentFiles: File[];
+  onPressItem: (file: File) => unknown;
 };
 
-/** A record's PDF files as links. */
-export const ListDocumentPdf = ({ documentFiles, onPressItem }: ListDocumentPdfProps) => (
+const getIcon = (mediaType?: DocumentMediaType) => {
+  if (mediaType?.includes("image")) return Icons.ICON_IMAGE;
+  return mediaType === DocumentMediaType.DOCX ? Icons.ICON_DOCS : Icons.ICON_PDF;
+};
+
+/** A record's files as links. */
+export const ListDocumentPdf = <File extends Pick<DocumentFile, "fileId"> & Partial<DocumentFile>>({
+  documentFiles,
+  onPressItem,
+}: ListDocumentPdfProps<File>) => (
   <View>
-    {documentFiles.map(({ fileId }, index) => (
+    {documentFiles.map((file, index) => (
       <Touchable
-        key={fileId}
+        // biome-ignore lint/suspicious/noArrayIndexKey: two files of a record may have the same name
+        key={index}
         accessibilityRole="link"
         style={[styles.item, index > 0 && styles.rule]}
-        onPress={() => onPressItem(fileId)}
+        onPress={() => onPressItem(file)}
       >
-        <Text preset="linkColored" text={fileId} />
+        <Icon icon={getIcon(file.mediaType)} size={28} />
+        <Text preset="linkColored" text={file.fileId} style={styles.name} />
       </Touchable>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  item: { paddingVertical: spacing.xxs },
+  item: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, paddingVertical: spacing.xxs },
   rule: { borderTopWidth: 1, borderTopColor: palette.lightPink },
+  name: { flex: 1, lineHeight: 24 },
 });

@@ -1,12 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
+import { Tile } from "app/components/screen/Tile";
 import { Text } from "app/components/texts/Text";
-import { Icons } from "app/core/icons/Icons";
+import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
-import { rounding } from "app/core/theme/rounding";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { type TxKey, translate } from "app/core/translate";
@@ -22,19 +19,8 @@ type TextCommentTileProps = {
 };
 
 /** A card with what the doctor has written. */
-export const TextCommentTile = ({
-  titleTx,
-  icon = Icons.MEDICAL_CHART,
-  comment,
-  personnelName,
-  emptyTx,
-  style,
-}: TextCommentTileProps) => (
-  <View style={[styles.card, style]}>
-    <View style={styles.heading}>
-      <Icon icon={icon} size={25} containerStyle={styles.icon} />
-      <Text preset="bold" tx={titleTx} accessibilityRole="header" aria-level={2} style={styles.title} />
-    </View>
+export const TextCommentTile = ({ titleTx, icon, comment, personnelName, emptyTx, style }: TextCommentTileProps) => (
+  <Tile titleTx={titleTx} icon={icon} style={[styles.card, style]}>
     <Separator style={styles.separator} />
     <View style={styles.body}>
       {comment ? (
@@ -52,20 +38,11 @@ export const TextCommentTile = ({
         <Text tx={emptyTx} style={styles.empty} />
       )}
     </View>
-  </View>
+  </Tile>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...SHADOW_BIG,
-    padding: spacing.s,
-    borderRadius: rounding.xs,
-    marginBottom: spacing.ml,
-    backgroundColor: palette.white,
-  },
-  heading: { flexDirection: "row", alignItems: "center" },
-  icon: { marginRight: spacing.xxs },
-  title: { flexShrink: 1 },
+  card: { marginBottom: spacing.ml },
   separator: { marginTop: spacing.xs },
   body: { paddingVertical: spacing.xs },
   personnel: { color: color.primary },

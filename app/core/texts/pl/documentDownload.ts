@@ -5,6 +5,7 @@ export const documentDownload = {
   downloadMissingFiles: "Pobierz tylko brakujące pliki",
   download: "Pobierz",
   downloadInProgress: "Pobieranie w trakcie...",
+  filesFailed: "Nie udało się wczytać plików.",
   notSaved: "Nie udało się zapisać:",
   checkSpace: "Sprawdź, czy w telefonie jest wolne miejsce, i spróbuj ponownie.",
 };

@@ -18,6 +18,8 @@ export const testResults = {
   testName: "Nazwa badania",
   testResult: "wynik badania",
   normRange: "zakres normy",
+  aboveNorm: "powyżej normy",
+  belowNorm: "poniżej normy",
   emptyListInfo: "Nie masz jeszcze żadnych wyników badań",
   paperDocumentAvailabilityInfo:
     "Dokument dostępny w wersji papierowej po wcześniejszym zgłoszeniu zapotrzebowania na infolinii lub recepcji",

@@ -1,0 +1,77 @@
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { TextCommentTile } from "app/components/texts/TextCommentTile";
+import { AddressBooking } from "app/components/visits/AddressBooking";
+import { CalendarReminder } from "app/components/visits/CalendarReminder";
+import { DateBooking } from "app/components/visits/DateBooking";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import { DocumentType, Loadings, TestResultStatus } from "app/core/enums";
+import { metrics } from "app/core/theme/metrics";
+import { useStores } from "app/core/useStores";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import { RateFacility } from "app/records/results/RateFacility";
+import type { TestResultRecord } from "app/records/results/TestResultRecord";
+import { TestResultStatusInfo } from "app/records/results/TestResultStatusInfo";
+import { TestResultTable } from "app/records/results/TestResultTable";
+
+/** A test with its values, its files and what the doctor says of them. */
+export const TestResult = ({ result }: { result: TestResultRecord }) => {
+  const { status, name, date, performingUnit, performingPersonnel, comment, parameters, availableForDownload } = result;
+  const isDone = status === TestResultStatus.DONE;
+  const hasTable = isDone && (parameters !== undefined || Boolean(availableForDownload?.length));
+  const loadFailedFiles = useFiles(result.id, hasTable);
+  const [isRatingHidden, setIsRatingHidden] = useState(false);
+  const hideRating = () => {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    setIsRatingHidden(true);
+  };
+  return (
+    <>
+      <RecordOwner accountId={result.user.id} />
+      {status && <TestResultStatusInfo status={status} />}
+      <Text preset="bold" text={name} accessibilityRole="header" aria-level={2} />
+      <Separator />
+      <DateBooking date={date} />
+      <Separator />
+      {performingUnit?.name && <AddressBooking name={performingUnit.name} />}
+      {isDone && performingUnit && !isRatingHidden && (
+        <RateFacility facilityId={performingUnit.id} onPressClose={hideRating} />
+      )}
+      {isDone && comment && (
+        <TextCommentTile
+          titleTx="testResults.personnelComment"
+          emptyTx="testResults.emptyCommentInfo"
+          comment={comment}
+          personnelName={performingPersonnel}
+          style={styles.tile}
+        />
+      )}
+      {status !== TestResultStatus.NONE && <CalendarReminder subTx="testResults.reminderInfo" />}
+      {hasTable && <TestResultTable result={result} onRetryFiles={loadFailedFiles} />}
+    </>
+  );
+};
+
+/** Loads the files of the result while its page is open. After a failure it gives the way to try again. */
+const useFiles = (resultId: number, hasFiles: boolean) => {
+  const { documentStore, modalStore } = useStores().stores;
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useCallback(() => {
+    setHasFailed(false);
+    return documentStore.getDocument(resultId, DocumentType.TEST_RESULT, Loadings.APP, undefined, () => {
+      setHasFailed(true);
+      modalStore.openUnknownErrorModal();
+    });
+  }, [documentStore, modalStore, resultId]);
+
+  useEffect(() => {
+    if (!hasFiles) return undefined;
+    load();
+    return () => documentStore.setDocumentFiles([], DocumentType.TEST_RESULT);
+  }, [documentStore, hasFiles, load]);
+  return hasFailed ? load : undefined;
+};
+
+const styles = StyleSheet.create({ tile: { marginBottom: 0 } });
