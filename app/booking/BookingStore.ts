@@ -223,7 +223,7 @@ export class BookingStore extends BookingLists {
   private cancelVisit(id: number, onSuccess?: Step, onFailure?: OnFailure) {
     const { modalStore } = this.rootStore.stores;
     const confirm = () => {
-      modalStore.showNotice("bookings.bookingCanceled");
+      modalStore.showNotice({ tx: "bookings.bookingCanceled", isClosable: true });
       onSuccess?.();
     };
     return this.deleteBooking(id, confirm, onFailure);

@@ -10,6 +10,13 @@ import { type TxKey, translate } from "app/core/translate";
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 
+type Notice = {
+  tx?: TxKey;
+  text?: string;
+  /** A tap ends it before its time. */
+  isClosable?: boolean;
+};
+
 /** Holds what the app-wide modals show. There is one alert at a time: a new one replaces the old one at once. */
 export class ModalStore extends BaseStore {
   isVisibleModal = false;
@@ -21,9 +28,9 @@ export class ModalStore extends BaseStore {
   isVisibleProgressModal = false;
   isVisibleDrugReorderModal = false;
   selectedBooking?: Booking = undefined;
-  notice?: TxKey = undefined;
+  notice?: Notice = undefined;
   isVisibleNotice = false;
-  #noticeTimer?: ReturnType<typeof setTimeout>;
+  #endNotice?: () => void;
 
   setVisibleModal(value: boolean) {
     this.isVisibleModal = value;
@@ -61,16 +68,23 @@ export class ModalStore extends BaseStore {
     this.selectedBooking = booking;
   }
 
-  /** Says for a moment, in place of the screen, that something is done. */
-  showNotice(tx: TxKey) {
-    this.notice = tx;
-    this.setVisibleNotice(true);
-    clearTimeout(this.#noticeTimer);
-    this.#noticeTimer = setTimeout(() => this.setVisibleNotice(false), MODAL_DELAY);
+  /** Says for a moment, in place of the screen, that something is done. What comes next can wait until it has gone. */
+  showNotice(notice: Notice, duration = MODAL_DELAY) {
+    this.hideNotice();
+    this.notice = notice;
+    this.isVisibleNotice = true;
+    return new Promise<void>((resolve) => {
+      const timer = setTimeout(this.hideNotice, duration);
+      this.#endNotice = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+    });
   }
 
-  setVisibleNotice(value: boolean) {
-    this.isVisibleNotice = value;
+  hideNotice() {
+    this.isVisibleNotice = false;
+    this.#endNotice?.();
   }
 
   openAlert(config: AlertModalConfig) {

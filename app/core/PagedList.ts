@@ -1,6 +1,7 @@
 import { compareStructural, makeAutoObservable } from "mobx";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
+import type { LoadState } from "app/core/LoadedValue";
 
 /** `total` counts all matches. */
 export type Page<Item> = { data: Item[]; total: number };
@@ -62,6 +63,12 @@ export class PagedList<Item extends object, Question> {
   /** The list is as it was before a refresh that failed. */
   get isOutdated() {
     return this.isReady && this.error !== undefined && this.asked.offset === 0;
+  }
+
+  /** What follows the items: nothing more, a page on its way, or one that didn't come. */
+  get state(): LoadState {
+    if (this.error !== undefined && !this.isOutdated) return "failed";
+    return this.isReady && !this.isLoadingMore ? "ready" : "loading";
   }
 
   get hasMore() {

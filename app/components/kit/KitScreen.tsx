@@ -12,6 +12,7 @@ const pages = {
   Basics: lazy(() => import("app/components/kit/BasicsKit").then(({ BasicsKit }) => ({ default: BasicsKit }))),
   Content: lazy(() => import("app/components/kit/ContentKit").then(({ ContentKit }) => ({ default: ContentKit }))),
   Inputs: lazy(() => import("app/components/kit/InputsKit").then(({ InputsKit }) => ({ default: InputsKit }))),
+  Lists: lazy(() => import("app/components/kit/ListsKit").then(({ ListsKit }) => ({ default: ListsKit }))),
   Overlays: lazy(() => import("app/components/kit/OverlaysKit").then(({ OverlaysKit }) => ({ default: OverlaysKit }))),
   Visits: lazy(() => import("app/components/kit/VisitsKit").then(({ VisitsKit }) => ({ default: VisitsKit }))),
 };

@@ -17,6 +17,7 @@ import { Separator } from "app/components/screen/Separator";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { Text } from "app/components/texts/Text";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { Contract } from "app/core/entities/search";
 import { AccountType, Fund, Loadings } from "app/core/enums";
@@ -116,6 +117,11 @@ const Alerts = () => {
       <Button preset="neutral" text="Ładowanie aplikacji" onPress={showLoading} />
       <Button preset="neutral" text="Zapisywanie plików" onPress={showProgress} />
       <Button preset="neutral" text="Wiadomość" onPress={showNotification} />
+      <Button
+        preset="neutral"
+        text="Potwierdzenie na chwilę"
+        onPress={() => modalStore.showNotice({ tx: "bookings.bookingCanceled", isClosable: true }, MODAL_DELAY_LONG)}
+      />
       <Button
         preset="neutral"
         text="Odwołanie wizyty"

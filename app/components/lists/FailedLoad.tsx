@@ -9,9 +9,12 @@ type FailedLoadProps = { tx?: TxKey; onRetry: () => unknown; style?: StyleProp<V
 /** In place of what couldn't be loaded. */
 export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedLoadProps) => (
   <View role="alert" style={[styles.notice, style]}>
-    <Text preset="description" tx={tx} />
+    <Text preset="description" tx={tx} style={styles.text} />
     <Button preset="border" tx="alerts.tryAgain" onPress={() => onRetry()} />
   </View>
 );
 
-const styles = StyleSheet.create({ notice: { gap: spacing.s, paddingVertical: spacing.s } });
+const styles = StyleSheet.create({
+  notice: { gap: spacing.s, paddingVertical: spacing.s },
+  text: { textAlign: "center" },
+});

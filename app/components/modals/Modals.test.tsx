@@ -5,6 +5,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { HomeModals } from "app/components/modals/HomeModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import { MODAL_DELAY_LONG } from "app/core/constants";
 import { rootStore } from "app/rootStoreInstance";
 
 const { authStore, documentStore, modalStore, notificationStore } = rootStore.stores;
@@ -90,4 +91,24 @@ test("saving several files is counted, and can't be closed", async () => {
   expect(screen.getByTestId("progress")).toHaveStyle({ width: "50%" });
   await tapOutside();
   expect(modalStore.isVisibleProgressModal).toBe(true);
+});
+
+test.each([
+  ["goes with a tap, if it may", true, 0],
+  ["else in its time", false, MODAL_DELAY_LONG],
+])("a notice %s, and then the next step follows", async (_, isClosable, time) => {
+  jest.useFakeTimers();
+  const next = jest.fn();
+  await draw();
+  await act(() => {
+    modalStore.showNotice({ text: "Zamówiono", isClosable }, MODAL_DELAY_LONG).then(next);
+  });
+  await fireEvent.press(screen.getByText("Zamówiono"));
+  if (time) {
+    await act(() => jest.advanceTimersByTimeAsync(time - 1));
+    expect([modalStore.isVisibleNotice, next.mock.calls.length]).toEqual([true, 0]);
+    await act(() => jest.advanceTimersByTimeAsync(1));
+  }
+  expect([modalStore.isVisibleNotice, next.mock.calls.length]).toEqual([false, 1]);
+  jest.useRealTimers();
 });

@@ -2,8 +2,15 @@ import { observer } from "mobx-react-lite";
 import { SimpleModal } from "app/components/modals/SimpleModal";
 import { useStores } from "app/core/useStores";
 
-/** Goes by itself, or with a tap. */
+/** Goes by itself, and some with a tap. */
 export const NoticeModal = observer(function NoticeModal() {
-  const { isVisibleNotice, notice, setVisibleNotice } = useStores().stores.modalStore;
-  return <SimpleModal show={isVisibleNotice} tx={notice} onPressClose={() => setVisibleNotice(false)} />;
+  const { isVisibleNotice, notice, hideNotice } = useStores().stores.modalStore;
+  return (
+    <SimpleModal
+      show={isVisibleNotice}
+      tx={notice?.tx}
+      text={notice?.text}
+      onPressClose={notice?.isClosable ? hideNotice : undefined}
+    />
+  );
 });

@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from "react";
 import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
-  RefreshControl,
   ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
@@ -14,6 +13,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Header, type HeaderProps } from "app/components/screen/Header";
+import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
@@ -45,7 +45,7 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   keyboardOffset?: number;
   style?: StyleProp<ViewStyle>;
   scrollRef?: Ref<ScrollViewInstance>;
-  onRefresh?: () => void;
+  onRefresh?: () => unknown;
   refreshing?: boolean;
   childContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -118,7 +118,7 @@ const ScrollingContent = ({
   scrollRef,
   onScroll,
   onRefresh,
-  refreshing = false,
+  refreshing,
   childContainerStyle,
   keyboardShouldPersistTaps = "handled",
   nestedScrollEnabled,
@@ -135,16 +135,7 @@ const ScrollingContent = ({
         nestedScrollEnabled={nestedScrollEnabled}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        refreshControl={
-          onRefresh && (
-            <RefreshControl
-              tintColor={color.primary}
-              colors={[color.primary]}
-              refreshing={refreshing}
-              onRefresh={onRefresh}
-            />
-          )
-        }
+        refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       >
         <View style={childContainerStyle}>{children}</View>
       </ScrollView>

@@ -1,16 +1,16 @@
 import { useMemo } from "react";
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { FailedLoad } from "app/components/lists/FailedLoad";
-import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
+import type { StyleProp, ViewStyle } from "react-native";
+import { cardColumn } from "app/components/lists/cardColumn";
+import { LoadedList, type LoadedListProps } from "app/components/lists/LoadedList";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import type { Booking } from "app/core/entities/booking";
 import { toDate } from "app/core/helpers/dates";
-import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
 
 type ListMyBookingsProps = BookingCardActions &
-  Pick<FlatListProps<Booking>, "ListHeaderComponent" | "onEndReached" | "onRefresh" | "refreshing" | "onScroll"> & {
+  Pick<
+    LoadedListProps<Booking>,
+    "ListHeaderComponent" | "onEndReached" | "onRefresh" | "refreshing" | "onScroll" | "isOutdated" | "emptyTx"
+  > & {
     bookings: Booking[];
     /** Visits to come: the next one stands first. Of past visits the last one does. */
     isRightSide?: boolean;
@@ -18,8 +18,6 @@ type ListMyBookingsProps = BookingCardActions &
     footerLoader: boolean;
     /** Only when a page couldn't be loaded. */
     onRetry?: () => unknown;
-    /** Says that there is no visit; null where nobody has asked. */
-    emptyTx?: TxKey | null;
     style?: StyleProp<ViewStyle>;
   };
 
@@ -31,7 +29,7 @@ export const ListMyBookings = ({
   isRightSide = false,
   footerLoader,
   onRetry,
-  emptyTx = "dashboard.noData",
+  isOutdated,
   style,
   onPressCancelBookingIcon,
   onPressChangeBookingIcon,
@@ -44,35 +42,15 @@ export const ListMyBookings = ({
     [bookings, isRightSide],
   );
   return (
-    <FlatList
+    <LoadedList
       {...list}
       data={sorted}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ListItemBooking item={item} {...actions} />}
-      ListEmptyComponent={
-        footerLoader || onRetry || !emptyTx ? undefined : (
-          <Text role="status" preset="description" tx={emptyTx} style={styles.empty} />
-        )
-      }
-      ListFooterComponent={
-        <>
-          {onRetry && <FailedLoad onRetry={onRetry} />}
-          {footerLoader && <Spinner />}
-        </>
-      }
-      contentContainerStyle={[styles.content, style]}
+      state={footerLoader ? "loading" : onRetry && !isOutdated ? "failed" : "ready"}
+      isOutdated={isOutdated}
+      onRetry={() => onRetry?.()}
+      contentContainerStyle={[cardColumn, style]}
     />
   );
 };
-
-const styles = StyleSheet.create({
-  content: {
-    gap: spacing.s,
-    width: "100%",
-    maxWidth: 600,
-    alignSelf: "center",
-    padding: spacing.s,
-    paddingBottom: spacing.xl,
-  },
-  empty: { textAlign: "center" },
-});

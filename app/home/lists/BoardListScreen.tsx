@@ -15,8 +15,7 @@ type BoardListScreenProps = {
   items: DashboardItem[];
   state: LoadState;
   onRetry: () => unknown;
-  refreshing?: boolean;
-  onRefresh?: () => void;
+  onRefresh?: () => unknown;
 };
 
 /** All cards of one kind, the closed ones too. */

@@ -12,7 +12,7 @@ const GAP = spacing.ml;
 
 /** The articles, as many in a row as fit. */
 export const HomeNews = observer(function HomeNews() {
-  const { appStore, articleStore } = useStores().stores;
+  const { articleStore } = useStores().stores;
   const { width } = useWindowDimensions();
   const columns = Math.max(1, Math.floor((width - 2 * spacing.xl + GAP) / (ARTICLE_WIDTH + GAP)));
   return (
@@ -24,7 +24,6 @@ export const HomeNews = observer(function HomeNews() {
         columnWrapperStyle={columns > 1 && { columnGap: GAP }}
         data={articleStore.articles}
         state={articleStore.state}
-        refreshing={appStore.dashboardArticleLoading}
         onRefresh={articleStore.getArticles}
         onRetry={articleStore.getArticles}
         keyExtractor={({ id }) => String(id)}

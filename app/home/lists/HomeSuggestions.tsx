@@ -3,13 +3,12 @@ import { useStores } from "app/core/useStores";
 import { BoardListScreen } from "app/home/lists/BoardListScreen";
 
 export const HomeSuggestions = observer(function HomeSuggestions() {
-  const { appStore, dashboardStore, recommendationStore } = useStores().stores;
+  const { dashboardStore, recommendationStore } = useStores().stores;
   return (
     <BoardListScreen
       titleTx="dashboard.suggestedForYou"
       items={dashboardStore.suggestions}
       state={dashboardStore.suggestionsState}
-      refreshing={appStore.dashboardSuggestionLoading}
       onRefresh={recommendationStore.getRecommendations}
       onRetry={dashboardStore.getSuggestions}
     />

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 
 type ListItemFilterFooterProps = {
-  showSpinner?: boolean;
   showLink?: boolean;
   text?: string;
   textLink?: string;
@@ -15,9 +13,8 @@ type ListItemFilterFooterProps = {
   onPressSecondLink?: () => void;
 };
 
-/** Below a list: more is coming, and the filters that can be widened for it. */
+/** Below a list: the filters that can be widened for more. */
 export const ListItemFilterFooter = ({
-  showSpinner,
   showLink,
   text,
   textLink,
@@ -28,7 +25,6 @@ export const ListItemFilterFooter = ({
   onPressSecondLink,
 }: ListItemFilterFooterProps) => (
   <View style={styles.footer}>
-    {showSpinner && <Spinner />}
     {showLink && <Offer text={text} textLink={textLink} onPress={onPressLink} />}
     {showSecondLink && <Offer text={textSecond} textLink={textSecondLink} onPress={onPressSecondLink} />}
   </View>

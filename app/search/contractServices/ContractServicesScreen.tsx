@@ -38,7 +38,6 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
     <Screen unsafe headerOptions={{ headerTx: "contractServices.title", fixed: true, onLeftPress: goBack }}>
       <FoundList
         list={contractsServices}
-        search={typed.searchNow}
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={useCallback(

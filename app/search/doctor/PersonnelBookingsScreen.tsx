@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { Screen } from "app/components/screen/Screen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import { goBack } from "app/core/navigation/navigationService";
@@ -9,14 +8,7 @@ import { useStores } from "app/core/useStores";
 export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen() {
   const { bookingStore, detailsStore } = useStores().stores;
   const { personnelDetails } = detailsStore;
-  const { items, isLoading, error, loadMore, tryAgain } = bookingStore.bookingsByPersonnelId;
-  const [refreshing, setRefreshing] = useState(false);
-
-  const refresh = async () => {
-    setRefreshing(true);
-    if (personnelDetails) await bookingStore.getBookingsByPersonnelId(personnelDetails.id);
-    setRefreshing(false);
-  };
+  const { items, state, isOutdated, error, loadMore, tryAgain } = bookingStore.bookingsByPersonnelId;
   return (
     <Screen
       preset="fixed"
@@ -25,12 +17,12 @@ export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen
     >
       <ListMyBookings
         bookings={items}
-        footerLoader={isLoading && !refreshing}
+        footerLoader={state === "loading"}
+        isOutdated={isOutdated}
         onRetry={error === undefined ? undefined : tryAgain}
         // After a failure only the patient asks again.
         onEndReached={error === undefined ? () => loadMore() : undefined}
-        refreshing={refreshing}
-        onRefresh={refresh}
+        onRefresh={() => personnelDetails && bookingStore.getBookingsByPersonnelId(personnelDetails.id)}
       />
     </Screen>
   );

@@ -57,7 +57,6 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
     >
       <FoundList
         list={searchServices}
-        search={typed.searchNow}
         data={rows}
         keyExtractor={(row) => (typeof row === "string" ? row : String(row.id))}
         renderItem={useCallback(

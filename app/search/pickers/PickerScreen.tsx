@@ -100,7 +100,6 @@ export const PickerScreen = observer(function PickerScreen({
       <FoundList
         ref={rows}
         list={list}
-        search={typed.searchNow}
         data={combinedArray}
         keyExtractor={({ id }) => String(id)}
         renderItem={useCallback(

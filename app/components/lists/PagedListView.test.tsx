@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { PagedListView } from "app/components/lists/PagedListView";
+import { Text } from "app/components/texts/Text";
+import { PagedList } from "app/core/PagedList";
+
+type Entry = { id: number };
+
+/** What the next page brings; a failure when there is nothing. */
+let answer: number[] | undefined;
+const fetchPage = jest.fn(async () => {
+  if (!answer) throw new Error("server");
+  return { data: answer.map((id) => ({ id })), total: answer.length ? 4 : 0 };
+});
+
+const draw = async () => {
+  const list = new PagedList<Entry, null>({ fetchPage, pageSize: 2 });
+  await render(
+    <PagedListView
+      testID="rows"
+      list={list}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <Text text={`Wynik ${item.id}`} />}
+      onRefresh={() => list.load(null)}
+    />,
+  );
+  await act(() => list.load(null));
+};
+const shown = () => screen.getAllByText(/./).map(({ children }) => children[0]);
+const scrollToEnd = () => fireEvent(screen.getByTestId("rows"), "endReached");
+const pull = () => act(() => screen.getByTestId("rows").props.refreshControl.props.onRefresh());
+const tryAgain = () => fireEvent.press(screen.getByText("Spróbuj ponownie"));
+
+beforeEach(() => {
+  fetchPage.mockClear();
+});
+
+test("a page that doesn't come is asked for again by the patient alone", async () => {
+  answer = [1, 2];
+  await draw();
+  answer = undefined;
+  await scrollToEnd();
+  expect(shown()).toEqual(["Wynik 1", "Wynik 2", "Nie udało się wczytać listy.", "Spróbuj ponownie"]);
+  await scrollToEnd();
+  expect(fetchPage).toHaveBeenCalledTimes(2);
+  answer = [3, 4];
+  await tryAgain();
+  expect(shown()).toEqual(["Wynik 1", "Wynik 2", "Wynik 3", "Wynik 4"]);
+});
+
+test("a refresh that fails says so above the rows, where the patient is", async () => {
+  answer = [1, 2];
+  await draw();
+  answer = undefined;
+  await pull();
+  expect(shown()).toEqual(["Nie udało się odświeżyć listy.", "Spróbuj ponownie", "Wynik 1", "Wynik 2"]);
+  answer = [5, 1];
+  await tryAgain();
+  expect(shown()).toEqual(["Wynik 5", "Wynik 1"]);
+});
+
+test("an empty list is told from one that couldn't be loaded", async () => {
+  answer = undefined;
+  await draw();
+  expect(shown()).toEqual(["Nie udało się wczytać listy.", "Spróbuj ponownie"]);
+  answer = [];
+  await tryAgain();
+  expect(shown()).toEqual(["Brak danych"]);
+  answer = undefined;
+  await pull();
+  expect(shown()).not.toContain("Brak danych");
+});
