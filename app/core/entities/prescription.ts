@@ -1,3 +1,52 @@
+import type { DrugOrderStatus, DrugPrescriptionPaymentType } from "app/core/enums";
+
+/** A drug as the pharmacy knows it, and how many packages of it. */
+export type DrugPackages = { name: string; form?: string; pack?: string; lag?: number };
+
+export type PrescriptionDrug = DrugPackages & {
+  id: number;
+  dose?: string;
+  /** In words; the times of day stand at the end, such as "S. 1-0-1". */
+  dosage?: string;
+  payment?: DrugPrescriptionPaymentType;
+  /** Can be ordered again without a visit. */
+  orderable: boolean;
+};
+
+export type PrescriptionRecord = {
+  id: number;
+  /** The account that it is for. */
+  user: { id: number };
+  accessCode?: string;
+  date: string;
+  drugs: PrescriptionDrug[];
+  /** Empty when the prescription has no file. */
+  availableForDownload?: unknown[];
+  /** The visit that it comes from. */
+  bookingId?: number;
+};
+
+export type DrugOrderRecord = {
+  id: number;
+  user: { id: number };
+  status: DrugOrderStatus;
+  accessCode?: string;
+  orderDate: string;
+  drugs: DrugPackages[];
+  userComment?: string;
+  personnelComment?: string;
+};
+
+/** A drug that the patient has taken lately, and can order again. */
+export type RecentDrugRecord = { id: number; name: string; lag: number };
+
+export type NewDrugOrder = {
+  drugs: RecentDrugRecord[];
+  comment: string;
+  /** The account that the drugs are for. */
+  userId: number;
+};
+
 export type DrugReorderModalData = {
   drugsOrderableNames: string[];
   drugsUnorderableNames: string[];

@@ -1,0 +1,10 @@
+import { Text } from "app/components/texts/Text";
+import { type TxKey, translate } from "app/core/translate";
+
+/** A value behind its name. */
+export const LabelledText = ({ labelTx, text }: { labelTx: TxKey; text: string }) => (
+  <Text preset="regularTighter">
+    <Text preset="regularBoldTighter" text={`${translate(labelTx)}: `} />
+    {text}
+  </Text>
+);
