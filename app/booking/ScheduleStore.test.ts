@@ -1,12 +1,12 @@
 import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
-import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { MMKVSave } from "app/core/helpers/deviceStorage";
+import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import type { InternalReferral } from "backend/data/records/referrals";
 
 const PATH = "/booking/v1/bookings";
+const [ANNA, ZOFIA] = [10401, 10402];
 const LOST = { method: "POST", path: PATH, cut: true, times: 1 };
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -71,8 +71,7 @@ describe("a booking without an answer", () => {
   });
 
   test("that has never arrived is sent again at the next press, with its referral", async () => {
-    MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, dermatologist.id);
-    MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, referralId);
+    keepReferralToBook(referralId, { serviceId: dermatologist.id, personId: ANNA });
     app.backend.faults.add(LOST);
     expect(await pressBook()).toEqual({ hasFailed: true });
     expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
@@ -94,11 +93,11 @@ test.each([
 });
 
 test.each([
-  ["this service", dermatologist.id, true],
-  ["another service", 1, false],
-])("a referral for %s goes with one booking at most", async (_, serviceId, isSent) => {
-  MMKVSave(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY, serviceId);
-  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, referralId);
+  ["this visit", dermatologist.id, ANNA, true],
+  ["another service", 1, ANNA, false],
+  ["another patient", dermatologist.id, ZOFIA, false],
+])("a referral for %s goes with one booking at most", async (_, serviceId, personId, isSent) => {
+  keepReferralToBook(referralId, { serviceId, personId });
   await pressBook();
   const [, next] = await app.findSlots(dermatologist);
   await pressBook(app.toRequest(next, dermatologist));

@@ -1,7 +1,6 @@
 import type { ChangeOutcome } from "app/api/results";
 import { bookingProxyApi } from "app/booking/bookingProxyApi";
 import { findBooked } from "app/booking/findBooked";
-import { takeReferral } from "app/booking/takeReferral";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import {
   BACKEND_BOOKING_ERROR_CONTACT_INFOLINE,
@@ -11,6 +10,7 @@ import {
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
+import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 
 type Outcome = ChangeOutcome<number>;
@@ -81,7 +81,8 @@ export class ScheduleStore extends BaseStore {
       const outcome = await this.lookUp(earlier);
       if (outcome.kind !== "refused") return outcome;
     }
-    const referralInternalId = earlier ? earlier.referralInternalId : takeReferral(wanted.serviceId);
+    const visit = { serviceId: wanted.serviceId, personId: this.patientOf(wanted) };
+    const referralInternalId = earlier ? earlier.referralInternalId : takeReferralToBook(visit);
     const request = { ...wanted, referralInternalId };
     const outcome = await bookingProxyApi.addBooking(request);
     this.setUnanswered(outcome.kind === "unknown" ? request : undefined);
@@ -90,13 +91,16 @@ export class ScheduleStore extends BaseStore {
 
   /** Tells by the patient's visits what became of a request that got no answer. */
   private async lookUp(request: NewBookingRequest): Promise<Outcome> {
-    const personId = request.userId ?? this.rootStore.stores.authStore.user?.id;
     try {
-      const id = await findBooked(request, personId);
+      const id = await findBooked(request, this.patientOf(request));
       return id === undefined ? { kind: "refused" } : { kind: "done", data: id };
     } catch {
       return { kind: "unknown" };
     }
+  }
+
+  private patientOf({ userId }: NewBookingRequest) {
+    return userId ?? this.rootStore.stores.authStore.user?.id;
   }
 
   private explain({ kind, message }: Exclude<Outcome, { kind: "done" }>) {

@@ -188,9 +188,10 @@ export const PERSONAL_SNAPSHOTS = {
   dashboardStore: "dashboardStorePersist",
   declarationStore: "declarationStorePersist",
 } as const;
-/** Both are handed from the referrals to the booking of the visit. */
+/** These are handed from the referrals to the booking of the visit. */
 export const REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY = "referralInternalServiceId";
 export const INTERNAL_REFERRAL_ID_PERSISTENCE_KEY = "internalReferralId";
+export const REFERRED_PERSON_ID_PERSISTENCE_KEY = "referredPersonId";
 
 // Entries that the web version keeps while the user is away at the national login node
 

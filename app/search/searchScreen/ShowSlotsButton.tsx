@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
-import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY } from "app/core/constants";
-import { MMKVRemove } from "app/core/helpers/deviceStorage";
+import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { getPreviousRoute, navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
@@ -20,10 +19,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
 
   const showSlots = () => {
     // Only a search that comes straight from a referral uses it up.
-    if (getPreviousRoute()?.name !== "Referrals") {
-      MMKVRemove(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY);
-      MMKVRemove(REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY);
-    }
+    if (getPreviousRoute()?.name !== "Referrals") dropReferralToBook();
     trackEvent("filters_book_appointment");
     const open = () => {
       filterStore.setFiltersPopup("");
