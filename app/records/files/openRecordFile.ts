@@ -1,0 +1,24 @@
+import type { DocumentFile } from "app/core/entities/document";
+import { DocumentType, Loadings, SaveFileType } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import { isWeb } from "app/platform/flags";
+import type { RootStore } from "app/RootStore";
+
+const FILE_TYPES = {
+  [DocumentType.PRESCRIPTION]: SaveFileType.PRESCRIPTION,
+  [DocumentType.REFERRAL]: SaveFileType.REFERRAL,
+};
+
+/** Shows the PDF that comes with a prescription or a referral. A browser downloads it. */
+export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
+  const { documentStore, modalStore } = stores;
+  const open = ([file]: DocumentFile[]) => {
+    if (!file) modalStore.openUnknownErrorModal();
+    else if (isWeb) documentStore.saveSingleFileWeb(file);
+    else {
+      documentStore.setPdfViewFile(file);
+      navigate("PdfView", { fileType: FILE_TYPES[kind] });
+    }
+  };
+  return documentStore.getDocument(recordId, kind, Loadings.APP, open, modalStore.openUnknownErrorModal);
+};
