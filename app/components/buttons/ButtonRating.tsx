@@ -19,7 +19,7 @@ type ButtonRatingProps = {
 export const ButtonRating = ({ tx, style, onPressRate, onPressClose }: ButtonRatingProps) => (
   <View style={[styles.bar, style]}>
     <Touchable style={styles.rate} onPress={onPressRate}>
-      <Text preset="smallWhite" tx={tx} />
+      <Text preset="smallTighter" tx={tx} />
     </Touchable>
     <Icon icon={Icons.CLOSE} style={styles.close} containerStyle={styles.closeArea} onPress={onPressClose} />
   </View>
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   // The two areas share the bar between them, so that no press on it falls beside both.
   rate: { flex: 1, justifyContent: "center", paddingVertical: spacing.xs, paddingLeft: spacing.xs },
   closeArea: { justifyContent: "center", paddingHorizontal: spacing.xs },
-  close: { tintColor: color.textWhite },
+  close: { tintColor: color.text },
 });

@@ -4,6 +4,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
+import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 
@@ -70,7 +71,7 @@ export const DropDownListItem = (props: DropDownListItemProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: spacing.xxs },
   choice: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 46, paddingVertical: spacing.xxs },
-  label: { flex: 1, lineHeight: 30 },
+  label: { flex: 1, fontSize: fontSize.regular, lineHeight: 30 },
   disabled: { color: color.dim },
   description: { flex: 1, color: color.textWhite, lineHeight: 20, textAlign: "center" },
   underlined: { textDecorationLine: "underline" },

@@ -148,7 +148,7 @@ export const TextField = ({
             preset={errorTextPreset}
             {...HelperTextProps}
             text={helperText}
-            style={[isError && styles.error, HelperTextProps?.style]}
+            style={[isError ? styles.error : styles.label, HelperTextProps?.style]}
           />
         ) : null}
       </FieldMessage>

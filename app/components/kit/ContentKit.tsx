@@ -232,10 +232,22 @@ const Media = () => {
 };
 
 const steps = [
-  { id: 1, tx: "declaration.patientDataBreak", checked: true, style: { alignItems: "flex-start" } },
+  {
+    id: 1,
+    tx: "declaration.patientDataBreak",
+    checked: true,
+    style: { alignItems: "flex-start" },
+    textStyle: { textAlign: "left" },
+  },
   { id: 2, tx: "declaration.doctorDataBreak", checked: true },
   { id: 3, tx: "declaration.nurseDataBreak", checked: false },
-  { id: 4, tx: "declaration.midwifeDataBreak", checked: false, style: { alignItems: "flex-end" } },
+  {
+    id: 4,
+    tx: "declaration.midwifeDataBreak",
+    checked: false,
+    style: { alignItems: "flex-end" },
+    textStyle: { textAlign: "right" },
+  },
 ] as const;
 
 const Visits = () => (

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
+import { Text } from "app/components/texts/Text";
 import { DocumentMediaType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
@@ -60,6 +61,7 @@ export const UploadMediaModal = ({
       style={styles.card}
       onRequestClose={close}
     >
+      <Text preset="section" accessibilityRole="header" tx="content.addFile" style={styles.title} />
       {includeCameraOption && !metrics.isWeb && (
         <Button
           tx="uploadMediaModal.fromCamera"
@@ -88,5 +90,6 @@ export const UploadMediaModal = ({
 
 const styles = StyleSheet.create({
   card: { padding: spacing.l, rowGap: spacing.s },
+  title: { textAlign: "center" },
   label: { color: color.primary },
 });

@@ -44,8 +44,15 @@ export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton }: Heade
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, paddingVertical: spacing.xxs },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: spacing.xxs,
+    paddingVertical: spacing.xxs,
+  },
   icon: { tintColor: color.primary },
-  title: { flex: 1 },
+  // With large letters the button goes under a title that needs the room.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: "50%" },
   button: { marginTop: 0 },
 });

@@ -1,10 +1,11 @@
-import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
+import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { translate } from "app/core/translate";
 
@@ -29,20 +30,28 @@ export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerSt
       onPress={onPress}
     >
       <Icon icon={Icons.BASKET} size={size - 7} style={style} containerStyle={styles.picture} />
-      {itemsInCart > 0 && <Text maxFontSizeMultiplier={1.4} text={String(itemsInCart)} style={styles.count} />}
+      {itemsInCart > 0 && (
+        <View style={styles.badge}>
+          <Text maxFontSizeMultiplier={1.2} text={String(itemsInCart)} style={styles.count} />
+        </View>
+      )}
     </Touchable>
   );
 };
 
+const BADGE = 18;
+
 const styles = StyleSheet.create({
-  picture: { position: "absolute", top: 0, right: 0 },
-  count: {
+  picture: { position: "absolute", bottom: 0, left: 0 },
+  badge: {
     position: "absolute",
-    left: 0,
-    bottom: -5,
-    color: color.primary,
-    fontFamily: typography.bold,
-    fontSize: fontSize.smaller,
-    lineHeight: 18,
+    top: -BADGE / 3,
+    right: -BADGE / 3,
+    alignItems: "center",
+    minWidth: BADGE,
+    paddingHorizontal: spacing.xxxs,
+    borderRadius: BADGE / 2,
+    backgroundColor: color.primary,
   },
+  count: { color: color.textWhite, fontFamily: typography.bold, fontSize: fontSize.smallerMinus, lineHeight: BADGE },
 });
