@@ -76,3 +76,34 @@ test("what is new comes within a minute, or when the patient pulls", async ({ ph
   await expect(phone.getByText("Nowi lekarze")).toBeVisible();
   await expect(findHome(phone)).toBeVisible();
 });
+
+test("the arrival for a visit is confirmed from its details", async ({ phone }) => {
+  await enterHome(phone);
+  await phone.getByRole("button", { name: /^Konsultacja pediatry/ }).click();
+  await expect(phone.getByRole("heading", { name: "Nadchodząca wizyta" })).toBeVisible();
+  await expectNoBarriers(phone);
+  await press(phone, "Potwierdź w aplikacji");
+  await press(phone, "Potwierdzam wizytę");
+  await expect(phone.getByRole("dialog")).toContainText("Zapraszamy pod gabinet");
+  await press(phone, "OK");
+  await expect(phone.getByText("Podejdź pod gabinet").locator("visible=true")).toBeVisible();
+});
+
+test("a past visit shows its advice, and is rated once", async ({ phone }) => {
+  await enterHome(phone);
+  await phone.getByRole("tab", { name: "Historia" }).click();
+  await phone.getByRole("button", { name: /^Konsultacja internisty/ }).first().click();
+  await expect(phone.getByText(/^Mierz ciśnienie/)).toBeVisible();
+  await expectNoBarriers(phone);
+  await press(phone, "Oceń wizytę");
+  const survey = phone.frameLocator("iframe");
+  await expect(survey.getByText("Bardzo dobrze")).toBeVisible();
+  await phone.keyboard.press("Escape");
+  await press(phone, "Wróć do ankiety");
+  await survey.getByText("Bardzo dobrze").click();
+  await survey.getByText("Tak", { exact: true }).click();
+  await survey.getByRole("button", { name: "Wyślij odpowiedzi" }).click();
+  await survey.getByRole("link", { name: "Wróć do ZEL" }).click();
+  await expect(phone.getByText(/^Mierz ciśnienie/)).toBeVisible();
+  await expect(phone.getByRole("button", { name: "Oceń wizytę" }).locator("visible=true")).toHaveCount(0);
+});
