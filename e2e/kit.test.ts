@@ -21,7 +21,7 @@ const test = base.extend<{ openKit: (pageName: string) => Promise<void> }, { kit
   },
 });
 
-for (const name of ["Basics", "Content", "Inputs", "Overlays", "Visits"]) {
+for (const name of ["Basics", "Content", "Inputs", "Lists", "Overlays", "Visits"]) {
   test(`the components of the page ${name} keep nobody out`, async ({ page, openKit }) => {
     // Only what is in view is checked.
     await page.setViewportSize({ width: 800, height: 14_000 });
@@ -93,6 +93,33 @@ test("a choice in a drop-down shows on its button", async ({ page, openKit }) =>
   await page.getByRole("button", { name: "Anna Kowalska" }).click();
   await page.getByRole("dialog").getByRole("radio", { name: "Zofia Kowalska" }).click();
   await expect(page.getByRole("button", { name: "Zofia Kowalska" })).toBeVisible();
+});
+
+test("a menu shows that it goes on, up to its end", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Rok 2027" }).first().click();
+  const sign = page.getByTestId("moreBelow");
+  await expect(sign).toBeVisible();
+  await page.getByRole("radio", { name: "Rok 2020" }).scrollIntoViewIfNeeded();
+  await expect(sign).toHaveCount(0);
+});
+
+test("pictures open in a dialog with a name", async ({ page, openKit }) => {
+  await openKit("Content");
+  await page.getByRole("button", { name: "Galeria" }).click();
+  await expect(page.getByRole("dialog", { name: "Zdjęcia" })).toBeVisible();
+});
+
+test("a place on the map shows that it has the focus", async ({ page, openKit }) => {
+  await openKit("Content");
+  const marker = page.getByRole("button", { name: "ZEL Mokotów" }).first();
+  const frame = marker.locator("> div > div");
+  await expect(frame).toHaveCSS("outline-style", "none");
+  await page.locator(".leaflet-container").focus();
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await expect(marker).toBeFocused();
+  await expect(frame).toHaveCSS("outline-style", "auto");
 });
 
 test("the developers' page is no part of a release", () => {
