@@ -1,3 +1,211 @@
+import { reaction } from "mobx";
+import type { ChangeOutcome } from "app/api/results";
+import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
+import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import type {
+  DrugOrderRecord,
+  NewDrugOrder,
+  PrescriptionRecord,
+  RecentDrugRecord,
+} from "app/core/entities/prescription";
+import { DocumentType, DrugOrderStatus, Level, Loadings } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { navigate } from "app/core/navigation/navigationService";
+import { PagedList } from "app/core/PagedList";
+import { translate } from "app/core/translate";
+import { openRecordFile } from "app/records/files/openRecordFile";
+import { checkIfUserCanOrder } from "app/records/prescriptions/checkIfUserCanOrder";
+import {
+  type AccountQuestion,
+  type DrugOrdersQuestion,
+  prescriptionApi,
+} from "app/records/prescriptions/prescriptionApi";
 
-export class PrescriptionStore extends BaseStore {}
+/** A prescription whose drugs carry the packages to be ordered now. */
+export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRecord & { orderable: boolean })[] };
+
+type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
+
+/** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
+export class PrescriptionStore extends BaseStore {
+  readonly prescriptions = new PagedList<PrescriptionRecord, AccountQuestion>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: async (question, range) =>
+      // The backend hands out none before the patient has proved who they are.
+      this.rootStore.stores.authStore.user?.level === Level.FULL
+        ? prescriptionApi.getPrescriptions({ ...question, ...range })
+        : { data: [], total: 0 },
+  });
+  /** Those of the status that was asked for last. */
+  readonly drugOrders = new PagedList<DrugOrderRecord, DrugOrdersQuestion>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: (question, range) => prescriptionApi.getBundledDrugOrders({ ...question, ...range }),
+  });
+  readonly recentDrugs = new PagedList<RecentDrugRecord, AccountQuestion>({
+    pageSize: DATA_LIMIT_ALL,
+    fetchPage: (question, range) => prescriptionApi.getRecentDrugs({ ...question, ...range }),
+  });
+  /** Waits for its confirmation. */
+  newDrugOrder: NewDrugOrder | null = null;
+
+  protected onBuilt() {
+    const { authStore } = this.rootStore.stores;
+    // No drug may stand under another person's name, not even until the next answer.
+    reaction(
+      () => authStore.chosenUserId,
+      () => {
+        for (const list of [this.prescriptions, this.drugOrders, this.recentDrugs]) list.reset();
+      },
+    );
+  }
+
+  get allRealAccountsAllowedToOrder() {
+    return this.rootStore.stores.authStore.allRealAccounts.filter(({ id }) => this.isAllowedToOrder(id));
+  }
+
+  setNewDrugOrder(order: NewDrugOrder) {
+    this.newDrugOrder = order;
+  }
+
+  getPrescriptions() {
+    return this.prescriptions.load(this.accountQuestion);
+  }
+
+  getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
+    return this.drugOrders.load({ ...this.accountQuestion, filter });
+  }
+
+  getRecentDrugs() {
+    return this.recentDrugs.load(this.accountQuestion);
+  }
+
+  /** What came out of a visit. Nothing else on the page of the visit depends on it, so a failure stays unsaid. */
+  async fetchPrescriptionForBooking(bookingId: number) {
+    try {
+      return (await prescriptionApi.fetchPrescriptionForBooking(bookingId)).data;
+    } catch (error) {
+      consoleDev("Fetch Prescription For Booking error", error);
+      return [];
+    }
+  }
+
+  /** Whether drugs may be ordered for this account without a visit. If not, the patient is told why. */
+  checkRightToOrder(accountId?: number) {
+    const isAllowed = this.isAllowedToOrder(accountId);
+    const { authStore, modalStore } = this.rootStore.stores;
+    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.user?.level === Level.FULL);
+    return isAllowed;
+  }
+
+  /** Whether a doctor has seen the patient lately. If not, they are told so, with the way to a visit. */
+  async checkLastInPersonVisit(text: DrugOrderText, userId?: number) {
+    const { modalStore } = this.rootStore.stores;
+    try {
+      const { data: isEligible } = await prescriptionApi.checkLastInPersonVisit({ userId });
+      if (!isEligible) this.offerVisit(text);
+      return isEligible;
+    } catch (error) {
+      consoleDev("checkLastInPersonVisit error", error);
+      modalStore.openUnknownErrorModal();
+      return false;
+    }
+  }
+
+  /** Gives whether it is done; if not, the patient has been told. */
+  async makeNewOrder(order: NewDrugOrder) {
+    const isDone = await this.settle(prescriptionApi.addDrugOrder(order), Loadings.DRUG_ORDER);
+    if (isDone) trackEvent("prescription_order");
+    return isDone;
+  }
+
+  /** As `makeNewOrder`. The list on display has to be read anew. */
+  deleteBundledDrugOrder({ id }: DrugOrderRecord) {
+    return this.settle(prescriptionApi.deleteBundledDrugOrder(id), Loadings.APP);
+  }
+
+  /** Where some of the drugs need a visit, the patient first decides about the others. */
+  async onPressReorderPrescription(prescription: Reorder, onOrdered: () => void) {
+    if (!this.checkRightToOrder(prescription.user.id)) return;
+    if (prescription.drugs.every(({ orderable }) => orderable)) await this.reorder(prescription, onOrdered);
+    else this.notOrderableAlert(prescription, onOrdered);
+  }
+
+  onPressSeePrescription({ id }: PrescriptionRecord) {
+    trackEvent("prescription_see_item");
+    return openRecordFile(this.rootStore, id, DocumentType.PRESCRIPTION);
+  }
+
+  onPressSeeRelatedBooking({ bookingId }: PrescriptionRecord) {
+    if (bookingId === undefined) return;
+    trackEvent("prescription_see_related_booking");
+    navigate("HomeBookingArchival", { bookingId });
+  }
+
+  private get accountQuestion(): AccountQuestion {
+    return { userId: this.rootStore.stores.authStore.chosenUserId };
+  }
+
+  private isAllowedToOrder(accountId?: number) {
+    const person = this.rootStore.stores.authStore.allUsers.find(({ id }) => id === accountId);
+    return person !== undefined && checkIfUserCanOrder(person);
+  }
+
+  private async reorder({ drugs, user }: Reorder, onOrdered: () => void) {
+    const orderable = drugs.filter((drug) => drug.orderable);
+    const order = { drugs: orderable, comment: translate("prescription.orderedAgain"), userId: user.id };
+    if (!(await this.makeNewOrder(order))) return;
+    const count = `${orderable.length}/${drugs.length}`;
+    const text = `${translate("prescription.ordered")} ${count} ${translate("prescription.drugsFromPrescription")}`;
+    await this.rootStore.stores.modalStore.showNotice({ text, isClosable: true }, MODAL_DELAY_VERY_LONG);
+    onOrdered();
+  }
+
+  private notOrderableAlert(prescription: Reorder, onOrdered: () => void) {
+    const { modalStore } = this.rootStore.stores;
+    const namesOf = (isOrderable: boolean) =>
+      prescription.drugs.filter(({ orderable }) => orderable === isOrderable).map(({ name }) => name);
+    const hide = () => modalStore.setVisibleDrugReorderModal(false);
+    const order = () => {
+      hide();
+      this.reorder(prescription, onOrdered);
+    };
+    const drugsOrderableNames = namesOf(true);
+    modalStore.openDrugReorderModal({
+      drugsOrderableNames,
+      drugsUnorderableNames: namesOf(false),
+      buttonsVertical: true,
+      buttons: [
+        ...(drugsOrderableNames.length
+          ? [{ title: translate("prescription.understandAndOrder"), onPress: order }]
+          : []),
+        { title: translate("common.abort"), onPress: hide },
+      ],
+    });
+  }
+
+  private offerVisit(text: DrugOrderText) {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate(`drugOrder.${text}`),
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("drugOrder.withdraw"), preset: "border", onPress: () => modalStore.hideThen() },
+        {
+          title: translate("drugOrder.scheduleVisit"),
+          onPress: () => modalStore.hideThen(() => navigate("FiltersSearch")),
+        },
+      ],
+    });
+  }
+
+  private async settle(call: Promise<ChangeOutcome>, loading: Loadings) {
+    const { appStore, modalStore } = this.rootStore.stores;
+    appStore.setLoading(true, loading);
+    const outcome = await call;
+    appStore.setLoading(false, loading);
+    if (outcome.kind !== "done") modalStore.handleErrorMessage(outcome.message);
+    return outcome.kind === "done";
+  }
+}

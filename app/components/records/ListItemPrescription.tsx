@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { PrescriptionCard } from "app/components/records/PrescriptionCard";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
@@ -10,27 +10,21 @@ import { translate } from "app/core/translate";
 type ListItemPrescriptionProps = {
   item: PrescriptionRecord;
   showUserName?: boolean;
+  /** On the page of the visit at which it was issued. */
+  isBookingScreen?: boolean;
   navigateToReorderScreen: (prescription: PrescriptionRecord) => unknown;
-  onPressSeePrescription: (prescription: PrescriptionRecord) => unknown;
-  /** Absent on the page of the visit itself. */
-  onPressSeeRelatedBooking?: (prescription: PrescriptionRecord) => unknown;
 };
 
 /** A prescription with its code, its drugs, and the way to have them again. */
 export const ListItemPrescription = ({
   item,
   showUserName,
+  isBookingScreen,
   navigateToReorderScreen,
-  ...links
 }: ListItemPrescriptionProps) => {
-  const [isChecking, setIsChecking] = useState(false);
-  const reorder = async () => {
-    setIsChecking(true);
-    await navigateToReorderScreen(item);
-    setIsChecking(false);
-  };
+  const { press: reorder, isWorking } = usePressOnce(() => navigateToReorderScreen(item));
   return (
-    <PrescriptionCard {...links} item={item} ownerId={showUserName ? item.user.id : undefined}>
+    <PrescriptionCard item={item} showUserName={showUserName} hasVisitLink={!isBookingScreen}>
       {item.drugs.map((drug) => (
         <PrescribedDrug key={drug.id} drug={drug} />
       ))}
@@ -39,8 +33,8 @@ export const ListItemPrescription = ({
           preset="small"
           tx="prescription.reorder"
           accessibilityLabel={`${translate("prescription.reorder")}: ${item.drugs.map(({ name }) => name).join(", ")}`}
-          disabled={isChecking}
-          isLoading={isChecking}
+          disabled={isWorking}
+          isLoading={isWorking}
           style={styles.reorder}
           onPress={reorder}
         />

@@ -1,59 +1,42 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import { AccessCode } from "app/components/records/AccessCode";
+import { RecordLinks } from "app/components/records/RecordLinks";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { RecordCard } from "app/components/visits/RecordCard";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
-import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
 
 type PrescriptionCardProps = {
   item: PrescriptionRecord;
-  ownerId?: number;
+  showUserName?: boolean;
+  /** Leads to the visit at which it was issued. */
+  hasVisitLink?: boolean;
   /** The prescribed drugs. */
   children: ReactNode;
-  onPressSeePrescription: (prescription: PrescriptionRecord) => unknown;
-  onPressSeeRelatedBooking?: (prescription: PrescriptionRecord) => unknown;
 };
 
 /** What every view of a prescription shows around its drugs. */
-export const PrescriptionCard = ({
-  item,
-  ownerId,
-  children,
-  onPressSeePrescription,
-  onPressSeeRelatedBooking,
-}: PrescriptionCardProps) => (
-  <RecordCard ownerId={ownerId}>
-    <AccessCode code={item.accessCode} />
-    <Text
-      preset="regularTighter"
-      text={`${translate("prescription.created")} ${formatDate(item.date, FormatDateType.DATE_WITH_DOTS_FORMAT)}`}
-    />
-    <Separator />
-    {children}
-    <View style={styles.links}>
-      {Boolean(item.availableForDownload?.length) && (
-        <Text
-          preset="linkSmallColored"
-          tx="prescription.seePrescription"
-          onPress={() => onPressSeePrescription(item)}
-        />
-      )}
-      {item.bookingId !== undefined && onPressSeeRelatedBooking && (
-        <Text
-          preset="linkSmallColored"
-          tx="prescription.seeRelatedBooking"
-          onPress={() => onPressSeeRelatedBooking(item)}
-        />
-      )}
-    </View>
-  </RecordCard>
-);
-
-const styles = StyleSheet.create({
-  links: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: spacing.s },
-});
+export const PrescriptionCard = ({ item, showUserName, hasVisitLink, children }: PrescriptionCardProps) => {
+  const { onPressSeePrescription, onPressSeeRelatedBooking } = useStores().stores.prescriptionStore;
+  const { accessCode, date, user, availableForDownload, bookingId } = item;
+  return (
+    <RecordCard ownerId={showUserName ? user.id : undefined}>
+      <AccessCode tx="prescription.accessCode" code={accessCode} />
+      <Text
+        preset="regularTighter"
+        text={`${translate("prescription.created")} ${formatDate(date, FormatDateType.DATE_WITH_DOTS_FORMAT)}`}
+      />
+      <Separator />
+      {children}
+      <RecordLinks
+        fileTx="prescription.seePrescription"
+        onPressFile={availableForDownload?.[0] ? () => onPressSeePrescription(item) : undefined}
+        onPressVisit={hasVisitLink && bookingId ? () => onPressSeeRelatedBooking(item) : undefined}
+      />
+    </RecordCard>
+  );
+};
