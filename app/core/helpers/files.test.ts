@@ -9,6 +9,7 @@ test.each([
   ["wynik", DocumentMediaType.PDF, "wynik.pdf"],
   ["wynik.pdf", DocumentMediaType.PDF, "wynik.pdf"],
   ["zdjęcie", DocumentMediaType.PNG, "zdjęcie.jpg"],
+  ["zdjęcie.png", DocumentMediaType.PNG, "zdjęcie.png"],
   ["wypis", undefined, "wypis.docx"],
   ["../../databases/zel", DocumentMediaType.PDF, "__.._databases_zel.pdf"],
   ["..", DocumentMediaType.PDF, "_.pdf"],
