@@ -1,3 +1,86 @@
+import { reaction } from "mobx";
+import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
+import { DATA_LIMIT_MEDIUM } from "app/core/constants";
+import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
+import { DocumentType, type InternalReferralType, Level } from "app/core/enums";
+import { keepReferralToBook } from "app/core/helpers/referralToBook";
+import { navigate } from "app/core/navigation/navigationService";
+import { PagedList } from "app/core/PagedList";
+import { openRecordFile } from "app/records/files/openRecordFile";
+import {
+  type ExternalReferralsQuery,
+  type InternalReferralsQuery,
+  referralsApi,
+} from "app/records/referrals/referralsApi";
 
-export class ReferralStore extends BaseStore {}
+const NONE = { data: [], total: 0 };
+
+/** The referrals of the chosen account. */
+export class ReferralStore extends BaseStore {
+  readonly patientExternalReferrals = new PagedList<ExternalReferralRecord, ExternalReferralsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: async (query, range) =>
+      this.isClosed ? NONE : referralsApi.getPatientExternalReferrals({ ...query, ...range }),
+  });
+  /** Those of the category that was asked for last. */
+  readonly patientInternalReferrals = new PagedList<InternalReferralRecord, InternalReferralsQuery>({
+    pageSize: Number.POSITIVE_INFINITY,
+    fetchPage: async (query) => (this.isClosed ? NONE : referralsApi.getPatientInternalReferrals(query)),
+  });
+
+  protected onBuilt() {
+    const { authStore } = this.rootStore.stores;
+    // No referral may stand under another person's name, not even until the next answer.
+    reaction(
+      () => authStore.chosenUserId,
+      () => {
+        this.patientExternalReferrals.reset();
+        this.patientInternalReferrals.reset();
+      },
+    );
+  }
+
+  /** They are only for accounts whose owner is known for certain. */
+  get isClosed() {
+    return this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE;
+  }
+
+  getPatientExternalReferrals() {
+    return this.patientExternalReferrals.load({ userId: this.rootStore.stores.authStore.chosenUserId });
+  }
+
+  getPatientInternalReferrals(category: InternalReferralType) {
+    return this.patientInternalReferrals.load({ userId: this.rootStore.stores.authStore.chosenUserId, category });
+  }
+
+  /** Those that were issued at one visit. */
+  fetchReferralForBooking(bookingId: number) {
+    return referralsApi.fetchReferralForBooking(bookingId);
+  }
+
+  /** Opens the visit search with what was ordered, and hands the referral to the booking that follows. */
+  onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
+    const { authStore, filterStore, modalStore } = this.rootStore.stores;
+    const patient = authStore.allRealAccounts.find((account) => account.id === person.id);
+    if (!patient || !contract || bookingServiceId === null) {
+      modalStore.openUnknownErrorModal();
+      return;
+    }
+    authStore.setCurrentAndFilterAccount(patient);
+    filterStore.clearFilters();
+    keepReferralToBook(id, { serviceId: bookingServiceId, personId: person.id });
+    navigate("FiltersSearch", { fromAddService: false, serviceId: bookingServiceId, payerId: contract.id });
+  }
+
+  onPressSeeRelatedBooking({ bookingId }: { bookingId?: number }) {
+    if (bookingId === undefined) return;
+    trackEvent("referral_see_related_booking");
+    navigate("HomeBookingArchival", { bookingId });
+  }
+
+  onPressSeeReferral({ id }: ExternalReferralRecord) {
+    trackEvent("prescription_see_item");
+    return openRecordFile(this.rootStore, id, DocumentType.REFERRAL);
+  }
+}

@@ -27,7 +27,11 @@ export const recordsScreens = {
   PrescriptionOrder: { screen: plainScreen("prescription.orderPrescription") },
   PrescriptionConfirmation: { screen: plainScreen("prescription.orderPrescription") },
   PrescriptionReorder: { screen: plainScreen("prescription.reorder") },
-  Referrals: { screen: plainScreen("menu.referrals"), isReopened: true, hasSideMenu: true },
+  Referrals: {
+    screen: lazyScreen(() => import("app/records/referrals/ReferralsScreen").then((file) => file.ReferralsScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
   PdfView: {
     screen: lazyScreen(() => import("app/records/files/PdfViewScreen").then((file) => file.PdfViewScreen)),
   },

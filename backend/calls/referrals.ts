@@ -35,9 +35,10 @@ export const referralCalls = [
     const { userId, category } = query({ userId: optional(integerText), category: oneOf("APPOINTABLE", "USED") });
     const owners = chooseMedicalOwners(user, userId);
     letTimePass(backend);
+    const areUsed = category === "USED";
     const results = backend.data.internalReferrals
-      .filter((one) => owners.includes(one.person.id) && isUsed(backend, one) === (category === "USED"))
-      .map(({ usedFor, ...referral }) => referral);
+      .filter((one) => owners.includes(one.person.id) && isUsed(backend, one) === areUsed)
+      .map(({ usedFor, ...referral }) => (areUsed ? { ...referral, bookingServiceId: null } : referral));
     return { results };
   }),
 ];

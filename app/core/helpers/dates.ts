@@ -85,6 +85,8 @@ export const formatDate = (date: DateValue | null | undefined, pattern = "PP") =
     .replace(/'([^']*)'|([A-Za-z])\2*/g, (symbols, quoted?: string) => quoted ?? formatField(symbols, clock));
 };
 
+export const formatDay = (date?: DateValue | null) => formatDate(date, FormatDateType.DATE_WITH_DOTS_FORMAT);
+
 const isSameDay = (a: DateValue, b: DateValue) =>
   formatDate(a, FormatDateType.DATE_WITH_YEAR_MONTH_DAY) === formatDate(b, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
 const isSameYear = (a: DateValue, b: DateValue) => formatDate(a, "yyyy") === formatDate(b, "yyyy");
@@ -104,7 +106,7 @@ export const formatDateLabel = (date: DateValue) => {
   const now = new Date();
   if (isSameDay(date, now)) return translate("schedule.today");
   if (isSameDay(date, addDaysToDate(now, 1))) return translate("schedule.tomorrow");
-  return formatDate(date, FormatDateType.DATE_WITH_DOTS_FORMAT);
+  return formatDay(date);
 };
 
 /** Moves a date by whole months and days of the calendar, at the same time of day. */

@@ -7,6 +7,7 @@ export const modalList = {
   doctor: "Wybierz lekarza:",
   nurse: "Wybierz pielęgniarkę:",
   midwife: "Wybierz położną:",
+  referral: "Wybierz filtr skierowań:",
   testResult: "Wybierz kategorię wyników badań:",
   offer: "Wybierz ofertę:",
 };

@@ -1,0 +1,48 @@
+import { AccessCode } from "app/components/records/AccessCode";
+import { RecordLinks } from "app/components/records/RecordLinks";
+import { Separator } from "app/components/screen/Separator";
+import { LabelledText } from "app/components/texts/LabelledText";
+import { Text } from "app/components/texts/Text";
+import { RecordCard } from "app/components/visits/RecordCard";
+import type { ExternalReferralRecord } from "app/core/entities/referral";
+import { formatDay } from "app/core/helpers/dates";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+type ListItemReferralProps = {
+  item: ExternalReferralRecord;
+  showUserName?: boolean;
+  /** On the page of the visit at which it was issued. */
+  isBookingScreen?: boolean;
+};
+
+/** A national e-referral with the code that any provider asks for. */
+export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListItemReferralProps) => {
+  const { onPressSeeReferral, onPressSeeRelatedBooking } = useStores().stores.referralStore;
+  const { accessCode, date, visitDateFrom, visitDateTo, icd10, name, branchName, availableForDownload } = item;
+  const days = visitDateFrom && visitDateTo && `${formatDay(visitDateFrom)}/${formatDay(visitDateTo)}`;
+  return (
+    <RecordCard ownerId={showUserName ? item.user.id : undefined}>
+      {Boolean(accessCode) && <AccessCode tx="referrals.accessCode" code={accessCode} />}
+      {date && <LabelledText labelTx="referrals.eReferralValidTo" text={formatDay(date)} />}
+      <Separator />
+      <LabelledText labelTx="referrals.eReferralSuggestionTime" text={days || translate("referrals.notIndicated")} />
+      <Separator />
+      {icd10 && (
+        <>
+          <LabelledText labelTx="referrals.primaryDiagnosis" text={icd10.name} />
+          <Separator />
+        </>
+      )}
+      <Text preset="regularTighter">
+        <Text preset="regularBoldTighter" text={name} />
+        {branchName && `: ${branchName}`}
+      </Text>
+      <RecordLinks
+        fileTx="referrals.seeReferral"
+        onPressFile={availableForDownload?.[0] ? () => onPressSeeReferral(item) : undefined}
+        onPressVisit={item.bookingId && !isBookingScreen ? () => onPressSeeRelatedBooking(item) : undefined}
+      />
+    </RecordCard>
+  );
+};

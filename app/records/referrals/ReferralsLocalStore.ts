@@ -1,0 +1,40 @@
+import { makeAutoObservable } from "mobx";
+import { InternalReferralType } from "app/core/enums";
+import { translate } from "app/core/translate";
+
+export const ReferralsTypeLabel = { Referral: "skierowania", EReferral: "e-skierowania" } as const;
+export const ReferralsTypeValue = { Referral: "referral", EReferral: "eReferral" } as const;
+
+export const myReferralsTypes = [
+  { label: ReferralsTypeLabel.Referral, value: ReferralsTypeValue.Referral },
+  { label: ReferralsTypeLabel.EReferral, value: ReferralsTypeValue.EReferral },
+];
+
+export const internalReferralTypes = [
+  { id: 1, value: 1, label: translate("referrals.scheduledReferrals"), type: InternalReferralType.APPOINTABLE },
+  { id: 2, value: 2, label: translate("referrals.completedReferrals"), type: InternalReferralType.USED },
+];
+
+type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
+
+/** Which of the patient's referrals are listed. */
+export class ReferralsLocalStore {
+  typeIndex = 0;
+  selectedArchivalType = internalReferralTypes[0];
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get isExternal() {
+    return myReferralsTypes[this.typeIndex].value === ReferralsTypeValue.EReferral;
+  }
+
+  setTypeIndex({ nativeEvent }: TabChange) {
+    this.typeIndex = nativeEvent.selectedSegmentIndex;
+  }
+
+  setSelectedArchivalType(type: (typeof internalReferralTypes)[number]) {
+    this.selectedArchivalType = type;
+  }
+}

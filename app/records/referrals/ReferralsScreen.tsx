@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { PagedCards } from "app/components/lists/PagedCards";
+import { ListItemReferral } from "app/components/records/ListItemReferral";
+import { Screen } from "app/components/screen/Screen";
+import { InternalReferralType } from "app/core/enums";
+import { goBack } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+import { ListItemInternalReferral } from "app/records/referrals/ListItemInternalReferral";
+import { ReferralsHeader } from "app/records/referrals/ReferralsHeader";
+import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
+
+/** Referrals that can be booked in the app, and e-referrals with their codes. */
+export const ReferralsScreen = observer(function ReferralsScreen() {
+  const { authStore, layoutStore, referralStore } = useStores().stores;
+  const [local] = useState(() => new ReferralsLocalStore());
+  const { isExternal, selectedArchivalType } = local;
+  const { type } = selectedArchivalType;
+
+  const load = useCallback(
+    () => (isExternal ? referralStore.getPatientExternalReferrals() : referralStore.getPatientInternalReferrals(type)),
+    [referralStore, isExternal, type],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has referrals of its own
+  useEffect(() => {
+    load();
+  }, [load, authStore.chosenUserId]);
+
+  const emptyTx = !isExternal && type === InternalReferralType.USED ? "noUsedAppointments" : "noAppointmentsToSchedule";
+  const common = {
+    header: <ReferralsHeader local={local} />,
+    emptyTx: referralStore.isClosed ? "error.incompleteReferrals" : (`referrals.${emptyTx}` as const),
+    onRefresh: load,
+  } as const;
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerTx: "referrals.referrals",
+        fixed: true,
+        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
+        onLeftPress: goBack,
+      }}
+    >
+      {isExternal ? (
+        <PagedCards
+          {...common}
+          list={referralStore.patientExternalReferrals}
+          renderCard={(referral) => <ListItemReferral showUserName item={referral} />}
+        />
+      ) : (
+        <PagedCards
+          {...common}
+          list={referralStore.patientInternalReferrals}
+          renderCard={(referral) => <ListItemInternalReferral showUserName item={referral} />}
+        />
+      )}
+    </Screen>
+  );
+});

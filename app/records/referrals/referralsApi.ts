@@ -1,0 +1,20 @@
+import { api } from "app/api/api";
+import { asIs, getList } from "app/api/calls";
+import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
+import type { InternalReferralType } from "app/core/enums";
+import type { PageRange } from "app/core/PagedList";
+
+/** Without an account the referrals of all are meant. */
+type Owner = { userId?: number };
+export type InternalReferralsQuery = Owner & { category: InternalReferralType };
+export type ExternalReferralsQuery = Owner;
+
+export const referralsApi = {
+  getPatientExternalReferrals: (query: ExternalReferralsQuery & PageRange) =>
+    getList(api.mainClient, "/Referrals", asIs<ExternalReferralRecord>, query),
+  /** All of them at once. */
+  getPatientInternalReferrals: (query: InternalReferralsQuery) =>
+    getList(api.mainClient, "/ReferralsInternal", asIs<InternalReferralRecord>, query),
+  fetchReferralForBooking: (bookingId: number) =>
+    getList(api.mainClient, "/Referrals", asIs<ExternalReferralRecord>, { bookingId }),
+};
