@@ -88,6 +88,16 @@ export type ChoosenPaymentMethod = ValueOf<typeof ChoosenPaymentMethod>;
 export const ArchivalType = { NONE: "None", REALIZED: "Realized", UNREALIZED: "Unrealized" } as const;
 export type ArchivalType = ValueOf<typeof ArchivalType>;
 
+export const MyBookingsTypeLabel = {
+  TreatmentHistory: "Historia Leczenia",
+  UpcomingAppointments: "Nadchodzące",
+} as const;
+
+export const MyBookingsTypeValue = {
+  TreatmentHistory: "Treatment History",
+  UpcomingAppointments: "Upcoming Appointments",
+} as const;
+
 export const CancelBookingRoute = {
   DASHBOARD: "dashboard",
   DETAILS: "details",

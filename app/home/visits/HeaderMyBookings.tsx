@@ -7,11 +7,8 @@ import { TextHint } from "app/components/texts/TextHint";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import {
-  bookingsArchivalTypes,
-  type HomeMyBookingLocalStore,
-  myBookingsTypes,
-} from "app/home/visits/HomeMyBookingLocalStore";
+import type { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore";
+import { bookingsArchivalTypes, myBookingsTypes } from "app/home/visits/myBookingsTypes";
 
 type HeaderMyBookingsProps = {
   local: HomeMyBookingLocalStore;

@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
-import { TextHint } from "app/components/texts/TextHint";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
 import { BookingRequests } from "app/components/visits/BookingRequests";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
@@ -15,7 +14,6 @@ import { fullAddressText } from "app/core/helpers/addresses";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { addMinutesToDate } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
-import { checkIfStringIsHTML } from "app/core/helpers/texts";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -25,6 +23,7 @@ import { useReservationEnd } from "app/home/visits/useReservationEnd";
 import { useVisit } from "app/home/visits/useVisit";
 import { VisitButtons } from "app/home/visits/VisitButtons";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
+import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { VisitProblem } from "app/home/visits/VisitProblem";
 import { visitStyles } from "app/home/visits/visitStyles";
 import { addCalendarEvent } from "app/platform/calendar";
@@ -82,7 +81,7 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
           <JoinVideoCall booking={visit} />
           <VisitStatus booking={visit} />
           <VisitPlanSection booking={visit} isPhoneOpened={changePhoneVisibility} onChangePhone={changePhone} />
-          <Preparation info={visit.service.info} />
+          <VisitPreparation info={visit.service.info} />
           <CancellationRules type={visit.contract.type} />
           <CalendarReminder subTx="bookings.reminderInfo" onPress={() => addToCalendar(visit)} />
           <VisitButtons booking={visit} />
@@ -98,23 +97,6 @@ const VisitStatus = ({ booking }: { booking: Booking }) => {
     ? translate("bookings.paymentProcessingMessage")
     : getReservationInfoText(booking);
   return text ? <Text preset="smallTighter" text={text} /> : null;
-};
-
-/** A formatted text needs a page of its own to be seen whole. */
-const Preparation = ({ info = "" }: Pick<Booking["service"], "info">) => {
-  const title = translate("bookings.prepareForYourVisit");
-  if (info === "") return null;
-  if (!checkIfStringIsHTML(info)) return <TextHint iconOnTop title={`${title}\n${info}`} />;
-  return (
-    <TextHint
-      iconOnTop
-      title={title}
-      linkText={translate("bookings.checkHowToPrepare")}
-      enableBottomSheetModal
-      bottomModalTitle="bookings.prepareForYourVisit"
-      bottomModalDescription={info}
-    />
-  );
 };
 
 const CancellationRules = ({ type }: Pick<Booking["contract"], "type">) => (

@@ -1,33 +1,12 @@
 import { makeAutoObservable } from "mobx";
-import { ArchivalType } from "app/core/enums";
-import { translate } from "app/core/translate";
-
-export const MyBookingsTypeLabel = {
-  TreatmentHistory: "Historia Leczenia",
-  UpcomingAppointments: "Nadchodzące",
-} as const;
-
-export const MyBookingsTypeValue = {
-  TreatmentHistory: "Treatment History",
-  UpcomingAppointments: "Upcoming Appointments",
-} as const;
-
-export const myBookingsTypes = [
-  { label: MyBookingsTypeLabel.TreatmentHistory, value: MyBookingsTypeValue.TreatmentHistory },
-  { label: MyBookingsTypeLabel.UpcomingAppointments, value: MyBookingsTypeValue.UpcomingAppointments },
-];
-
-export const bookingsArchivalTypes = [
-  { id: 1, value: 1, label: translate("bookings.allBookings"), type: ArchivalType.NONE },
-  { id: 2, value: 2, label: translate("bookings.realized"), type: ArchivalType.REALIZED },
-  { id: 3, value: 3, label: translate("bookings.notRealized"), type: ArchivalType.UNREALIZED },
-];
+import { MyBookingsTypeValue } from "app/core/enums";
+import { type BookingsArchivalType, bookingsArchivalTypes, myBookingsTypes } from "app/home/visits/myBookingsTypes";
 
 type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
 
 /** Which of the patient's visits are listed. */
 export class HomeMyBookingLocalStore {
-  selectedArchivalType = bookingsArchivalTypes[0];
+  selectedArchivalType: BookingsArchivalType = bookingsArchivalTypes[0];
 
   constructor(public typeIndex = 0) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -41,7 +20,7 @@ export class HomeMyBookingLocalStore {
     this.typeIndex = nativeEvent.selectedSegmentIndex;
   }
 
-  setSelectedArchivalType(archivalType: (typeof bookingsArchivalTypes)[number]) {
+  setSelectedArchivalType(archivalType: BookingsArchivalType) {
     this.selectedArchivalType = archivalType;
   }
 }
