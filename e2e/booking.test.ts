@@ -135,7 +135,7 @@ test("a company's invoice, and a patient who goes back from the operator after p
 
 test("a reservation runs out before it is paid", async ({ phone, control }) => {
   await openCart(phone);
-  await expect(phone.getByText(/Rezerwacja jest ważna do \d\d:\d\d/)).toBeVisible();
+  await expect(phone.getByText(/Rezerwacja jest ważna do \d\d:\d\d$/)).toBeVisible();
   await control("wait", { minutes: 16 });
   await press(phone, "Zapłać online");
   await expect(phone.getByRole("dialog")).toContainText("Wizyta została anulowana z powodu braku płatności");
@@ -145,7 +145,8 @@ test("a reservation runs out before it is paid", async ({ phone, control }) => {
 
 test("a paid visit is moved to another day, and held there until it is paid anew", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
-  await press(phone, /^Zmień termin: /);
+  await press(phone, /^Konsultacja internisty/);
+  await press(phone, "Zmień termin");
   await press(phone, /^Wybierz termin: /);
   await press(phone, "Zmień termin");
   await expect(phone.getByText("Termin wizyty został zmieniony")).toBeVisible();

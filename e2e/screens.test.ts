@@ -21,7 +21,7 @@ const params: Pick<RouteParams, NeedsParams> = {
   FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
   HomeBookingArchival: { bookingId: item.id },
   HomeBookingFuture: { item },
-  HomeBookingSurvey: { source: "about:blank" },
+  HomeBookingSurvey: { source: "http://127.0.0.1:9" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id },
