@@ -80,14 +80,9 @@ export class PrescriptionStore extends BaseStore {
     return this.recentDrugs.load(this.accountQuestion);
   }
 
-  /** What came out of a visit. Nothing else on the page of the visit depends on it, so a failure stays unsaid. */
-  async fetchPrescriptionForBooking(bookingId: number) {
-    try {
-      return (await prescriptionApi.fetchPrescriptionForBooking(bookingId)).data;
-    } catch (error) {
-      consoleDev("Fetch Prescription For Booking error", error);
-      return [];
-    }
+  /** Those that were issued at one visit. */
+  fetchPrescriptionForBooking(bookingId: number) {
+    return prescriptionApi.fetchPrescriptionForBooking(bookingId);
   }
 
   /** Whether drugs may be ordered for this account without a visit. If not, the patient is told why. */

@@ -12,6 +12,7 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { Advice } from "app/home/visits/Advice";
+import { IssuedRecords } from "app/home/visits/IssuedRecords";
 import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 import { useVisit } from "app/home/visits/useVisit";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
@@ -55,6 +56,7 @@ const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number
           <VisitPlanSection isAfterConsultation booking={visit} />
           <Advice {...visit} />
           <CalendarReminder subTx="testResults.reminderInfo" />
+          <IssuedRecords bookingId={bookingId} />
         </>
       ) : problem ? (
         <VisitProblem problem={problem} onRetry={load} />

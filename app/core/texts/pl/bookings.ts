@@ -82,6 +82,7 @@ export const bookings = {
   emptyAdviceInfo: "Tu będą dostępne zalecenia lekarza",
   advice: "Zalecenia",
   adviceFailed: "Nie udało się wczytać zaleceń.",
+  issuedRecordsFailed: "Nie udało się wczytać recept i skierowań z tej wizyty.",
   visitFailed: "Nie udało się wczytać wizyty.",
   visitGone: "Nie ma już takiej wizyty. Być może została anulowana.",
   reminderInfo: "o nadchodzącej wizycie",

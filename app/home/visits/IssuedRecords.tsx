@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { ListItemPrescription } from "app/components/records/ListItemPrescription";
+import { ListItemReferral } from "app/components/records/ListItemReferral";
+import { Text } from "app/components/texts/Text";
+import type { PrescriptionRecord } from "app/core/entities/prescription";
+import type { ExternalReferralRecord } from "app/core/entities/referral";
+import { LoadedValue } from "app/core/LoadedValue";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** The prescriptions and e-referrals that were issued at a visit; many bring none. */
+export const IssuedRecords = observer(function IssuedRecords({ bookingId }: { bookingId: number }) {
+  const { prescriptionStore, referralStore } = useStores().stores;
+  const [prescriptions] = useState(
+    () => new LoadedValue<PrescriptionRecord[]>([], () => prescriptionStore.fetchPrescriptionForBooking(bookingId)),
+  );
+  const [referrals] = useState(
+    () => new LoadedValue<ExternalReferralRecord[]>([], () => referralStore.fetchReferralForBooking(bookingId)),
+  );
+  useEffect(() => {
+    prescriptions.load();
+    referrals.load();
+  }, [prescriptions, referrals]);
+
+  const failed = [prescriptions, referrals].filter(({ state }) => state === "failed");
+  return (
+    <>
+      {prescriptions.value.length > 0 && (
+        <Section titleTx="prescription.prescriptions">
+          {prescriptions.value.map((prescription) => (
+            <ListItemPrescription
+              key={prescription.id}
+              isBookingScreen
+              item={prescription}
+              navigateToReorderScreen={() => navigate("PrescriptionReorder", { prescription })}
+            />
+          ))}
+        </Section>
+      )}
+      {referrals.value.length > 0 && (
+        <Section titleTx="referrals.referrals">
+          {referrals.value.map((referral) => (
+            <ListItemReferral key={referral.id} isBookingScreen item={referral} />
+          ))}
+        </Section>
+      )}
+      {failed.length > 0 && (
+        <FailedLoad tx="bookings.issuedRecordsFailed" onRetry={() => failed.map((records) => records.load())} />
+      )}
+    </>
+  );
+});
+
+const Section = ({ titleTx, children }: { titleTx: TxKey; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text preset="sectionBold" tx={titleTx} accessibilityRole="header" aria-level={2} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: spacing.s } });
