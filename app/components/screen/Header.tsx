@@ -1,5 +1,13 @@
 import type { ReactElement } from "react";
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
@@ -84,9 +92,14 @@ export const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet
 /** A browser's window has no status bar above the header to keep it off the edge. */
 const EXTRA_TOP_ON_WEB = 30;
 
+/** Of the longest word in a title, and of what stands beside it. */
+const WORD_WIDTH = 165;
+const SIDES_WIDTH = 100;
+
 export const Header = (props: HeaderProps) => {
   const { headerText, headerTx, headerType, preset = "default", fixed, numberOfLines = 2, presetText = "big" } = props;
   const { top } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
   const name = headerType ?? preset;
   const words = headerText || (headerTx ? translate(headerTx) : "");
   const rowStyle = [
@@ -124,7 +137,9 @@ export const Header = (props: HeaderProps) => {
               aria-level={1}
               preset={presetText}
               text={words}
-              numberOfLines={numberOfLines}
+              // Large letters get more lines, and grow as long as a word fits into one.
+              numberOfLines={Math.ceil(numberOfLines * fontScale)}
+              maxFontSizeMultiplier={Math.max(1, (width - SIDES_WIDTH) / WORD_WIDTH)}
               style={titleStyle}
             />
           )}
