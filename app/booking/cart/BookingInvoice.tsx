@@ -16,7 +16,15 @@ import { translate } from "app/core/translate";
 const NIP_LENGTH = 10;
 
 /** Whom the invoice is for, and what stands on it. */
-export const BookingInvoice = ({ billing, chooseBilling, invoice, control, findCompany, clearCompany }: Invoice) => {
+export const BookingInvoice = ({
+  billing,
+  chooseBilling,
+  invoice,
+  control,
+  findCompany,
+  isSearching,
+  clearCompany,
+}: Invoice) => {
   const isCompany = billing === BillingType.CompanyBilling;
   const rows = isCompany ? COMPANY_BILLING_FORM : INDIVIDUAL_BILLING_FORM;
   return (
@@ -53,6 +61,7 @@ export const BookingInvoice = ({ billing, chooseBilling, invoice, control, findC
             testID="loadGusData"
             preset="secondary"
             tx={invoice ? "schedule.billing.changeNIP" : "schedule.billing.loadGusData"}
+            isLoading={isSearching}
             onPress={invoice ? clearCompany : findCompany}
           />
         </View>

@@ -22,7 +22,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
   navigation,
 }: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
   const { stores } = useStores();
-  const { bookingStore } = stores;
+  const { authStore, bookingStore } = stores;
   const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
   const invoice = useInvoice();
   const { paying, payOnline, payOnlineFromListItem, payCash } = usePayment(invoice.withInvoice, navigation);
@@ -32,7 +32,9 @@ export const CartNotEmpty = observer(function CartNotEmpty({
     ...bookingStore.bookingsInCartOnlineOrStationaryPayment,
   ];
   const multiplePayOnlineServices = payableOnline.length > 1;
-  const isPaying = paying !== undefined;
+  // After a reload of the web version the cart can be there before the patient's own data.
+  const isPreparing = !authStore.isProfileKnown;
+  const isBusy = isPreparing || paying !== undefined;
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
@@ -44,7 +46,8 @@ export const CartNotEmpty = observer(function CartNotEmpty({
         bookingsCart={bookingsCart}
         isCartLoading={bookingStore.cart.isLoading}
         multiplePayOnlineServices={multiplePayOnlineServices}
-        paying={paying}
+        isBusy={isBusy}
+        payingId={paying}
         onPayOnlineFromListItem={payOnlineFromListItem}
         onPressDelete={(id) => askToRemoveOne(stores, id)}
       />
@@ -65,8 +68,8 @@ export const CartNotEmpty = observer(function CartNotEmpty({
                 tx="schedule.payOnline"
                 isPossible={payableOnline.length > 0}
                 hintTx="alerts.cashOnly"
-                disabled={isPaying}
-                isLoading={paying === "online"}
+                disabled={isBusy}
+                isLoading={isPreparing || paying === "online"}
                 onPress={payOnline}
               />
             )}
@@ -74,15 +77,15 @@ export const CartNotEmpty = observer(function CartNotEmpty({
               tx="schedule.payCash"
               isPossible={payableThere.length > 0}
               hintTx="alerts.onlineOnly"
-              disabled={isPaying}
-              isLoading={paying === "cash"}
+              disabled={isBusy}
+              isLoading={isPreparing || paying === "cash"}
               onPress={payCash}
             />
             <Button
               testID="cancelBooking"
               preset="border"
               tx="schedule.cancelAllAppointmentsFromList"
-              disabled={isPaying}
+              disabled={isBusy}
               onPress={() => askToRemoveAll(stores)}
             />
           </View>

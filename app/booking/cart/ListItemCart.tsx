@@ -19,8 +19,10 @@ export type ListItemCartProps = {
   item: Booking;
   /** Where there is only one to pay online, the button below the list does it. */
   multiplePayOnlineServices: boolean;
-  /** What is being paid now: all of the cart, or the visit of this id. */
-  paying?: "online" | "cash" | number;
+  /** No payment can be started now. */
+  isBusy: boolean;
+  /** The visit that is being paid alone. */
+  payingId?: unknown;
   onPayOnlineFromListItem: (booking: Booking) => unknown;
   onPressDelete: (id: number) => void;
 };
@@ -29,7 +31,8 @@ export type ListItemCartProps = {
 export const ListItemCart = observer(function ListItemCart({
   item,
   multiplePayOnlineServices,
-  paying,
+  isBusy,
+  payingId,
   onPayOnlineFromListItem,
   onPressDelete,
 }: ListItemCartProps) {
@@ -71,8 +74,8 @@ export const ListItemCart = observer(function ListItemCart({
           preset="bookingPrimary"
           tx="bookings.payOnline"
           accessibilityLabel={`${translate("bookings.payOnline")}: ${service.name}`}
-          disabled={paying !== undefined}
-          isLoading={paying === id}
+          disabled={isBusy}
+          isLoading={payingId === id}
           onPress={() => onPayOnlineFromListItem(item)}
         />
       )}

@@ -21,7 +21,7 @@ const findOutcome = async (booking: Booking) => {
 /** Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
   const { authStore, bookingStore, modalStore } = useStores().stores;
-  const { isGuestAccount } = authStore;
+  const { isGuestAccount, profile } = authStore;
 
   const refresh = useCallback(async () => {
     const { bookingsToPay, bookingsUnpaid } = bookingStore;
@@ -45,7 +45,10 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
   useFocusEffect(
     useCallback(() => {
       if (isGuestAccount) return;
-      const follow = () => refresh().catch((error) => consoleDev("Refresh the cart", error));
+      const follow = () => {
+        profile.getMissingUserData();
+        refresh().catch((error) => consoleDev("Refresh the cart", error));
+      };
       follow();
       const timer = setInterval(() => bookingStore.isCartNotEmpty && follow(), REFRESH_INTERVAL);
       const stopListening = onAppStateChange((state) => state === "active" && follow());
@@ -53,6 +56,6 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
         clearInterval(timer);
         stopListening();
       };
-    }, [bookingStore, isGuestAccount, refresh]),
+    }, [bookingStore, isGuestAccount, profile, refresh]),
   );
 };

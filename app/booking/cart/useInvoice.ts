@@ -10,6 +10,7 @@ export const useInvoice = () => {
   const { authStore, bookingStore } = useStores().stores;
   const [billing, setBilling] = useState<BillingType>(BillingType.IndividualBilling);
   const [company, setCompany] = useState<CompanyData>();
+  const [isSearching, setIsSearching] = useState(false);
   const { control, handleSubmit, reset, setError } = useAppForm({ defaultValues: { nip: "" } });
 
   const clearCompany = () => {
@@ -20,10 +21,16 @@ export const useInvoice = () => {
     clearCompany();
     setBilling(chosen);
   };
-  const findCompany = handleSubmit(async ({ nip }) => setCompany(await bookingStore.fetchCompanyDataByNIP(nip)));
+  const findCompany = handleSubmit(async ({ nip }) => {
+    setIsSearching(true);
+    setCompany(await bookingStore.fetchCompanyDataByNIP(nip));
+    setIsSearching(false);
+  });
 
+  const { isProfileKnown, user } = authStore;
+  const person = isProfileKnown && user ? toPersonInvoice(user) : undefined;
   const isCompany = billing === BillingType.CompanyBilling;
-  const invoice = isCompany ? company && toCompanyInvoice(company) : toPersonInvoice(authStore.user ?? {});
+  const invoice = isCompany ? company && toCompanyInvoice(company) : person;
 
   /** Gives a handler that starts a payment once the invoice is complete, and one payment at a time. */
   const withInvoice = (pay: (invoice: InvoiceData) => unknown) =>
@@ -32,7 +39,7 @@ export const useInvoice = () => {
       setError("nip", { message: translate("schedule.billing.loadGusData") }, { shouldFocus: true });
     });
 
-  return { billing, chooseBilling, invoice, control, findCompany, clearCompany, withInvoice };
+  return { billing, chooseBilling, invoice, control, findCompany, isSearching, clearCompany, withInvoice };
 };
 
 export type Invoice = ReturnType<typeof useInvoice>;
