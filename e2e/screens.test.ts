@@ -13,6 +13,9 @@ import { getRoutes, openRoute } from "./routes";
 const [visit] = createDemoBookings();
 const item = { ...visit, service: visit.services[0], personnel: { ...visit.personnel, title: "Lekarz" } } as Booking;
 
+const drug = { id: 51020, name: "Ramipryl 5", form: "tabletki", pack: "28 tabl.", lag: 2, orderable: true };
+const prescription = { id: 820_000, user: { id: 10401 }, accessCode: "1234", date: visit.startTime, drugs: [drug] };
+
 type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
 
 /** What the screens that can't be opened with nothing are opened with. */
@@ -25,6 +28,7 @@ const params: Pick<RouteParams, NeedsParams> = {
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id },
+  PrescriptionReorder: { prescription },
   TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },
 };

@@ -1,14 +1,40 @@
+import { useNavigation } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { bookVisitPress } from "app/core/navigation/navigationGate";
 import { gradientFooterColors } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { useDrugOrder } from "app/home/useDrugOrder";
 
-/** The web version has no tab bar to book from. */
-export const HomeFooter = ({ onPressBooking }: { onPressBooking: () => void }) => (
-  <View style={styles.bar}>
-    <Button preset="secondary" tx="schedule.bookRegistration" style={styles.button} onPress={onPressBooking} />
-  </View>
-);
+/** The web version has no tab bar to book and order from. */
+export const HomeFooter = observer(function HomeFooter() {
+  const navigation = useNavigation();
+  const { isGuestAccount, isProfileKnown } = useStores().stores.authStore;
+  const { start, isStarting, dialog } = useDrugOrder();
+  return (
+    <>
+      <View style={styles.bar}>
+        <Button
+          preset="secondary"
+          tx="schedule.bookRegistration"
+          style={styles.button}
+          onPress={() => bookVisitPress(navigation)}
+        />
+        <Button
+          preset="secondary"
+          tx="prescription.orderPrescriptions"
+          disabled={isStarting || (!isProfileKnown && !isGuestAccount)}
+          isLoading={isStarting}
+          style={styles.button}
+          onPress={start}
+        />
+      </View>
+      {dialog}
+    </>
+  );
+});
 
 export const HOME_FOOTER_HEIGHT = 144;
 

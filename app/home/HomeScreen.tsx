@@ -1,7 +1,5 @@
-import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { Screen } from "app/components/screen/Screen";
-import { bookVisitPress } from "app/core/navigation/navigationGate";
 import { metrics } from "app/core/theme/metrics";
 import { Dashboard } from "app/home/board/Dashboard";
 import { HeaderDashboard } from "app/home/HeaderDashboard";
@@ -11,7 +9,6 @@ import { useParkedRoute } from "app/home/useParkedRoute";
 
 /** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
 export const HomeScreen = observer(function HomeScreen() {
-  const navigation = useNavigation();
   const { isRefreshing, refresh } = useHomeLoads();
   useParkedRoute();
   return (
@@ -26,7 +23,7 @@ export const HomeScreen = observer(function HomeScreen() {
         <HeaderDashboard />
         <Dashboard />
       </Screen>
-      {metrics.isWeb && <HomeFooter onPressBooking={() => bookVisitPress(navigation)} />}
+      {metrics.isWeb && <HomeFooter />}
     </>
   );
 });

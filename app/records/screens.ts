@@ -23,10 +23,30 @@ export const recordsScreens = {
     ),
   },
   CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
-  Prescription: { screen: plainScreen("menu.prescriptions"), isReopened: true, hasSideMenu: true },
-  PrescriptionOrder: { screen: plainScreen("prescription.orderPrescription") },
-  PrescriptionConfirmation: { screen: plainScreen("prescription.orderPrescription") },
-  PrescriptionReorder: { screen: plainScreen("prescription.reorder") },
+  Prescription: {
+    screen: lazyScreen(() =>
+      import("app/records/prescriptions/PrescriptionMainScreen").then((file) => file.PrescriptionMainScreen),
+    ),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  PrescriptionOrder: {
+    screen: lazyScreen(() =>
+      import("app/records/prescriptions/PrescriptionOrderScreen").then((file) => file.PrescriptionOrderScreen),
+    ),
+  },
+  PrescriptionConfirmation: {
+    screen: lazyScreen(() =>
+      import("app/records/prescriptions/PrescriptionConfirmationScreen").then(
+        (file) => file.PrescriptionConfirmationScreen,
+      ),
+    ),
+  },
+  PrescriptionReorder: {
+    screen: lazyScreen(() =>
+      import("app/records/prescriptions/PrescriptionReorderScreen").then((file) => file.PrescriptionReorderScreen),
+    ),
+  },
   Referrals: {
     screen: lazyScreen(() => import("app/records/referrals/ReferralsScreen").then((file) => file.ReferralsScreen)),
     isReopened: true,

@@ -1,6 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
 import type { UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
+import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { PaymentStatus, SaveFileType } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 
@@ -87,10 +88,11 @@ export type HomeStackParams = {
   TestResults: undefined;
   TestResultsDetails: { testResultId: number };
   CheckTestResults: undefined;
-  Prescription: undefined;
+  /** Whether an order is started at once. */
+  Prescription: { autoInitializeOrder?: boolean } | undefined;
   PrescriptionOrder: undefined;
   PrescriptionConfirmation: undefined;
-  PrescriptionReorder: undefined;
+  PrescriptionReorder: { prescription: PrescriptionRecord };
   Referrals: undefined;
   /** Shows what the document store has been told to. */
   PdfView: { fileType: SaveFileType };

@@ -20,6 +20,8 @@ export const drugOrder = {
   drug: "Nazwa leku",
   chooseDrug: "Wybierz lek",
   quantityPackages: "Ilość opakowań",
+  fewerPackages: "Mniej opakowań",
+  morePackages: "Więcej opakowań",
   payer: "Płatnik",
   commentDrugOrder: "Komentarz dla lekarza",
   commentDrugOrderPlaceholder: "Komentarz dla lekarza (opcjonalnie)",

@@ -1,0 +1,33 @@
+import { useState } from "react";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
+import { SelectUserModal } from "app/components/modals/SelectUserModal";
+import type { AccountOption } from "app/core/entities/account";
+import { useStores } from "app/core/useStores";
+
+/**
+ * For a button that starts an order of drugs. While all accounts are chosen it first asks for whom, in a `dialog` that
+ * the screen shows; `openOrder` then leads on for the current account.
+ */
+export const useOrderStart = (openOrder: () => Promise<unknown>) => {
+  const { authStore } = useStores().stores;
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { press: open, isWorking } = usePressOnce(openOrder);
+  const start = () => {
+    if (authStore.isAllAccount) setIsChoosing(true);
+    else open?.(undefined);
+  };
+  const orderFor = (account: AccountOption) => {
+    authStore.setCurrentAndFilterAccount(account);
+    open?.(undefined);
+  };
+  const dialog = (
+    <SelectUserModal
+      show={isChoosing}
+      titleTx="prescription.selectForWhoOrder"
+      list={authStore.allRealAccounts}
+      onPressItem={orderFor}
+      onPressClose={() => setIsChoosing(false)}
+    />
+  );
+  return { start, isStarting: isWorking, dialog };
+};

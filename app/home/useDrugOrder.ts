@@ -1,0 +1,27 @@
+import { useNavigation } from "@react-navigation/native";
+import { useOrderStart } from "app/components/records/useOrderStart";
+import { trackEvent } from "app/core/analytics";
+import { Level } from "app/core/enums";
+import { prescriptionsPress } from "app/core/navigation/navigationGate";
+import { useStores } from "app/core/useStores";
+
+/** The way from the home screen to an order of drugs, for those who may order. */
+export const useDrugOrder = () => {
+  const { authStore, modalStore, prescriptionStore } = useStores().stores;
+  const navigation = useNavigation();
+  const { start, ...rest } = useOrderStart(async () => {
+    const accountId = authStore.currentAccount?.id;
+    const isAllowed =
+      prescriptionStore.checkRightToOrder(accountId) &&
+      (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId));
+    if (!isAllowed || !navigation.isFocused()) return;
+    trackEvent("dashboard_order_prescription");
+    navigation.navigate("PrescriptionOrder");
+  });
+  const startForFull = () => {
+    if (authStore.isGuestAccount) prescriptionsPress(navigation, true);
+    else if (authStore.user?.level === Level.FULL) start();
+    else modalStore.onlyAvailableForFullLevelAccount();
+  };
+  return { ...rest, start: startForFull };
+};

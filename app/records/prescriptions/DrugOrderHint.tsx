@@ -1,0 +1,22 @@
+import { TextHint } from "app/components/texts/TextHint";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** Which drugs can be ordered without a visit, and the way to a visit for the others. */
+export const DrugOrderHint = () => {
+  const { filterStore } = useStores().stores;
+  const book = () => {
+    filterStore.clearFilters();
+    navigate("FiltersSearch");
+  };
+  return (
+    <TextHint
+      iconOnTop
+      title={translate("drugOrder.orderHint")}
+      linkText={translate("drugOrder.makeNewBooking")}
+      showMoreText={translate("drugOrder.orderHintShowMore")}
+      onPressLink={book}
+    />
+  );
+};

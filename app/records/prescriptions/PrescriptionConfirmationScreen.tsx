@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import { LOADING_SIZE } from "app/core/constants";
+import type { NewDrugOrder } from "app/core/entities/prescription";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** The last look at an order of drugs. */
+export const PrescriptionConfirmationScreen = observer(function PrescriptionConfirmationScreen({
+  navigation,
+}: ScreenProps<"PrescriptionConfirmation">) {
+  const { appStore, modalStore, prescriptionStore } = useStores().stores;
+  const { newDrugOrder } = prescriptionStore;
+  const { drugOrderLoading } = appStore;
+
+  const confirm = async (order: NewDrugOrder) => {
+    if (!(await prescriptionStore.makeNewOrder(order))) return;
+    await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
+    if (!navigation.isFocused()) return;
+    navigation.popToTop();
+    navigate("Prescription");
+  };
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "drugOrder.makeAnOrder", fixed: true, onLeftPress: goBack }}
+      childContainerStyle={pageContent}
+    >
+      {newDrugOrder && (
+        <>
+          <OrderSummary order={newDrugOrder} />
+          <Button
+            preset={drugOrderLoading ? "secondaryDisabled" : "secondary"}
+            tx="drugOrder.confirmOrder"
+            disabled={drugOrderLoading}
+            isLoading={drugOrderLoading}
+            loadingSize={LOADING_SIZE}
+            onPress={() => confirm(newDrugOrder)}
+          />
+          <Button preset="secondaryBorder" tx="drugOrder.editOrder" onPress={goBack} />
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const OrderSummary = ({ order: { drugs, comment, userId } }: { order: NewDrugOrder }) => (
+  <>
+    <RecordOwner accountId={userId} />
+    <Text preset="section" accessibilityRole="header" aria-level={2} tx="drugOrder.summary" />
+    <View style={styles.row}>
+      <Text preset="smallGray" tx="drugOrder.drug" style={styles.name} />
+      <Text preset="smallGray" tx="drugOrder.quantity" />
+    </View>
+    <Separator />
+    {drugs.map(({ id, name, lag }) => (
+      <View key={id} style={styles.row}>
+        <Text preset="regularTighter" text={name} style={styles.name} />
+        <Text preset="regularTighter" text={`${lag} ${translate("drugOrder.packageShort")}`} />
+      </View>
+    ))}
+    {comment !== "" && (
+      <>
+        <Text preset="section" accessibilityRole="header" aria-level={2} tx="drugOrder.commentDrugOrder" />
+        <Separator />
+        <Text preset="regularTighter" text={comment} />
+      </>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", columnGap: spacing.s },
+  name: { flex: 1 },
+});

@@ -1,0 +1,50 @@
+import { makeAutoObservable } from "mobx";
+import { DrugOrderStatus } from "app/core/enums";
+import { translate } from "app/core/translate";
+
+export const PrescriptionsTypeLabel = {
+  MyPrescriptions: "Moje recepty",
+  OrderedPrescriptions: "Moje zamówienia",
+} as const;
+
+export const PrescriptionsTypeValue = {
+  MyPrescriptions: "My Prescriptions",
+  OrderedPrescriptions: "Ordered Prescriptions",
+} as const;
+
+export const myPrescriptionsTypes = [
+  { label: PrescriptionsTypeLabel.MyPrescriptions, value: PrescriptionsTypeValue.MyPrescriptions },
+  { label: PrescriptionsTypeLabel.OrderedPrescriptions, value: PrescriptionsTypeValue.OrderedPrescriptions },
+];
+
+export const drugOrderTypes = [
+  { id: 1, value: 1, label: translate("prescription.allDrugOrders"), type: DrugOrderStatus.NONE },
+  { id: 2, value: 2, label: translate("prescription.orderedDrugOrders"), type: DrugOrderStatus.ORDERED },
+  { id: 3, value: 3, label: translate("prescription.readyRejectedDrugOrders"), type: DrugOrderStatus.READY_REJECTED },
+  { id: 4, value: 4, label: translate("prescription.canceledDrugOrders"), type: DrugOrderStatus.CANCELED },
+  { id: 5, value: 5, label: translate("prescription.rejectedDrugOrders"), type: DrugOrderStatus.REJECTED },
+];
+
+type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
+
+/** Which prescriptions or orders are listed. */
+export class PrescriptionLocalStore {
+  typeIndex = 0;
+  selectedDrugOrderType = drugOrderTypes[0];
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get areOrders() {
+    return myPrescriptionsTypes[this.typeIndex].value === PrescriptionsTypeValue.OrderedPrescriptions;
+  }
+
+  setTypeIndex({ nativeEvent }: TabChange) {
+    this.typeIndex = nativeEvent.selectedSegmentIndex;
+  }
+
+  setSelectedDrugOrderType(type: (typeof drugOrderTypes)[number]) {
+    this.selectedDrugOrderType = type;
+  }
+}

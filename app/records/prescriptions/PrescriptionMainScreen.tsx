@@ -1,0 +1,107 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { PagedCards } from "app/components/lists/PagedCards";
+import { ListItemPrescription } from "app/components/records/ListItemPrescription";
+import { useOrderStart } from "app/components/records/useOrderStart";
+import { Screen } from "app/components/screen/Screen";
+import { MODAL_DELAY_LONG } from "app/core/constants";
+import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
+import { Level } from "app/core/enums";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { HeaderPrescription } from "app/records/prescriptions/HeaderPrescription";
+import { ListItemDrugOrder } from "app/records/prescriptions/ListItemDrugOrder";
+import { PrescriptionLocalStore } from "app/records/prescriptions/PrescriptionLocalStore";
+
+/** The prescriptions with their codes, and what became of the orders. */
+export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
+  navigation,
+  route,
+}: ScreenProps<"Prescription">) {
+  const { authStore, layoutStore, modalStore, prescriptionStore } = useStores().stores;
+  const [local] = useState(() => new PrescriptionLocalStore());
+  const { areOrders, selectedDrugOrderType } = local;
+  const { chosenUserId, user } = authStore;
+
+  const load = useCallback(
+    () =>
+      areOrders
+        ? prescriptionStore.getBundledDrugOrders(selectedDrugOrderType.type)
+        : prescriptionStore.getPrescriptions(),
+    [prescriptionStore, areOrders, selectedDrugOrderType],
+  );
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each account has prescriptions of its own
+    useCallback(() => {
+      load();
+    }, [load, chosenUserId]),
+  );
+
+  const { start, isStarting, dialog } = useOrderStart(async () => {
+    const accountId = authStore.currentAccount?.id;
+    const isAllowed =
+      (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId)) &&
+      prescriptionStore.checkRightToOrder(accountId);
+    if (isAllowed && navigation.isFocused()) navigation.navigate("PrescriptionOrder");
+  });
+  const reorder = async (prescription: PrescriptionRecord) => {
+    const { id } = prescription.user;
+    const isAllowed = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
+    if (isAllowed && navigation.isFocused()) navigation.navigate("PrescriptionReorder", { prescription });
+  };
+  const cancel = async (drugOrder: DrugOrderRecord) => {
+    const isDone = await prescriptionStore.deleteBundledDrugOrder(drugOrder);
+    if (isDone) modalStore.showNotice({ tx: "drugOrder.deleted" }, MODAL_DELAY_LONG);
+    // A doctor may have dealt with it before it could be cancelled.
+    load();
+  };
+  const askToCancel = (drugOrder: DrugOrderRecord) =>
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("drugOrder.areYouSureCancelDrugOrder"),
+      buttonsVertical: true,
+      buttons: [
+        {
+          title: translate("drugOrder.confirmCancelDrugOrder"),
+          onPress: () => modalStore.hideThen(() => cancel(drugOrder)),
+        },
+        { title: translate("drugOrder.dontCancel"), preset: "border", onPress: () => modalStore.hideThen() },
+      ],
+    });
+
+  const startAtOnce = useEffectEvent(() => {
+    if (route.params?.autoInitializeOrder) start();
+  });
+  useEffect(() => startAtOnce(), []);
+
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerTx: "menu.prescriptions",
+        fixed: true,
+        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
+        onLeftPress: goBack,
+      }}
+    >
+      <PagedCards<PrescriptionRecord | DrugOrderRecord>
+        list={areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions}
+        header={<HeaderPrescription local={local} isOrderStarting={isStarting} onPressOrderPrescription={start} />}
+        renderCard={(item) =>
+          "status" in item ? (
+            <ListItemDrugOrder showUserName item={item} onPressCancelDrugOrder={askToCancel} />
+          ) : (
+            <ListItemPrescription showUserName item={item} navigateToReorderScreen={reorder} />
+          )
+        }
+        onRefresh={load}
+        emptyTx={user?.level === Level.INCOMPLETE ? "error.incompletePrescription" : "dashboard.noData"}
+      />
+      {dialog}
+    </Screen>
+  );
+});

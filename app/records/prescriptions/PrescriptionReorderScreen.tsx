@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { FormProvider } from "react-hook-form";
+import { View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { PrescribedDrug } from "app/components/records/PrescribedDrug";
+import { PrescriptionCard } from "app/components/records/PrescriptionCard";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import { LOADING_SIZE } from "app/core/constants";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+import { DrugOrderApprovals, noApprovals } from "app/records/prescriptions/DrugOrderApprovals";
+import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
+import { MedicationQuantitySelector } from "app/records/prescriptions/MedicationQuantitySelector";
+import { changePackages, startFromUsual } from "app/records/prescriptions/packages";
+
+/** Nothing that was chosen or confirmed for one prescription may go out for another. */
+export const PrescriptionReorderScreen = (props: ScreenProps<"PrescriptionReorder">) => (
+  <Reorder key={props.route.params.prescription.id} {...props} />
+);
+
+/** Orders the drugs of a prescription again. */
+const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"PrescriptionReorder">) {
+  const { appStore, prescriptionStore } = useStores().stores;
+  const { drugOrderLoading } = appStore;
+  const { prescription } = route.params;
+  const [drugs, setDrugs] = useState(() => startFromUsual(prescription.drugs));
+  const form = useAppForm({ defaultValues: noApprovals });
+
+  const wanted = drugs.filter(({ lag }) => lag > 0);
+  const isClosed = wanted.length === 0 || drugOrderLoading;
+  const order = () =>
+    prescriptionStore.onPressReorderPrescription({ ...prescription, drugs: wanted }, () => {
+      if (navigation.isFocused()) navigation.goBack();
+    });
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "drugOrder.order", fixed: true, onLeftPress: goBack }}
+      childContainerStyle={pageContent}
+    >
+      <RecordOwner accountId={prescription.user.id} />
+      <DrugOrderHint />
+      <PrescriptionCard item={prescription}>
+        {drugs.map((drug) => (
+          <PrescribedDrug key={drug.id} drug={drug}>
+            <MedicationQuantitySelector
+              drug={drug}
+              minQuantityDrugs={0}
+              updateLagForMedication={(id, delta) => setDrugs((current) => changePackages(current, id, delta))}
+            />
+          </PrescribedDrug>
+        ))}
+      </PrescriptionCard>
+      <FormProvider {...form}>
+        <View>
+          <DrugOrderApprovals />
+        </View>
+      </FormProvider>
+      <Button
+        preset={isClosed ? "secondaryDisabled" : "secondary"}
+        tx="common.next"
+        disabled={isClosed}
+        isLoading={drugOrderLoading}
+        loadingSize={LOADING_SIZE}
+        onPress={form.handleSubmit(order)}
+      />
+    </Screen>
+  );
+});
