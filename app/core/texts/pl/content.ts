@@ -5,6 +5,7 @@ export const content = {
   pictures: "Zdjęcia",
   slide: "Grafika {{number}} z {{count}}",
   save: "Zapisz plik",
+  fileFailed: "Nie udało się otworzyć pliku.",
   addFile: "Dodaj zdjęcie lub plik",
   share: "Udostępnij plik",
   chosen: "wybrano",
