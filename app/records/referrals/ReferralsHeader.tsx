@@ -33,7 +33,7 @@ export const ReferralsHeader = observer(function ReferralsHeader({ local }: { lo
           onChange={local.setSelectedArchivalType}
         />
       )}
-      <TextHint iconOnTop title={translate(local.isExternal ? "referrals.eReferralHint" : "referrals.referralHint")} />
+      {local.hintTx && <TextHint iconOnTop title={translate(local.hintTx)} />}
     </View>
   );
 });

@@ -30,6 +30,20 @@ export class ReferralsLocalStore {
     return myReferralsTypes[this.typeIndex].value === ReferralsTypeValue.EReferral;
   }
 
+  private get areUsed() {
+    return !this.isExternal && this.selectedArchivalType.type === InternalReferralType.USED;
+  }
+
+  get emptyTx() {
+    return this.areUsed ? "referrals.noUsedAppointments" : "referrals.noAppointmentsToSchedule";
+  }
+
+  /** None above used referrals, with which nothing is left to be done. */
+  get hintTx() {
+    if (this.isExternal) return "referrals.eReferralHint";
+    return this.areUsed ? undefined : "referrals.referralHint";
+  }
+
   setTypeIndex({ nativeEvent }: TabChange) {
     this.typeIndex = nativeEvent.selectedSegmentIndex;
   }

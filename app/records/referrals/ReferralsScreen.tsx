@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from "react";
 import { PagedCards } from "app/components/lists/PagedCards";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
 import { Screen } from "app/components/screen/Screen";
-import { InternalReferralType } from "app/core/enums";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { ListItemInternalReferral } from "app/records/referrals/ListItemInternalReferral";
@@ -14,8 +13,8 @@ import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
 export const ReferralsScreen = observer(function ReferralsScreen() {
   const { authStore, layoutStore, referralStore } = useStores().stores;
   const [local] = useState(() => new ReferralsLocalStore());
-  const { isExternal, selectedArchivalType } = local;
-  const { type } = selectedArchivalType;
+  const { isExternal } = local;
+  const { type } = local.selectedArchivalType;
 
   const load = useCallback(
     () => (isExternal ? referralStore.getPatientExternalReferrals() : referralStore.getPatientInternalReferrals(type)),
@@ -26,10 +25,10 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
     load();
   }, [load, authStore.chosenUserId]);
 
-  const emptyTx = !isExternal && type === InternalReferralType.USED ? "noUsedAppointments" : "noAppointmentsToSchedule";
   const common = {
     header: <ReferralsHeader local={local} />,
-    emptyTx: referralStore.isClosed ? "error.incompleteReferrals" : (`referrals.${emptyTx}` as const),
+    // Without a confirmed identity there may be some all the same.
+    emptyTx: referralStore.isClosed ? "error.incompleteReferrals" : local.emptyTx,
     onRefresh: load,
   } as const;
   return (
