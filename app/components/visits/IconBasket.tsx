@@ -26,10 +26,10 @@ export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerSt
       accessibilityLabel={translate("content.cart", { count: itemsInCart })}
       disabled={!onPress}
       hitSlop={TOUCH_MARGIN}
-      style={[{ width: size, height: size }, containerStyle]}
+      style={[styles.area, { width: size, height: size }, containerStyle]}
       onPress={onPress}
     >
-      <Icon icon={Icons.BASKET} size={size - 7} style={style} containerStyle={styles.picture} />
+      <Icon icon={Icons.BASKET} size={size - 7} style={style} />
       {itemsInCart > 0 && (
         <View style={styles.badge}>
           <Text maxFontSizeMultiplier={1.2} text={String(itemsInCart)} style={styles.count} />
@@ -42,11 +42,11 @@ export const IconBasket = ({ itemsInCart, onPress, size = 30, style, containerSt
 const BADGE = 18;
 
 const styles = StyleSheet.create({
-  picture: { position: "absolute", bottom: 0, left: 0 },
+  area: { alignItems: "center", justifyContent: "center" },
   badge: {
     position: "absolute",
-    top: -BADGE / 3,
-    right: -BADGE / 3,
+    top: -spacing.xxs,
+    right: -spacing.xxs,
     alignItems: "center",
     minWidth: BADGE,
     paddingHorizontal: spacing.xxxs,
