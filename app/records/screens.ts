@@ -22,7 +22,6 @@ export const recordsScreens = {
       import("app/records/results/TestResultsDetailsScreen").then((file) => file.TestResultsDetailsScreen),
     ),
   },
-  CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
   Prescription: {
     screen: lazyScreen(() =>
       import("app/records/prescriptions/PrescriptionMainScreen").then((file) => file.PrescriptionMainScreen),

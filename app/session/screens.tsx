@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import { createScreenStack } from "app/core/navigation/createScreenStack";
 import type { FirstLoginParams, LoginParams, RegisterParams } from "app/core/navigation/RouteParams";
 import type { ScreenTable } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { FirstLoginWhyZelScreen } from "app/session/firstRun/FirstLoginWhyZelScreen";
 import { LoginScreen } from "app/session/login/LoginScreen";
+import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRow";
 
 /** A half-finished check of who someone is must not be left by an accidental swipe. */
 const withoutSwipeBack = { gestureEnabled: false };
@@ -46,7 +46,7 @@ export const loginScreens: ScreenTable<LoginParams> = {
     ),
     address: "changePassword",
   },
-  CheckTestResults: { screen: plainScreen("testResultsDownload.title") },
+  CheckTestResults: { ...checkTestResultsRow, address: "CheckTestResults" },
   WebviewLoginWk: {
     screen: lazyScreen(() =>
       import("app/session/nationalLogin/WebviewLoginWkScreen").then((file) => file.WebviewLoginWkScreen),

@@ -6,6 +6,15 @@ import { loginScreens, registerScreens } from "app/session/screens";
 const getAddresses = (screens: Record<string, ScreenRow>) =>
   Object.fromEntries(Object.entries(screens).flatMap(([name, { address }]) => (address ? [[name, address]] : [])));
 
+/** Of the screens that a reload opens again. */
+const LASTING_ADDRESSES = new Map(
+  Object.entries<ScreenRow>(loginScreens).flatMap(([name, { address, isReopened }]) =>
+    address && isReopened ? [[name, `/${address}`] as const] : [],
+  ),
+);
+
+const toAddress = (path: string) => LASTING_ADDRESSES.get(path.slice(path.lastIndexOf("/") + 1)) ?? path;
+
 /**
  * Gives the screens before the sign-in their addresses, to which mails and the login node lead. Any other address that
  * a visitor opens is told, as it can only be followed inside.
@@ -19,7 +28,7 @@ export const withVisitorAddresses = (linking: Linking, onOther: (address: string
       },
     },
   },
-  getPathFromState: (state) => getShownRoute(state).path,
+  getPathFromState: (state) => toAddress(getShownRoute(state).path),
   getStateFromPath: (address, options) => {
     const linked = linking.getStateFromPath?.(address, options);
     if (!linked) onOther(address);

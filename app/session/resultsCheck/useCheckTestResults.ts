@@ -1,0 +1,56 @@
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { Loadings } from "app/core/enums";
+import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { checkTestResultsApi, type Sample } from "app/session/resultsCheck/checkTestResultsApi";
+
+const REGISTRATION = "RegisterNavigator/RegisterName";
+
+/** Asks what has become of a sample, and leads the patient to where the results are. */
+export const useCheckTestResults = () => {
+  const { appStore, authStore, modalStore } = useStores().stores;
+
+  const leadOn = (target: string) => {
+    const isNew = target === REGISTRATION;
+    appStore.setDeeplinkForGuest({ routeName: "TestResults" });
+    if (authStore.isGuestAccount) {
+      authStore.setGuestAccount(false, isNew, !isNew);
+    } else if (authStore.shouldShowHomeNavigator) {
+      resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
+    } else {
+      // On the first run the sign-in is a stack of its own.
+      const hasLogin = navigationRef.getRootState()?.routeNames.includes("Login");
+      const signIn = { name: hasLogin ? "Login" : "LoginNavigator" } as const;
+      resetRoute(isNew ? 1 : 0, isNew ? [signIn, { name: "RegisterNavigator" }] : [signIn]);
+    }
+  };
+
+  return async (sample: Sample) => {
+    appStore.setLoading(true, Loadings.CHECK_TEST_RESULTS);
+    const { data: answer } = await checkTestResultsApi.checkTestResults(sample);
+    appStore.setLoading(false, Loadings.CHECK_TEST_RESULTS);
+    if (answer?.modal === undefined) {
+      modalStore.openUnknownErrorModal();
+      return;
+    }
+    const { modal, modalMessage, redirect, redirectUrlButton } = answer;
+    const goOn = () => {
+      if (redirect && redirectUrlButton) leadOn(redirectUrlButton);
+    };
+    if (!modal) {
+      goOn();
+      return;
+    }
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: modalMessage,
+      buttons: [
+        {
+          title: translate(redirect ? "alerts.ok" : "alerts.close"),
+          onPress: () => modalStore.hideThen(goOn),
+        },
+      ],
+    });
+  };
+};
