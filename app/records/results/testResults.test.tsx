@@ -1,0 +1,91 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { startBookingTests } from "app/booking/testing";
+import type { Facility } from "app/core/entities/search";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { openAddress } from "app/platform/links";
+import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
+import { TestResultsScreen } from "app/records/results/TestResultsScreen";
+
+jest.mock("app/platform/links", () => ({ openAddress: jest.fn(async () => true) }));
+jest.mock("app/core/helpers/timing", () => ({
+  ...jest.requireActual("app/core/helpers/timing"),
+  delay: async () => {},
+}));
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  HomeMenu: { screen: Nothing },
+  TestResults: { screen: TestResultsScreen },
+  TestResultsDetails: { screen: TestResultsDetailsScreen },
+  PdfView: { screen: Nothing },
+});
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await act(async () => navigate("TestResults"));
+});
+afterAll(() => app.server.close());
+
+const find = (isWanted: (result: (typeof app.backend.data.testResults)[number]) => boolean) => {
+  const result = app.backend.data.testResults.find((one) => one.status === "Done" && isWanted(one));
+  if (!result) throw new Error("The backend has no such result");
+  return result;
+};
+const open = async (testResultId: number) => {
+  await waitFor(() => expect(app.stores.testResultsStore.testResults).not.toEqual([]));
+  await act(async () => navigate("TestResultsDetails", { testResultId }));
+};
+
+test("another account's results are gone as soon as it is chosen", async () => {
+  const { authStore, testResultsStore } = app.stores;
+  const [child] = authStore.subAccounts;
+  await waitFor(() => expect(testResultsStore.testResults).toHaveLength(12));
+  app.backend.faults.add({ path: "/TestResults", delayMs: 50, times: 1 });
+  await act(async () => authStore.setCurrentAndFilterAccount(child));
+  expect(testResultsStore.testResults).toEqual([]);
+  await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
+  expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
+  expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);
+});
+
+test("files that can't be loaded are asked for again, and one that exists only on paper says so", async () => {
+  const { modalStore, testResultsStore } = app.stores;
+  const result = find(({ isOnPaper }) => isOnPaper);
+  await testResultsStore.list.load({}, 100);
+  app.backend.faults.add({ path: "/Documents", status: 500, times: 1 });
+  await open(result.id);
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  await act(async () => modalStore.setVisibleModal(false));
+  await fireEvent.press(screen.getByText("Spróbuj ponownie"));
+  await fireEvent.press(await screen.findByText(/\.pdf$/));
+  expect(app.shownAlert()).toMatch(/^Dokument dostępny w wersji papierowej/);
+  expect(navigationRef.getCurrentRoute()?.name).toBe("TestResultsDetails");
+});
+
+test("the review page is that of the facility that did the test, and is only asked for once", async () => {
+  const { authStore, detailsStore } = app.stores;
+  const result = find(({ user }) => user.id === authStore.mainAccount?.id);
+  await open(result.id);
+  await waitFor(() => expect(detailsStore.facilityDetails?.id).toBe(result.performingUnit.id));
+  const { placeId } = detailsStore.facilityDetails as Facility;
+  await act(async () =>
+    detailsStore.setFacilityDetails({ ...(detailsStore.facilityDetails as Facility), id: 1, placeId: "other" }),
+  );
+
+  await fireEvent.press(screen.getByText("Oceń placówkę ZEL w Google"));
+  await waitFor(() => expect(screen.queryByText("Oceń placówkę ZEL w Google")).toBeNull());
+  expect(jest.mocked(openAddress).mock.calls).toEqual([[expect.stringMatching(new RegExp(`=${placeId}$`))]]);
+  expect(authStore.userStorage?.ratedFacilitiesOnGoogle).toEqual([result.performingUnit.id]);
+});

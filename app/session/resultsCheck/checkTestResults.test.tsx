@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { resetRoute } from "app/core/navigation/navigationService";
+import { CheckTestResultsScreen } from "app/session/resultsCheck/CheckTestResultsScreen";
+import { startSessionTests } from "app/session/testing";
+
+jest.mock("app/core/navigation/navigationService", () => ({
+  ...jest.requireActual("app/core/navigation/navigationService"),
+  resetRoute: jest.fn(),
+}));
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  jest.mocked(resetRoute).mockClear();
+  await app.startAnew();
+  app.stores.modalStore.setVisibleModal(false);
+});
+afterAll(() => app.server.close());
+
+const check = async (answer: object, status = 200) => {
+  app.backend.faults.add({ path: "/CheckTestResults", status, body: answer });
+  await render(<CheckTestResultsScreen />);
+  await fireEvent.changeText(screen.getByLabelText("Pesel"), "88041234824");
+  await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110001");
+  await fireEvent.press(screen.getByRole("button", { name: "Pobierz wyniki" }));
+  await waitFor(() => expect(app.requestsTo("/CheckTestResults")).toHaveLength(1));
+  await waitFor(() => expect(app.stores.appStore.checkTestResultsLoading).toBe(false));
+};
+const ready = { modal: true, modalMessage: "Wyniki są gotowe.", redirect: true };
+const openedRoutes = () => jest.mocked(resetRoute).mock.calls.flatMap(([, routes]) => routes.map(({ name }) => name));
+
+test.each([
+  ["to the registration", "RegisterNavigator/RegisterName", ["LoginNavigator", "RegisterNavigator"]],
+  ["to the sign-in", "LoginNavigator/Login", ["LoginNavigator"]],
+  ["nowhere", "", []],
+])("a visitor is led %s once they have read the answer", async (_, redirectUrlButton, routes) => {
+  const { appStore } = app.stores;
+  await check({ ...ready, redirectUrlButton });
+  expect(app.shownAlert()).toBe(ready.modalMessage);
+  expect([openedRoutes(), appStore.deeplinkForGuest]).toEqual([[], null]);
+  await act(async () => app.pressAlertButton());
+  expect(openedRoutes()).toEqual(routes);
+  expect(appStore.deeplinkForGuest).toEqual(routes.length ? { routeName: "TestResults" } : null);
+});
+
+test("a guest leaves guest mode for the registration", async () => {
+  const { authStore } = app.stores;
+  runInAction(() => authStore.setGuestAccount(true));
+  await check({ modal: false, redirect: true, redirectUrlButton: "RegisterNavigator/RegisterName" });
+  expect(authStore).toMatchObject({ isGuestAccount: false, isGuestToRegister: true, isGuestToLogin: false });
+  authStore.setIsGuestToRegister(false);
+});
+
+test("a check that fails says so", async () => {
+  await check({ message: "NullReferenceException" }, 500);
+  expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");
+});
