@@ -128,3 +128,17 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
   await press("Spróbuj ponownie");
   await screen.findByText("Zalecenia");
 });
+
+test("a past visit shows the prescription and the referral that were issued there", async () => {
+  const { prescriptions, externalReferrals } = tests.backend.data;
+  const [referral] = externalReferrals.filter(({ bookingId }) =>
+    prescriptions.some((one) => one.bookingId === bookingId),
+  );
+  tests.backend.faults.add({ path: "/Referrals", status: 500, times: 1 });
+  await act(async () => navigate("HomeBookingArchival", { bookingId: Number(referral.bookingId) }));
+  await screen.findByText("Recepty");
+  await screen.findByText("Nie udało się wczytać recept i skierowań z tej wizyty.");
+  await press("Spróbuj ponownie");
+  await screen.findByText(referral.accessCode);
+  expect(screen.queryByText("Zobacz powiązaną wizytę")).toBeNull();
+});

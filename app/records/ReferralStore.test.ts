@@ -1,0 +1,73 @@
+import { startBookingTests } from "app/booking/testing";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { InternalReferralRecord } from "app/core/entities/referral";
+import { InternalReferralType } from "app/core/enums";
+import { takeReferralToBook } from "app/core/helpers/referralToBook";
+import { navigate } from "app/core/navigation/navigationService";
+
+jest.mock("app/core/navigation/navigationService", () => ({
+  ...jest.requireActual("app/core/navigation/navigationService"),
+  navigate: jest.fn(),
+}));
+
+const [ANNA, ZOFIA] = [10401, 10402];
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(async () => {
+  jest.mocked(navigate).mockClear();
+  await app.startAnew();
+});
+afterAll(() => app.server.close());
+
+const loadOpen = async () => {
+  const { referralStore } = app.stores;
+  await referralStore.getPatientInternalReferrals(InternalReferralType.APPOINTABLE);
+  return referralStore.patientInternalReferrals.items;
+};
+const chooseAccount = (id: number) => {
+  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  setCurrentAndFilterAccount(allRealAccounts.filter((account) => account.id === id)[0]);
+};
+
+test("referrals go as soon as another account is chosen", async () => {
+  expect(new Set((await loadOpen()).map(({ person }) => person.id)).size).toBe(3);
+  chooseAccount(ZOFIA);
+  expect(app.stores.referralStore.patientInternalReferrals.items).toEqual([]);
+  expect((await loadOpen()).map(({ person }) => person.id)).toEqual([ZOFIA]);
+});
+
+test.each<[string, Partial<InternalReferralRecord>, boolean]>([
+  ["that the patient pays", { contract: { id: SELF_PAYMENT_ID, name: "Płacę sam" } }, true],
+  ["without a payer", { contract: undefined }, false],
+  ["of somebody who has left the family", { person: { id: 1 } }, false],
+])("a child's referral %s", async (_, change, isBookable) => {
+  const { authStore, referralStore } = app.stores;
+  const referral = (await loadOpen()).filter(({ person }) => person.id === ZOFIA)[0];
+  const serviceId = Number(referral.bookingServiceId);
+  chooseAccount(ANNA);
+  referralStore.onPressScheduleAppointment({ ...referral, ...change });
+
+  expect(authStore.chosenUserId).toBe(isBookable ? ZOFIA : ANNA);
+  expect(takeReferralToBook({ serviceId, personId: ZOFIA })).toBe(isBookable ? referral.id : undefined);
+  expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
+  const search = ["FiltersSearch", { fromAddService: false, serviceId, payerId: SELF_PAYMENT_ID }];
+  expect(jest.mocked(navigate).mock.calls).toEqual(isBookable ? [search] : []);
+});
+
+test.each([
+  ["opens", undefined, true],
+  ["that fails to load is told of", { status: 500 }, false],
+  ["that is missing is told of", { body: [] }, false],
+])("the file of an e-referral %s", async (_, fault, isOpened) => {
+  const { documentStore, referralStore } = app.stores;
+  await referralStore.getPatientExternalReferrals();
+  const [referral] = referralStore.patientExternalReferrals.items;
+  if (fault) app.backend.faults.add({ path: "/Documents", ...fault });
+  await referralStore.onPressSeeReferral(referral);
+  expect(jest.mocked(navigate).mock.calls).toEqual(isOpened ? [["PdfView", { fileType: "referral" }]] : []);
+  expect(Boolean(documentStore.pdfViewFile)).toBe(isOpened);
+  expect(app.shownAlert()).toBe(isOpened ? undefined : "Ups, coś poszło nie tak...");
+});
