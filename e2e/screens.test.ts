@@ -16,6 +16,15 @@ const item = { ...visit, service: visit.services[0], personnel: { ...visit.perso
 const drug = { id: 51020, name: "Ramipryl 5", form: "tabletki", pack: "28 tabl.", lag: 2, orderable: true };
 const prescription = { id: 820_000, user: { id: 10401 }, accessCode: "1234", date: visit.startTime, drugs: [drug] };
 
+const document = {
+  id: 860_023,
+  customDocumentType: "patientUploaded" as const,
+  key: "own",
+  user: { id: 10401 },
+  name: "Wypis ze szpitala.pdf",
+  date: visit.startTime,
+};
+
 type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
 
 /** What the screens that can't be opened with nothing are opened with. */
@@ -26,6 +35,7 @@ const params: Pick<RouteParams, NeedsParams> = {
   HomeBookingFuture: { item },
   HomeBookingSurvey: { source: "http://127.0.0.1:9" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
+  MyDocumentDetails: { document },
   PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id },
   PrescriptionReorder: { prescription },

@@ -3,5 +3,5 @@ import { toPickedMedia } from "app/platform/nativePhoto";
 import type { PickedMedia } from "app/platform/pickedMedia";
 
 /** One still picture. The camera permission has to be there already. */
-export const takePhoto = async ({ base64 = false } = {}): Promise<PickedMedia> =>
-  toPickedMedia(await launchCameraAsync({ mediaTypes: ["images"], quality: 1, base64 }));
+export const takePhoto = async ({ base64 = false, quality = 1 } = {}): Promise<PickedMedia> =>
+  toPickedMedia(await launchCameraAsync({ mediaTypes: ["images"], quality, base64 }));

@@ -1,5 +1,186 @@
+import { reaction } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
+import { DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
+import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
+import { Loadings, MyDocumentTypeValue } from "app/core/enums";
+import { checkIfFileAlreadyExistsAndroid } from "app/core/helpers/files";
+import { navigate } from "app/core/navigation/navigationService";
+import { PagedList } from "app/core/PagedList";
+import { metrics } from "app/core/theme/metrics";
+import { translate } from "app/core/translate";
+import { getDataContent } from "app/platform/fileContent";
+import { isAndroid } from "app/platform/flags";
+import { animateNextLayout } from "app/platform/layoutAnimation";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { joinByDate, pagesOf, pagesTogether } from "app/records/documents/documentLists";
+import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
+import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
+import { settle, waitFor } from "app/records/settle";
 
+const { Billing, Medical, Private } = MyDocumentTypeValue;
+
+/** What the chosen account has besides results, prescriptions and referrals. */
 export class MyDocumentsStore extends BaseStore {
+  readonly myMedicalDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: pagesOf("surveyAnswers", Medical),
+  });
+  /** Surveys, reports on photos of the skin, and the patient's own files. */
+  readonly myAllPrivateDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
+    join: joinByDate,
+  });
+  readonly myBillingDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage: pagesOf("invoice", Billing),
+  });
+  /** Chosen for upload. */
+  userSelectedFiles: PickedAsset[] = [];
+  /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
+
+  protected onBuilt() {
+    const { authStore } = this.rootStore.stores;
+    // No document may stand under another person's name, not even until the next answer.
+    reaction(
+      () => authStore.chosenUserId,
+      () => {
+        for (const list of this.lists) list.reset();
+      },
+    );
+  }
+
+  getList(type: MyDocumentTypeValue) {
+    return {
+      [Medical]: this.myMedicalDocuments,
+      [Private]: this.myAllPrivateDocuments,
+      [Billing]: this.myBillingDocuments,
+    }[type];
+  }
+
+  getMyDocuments(type: MyDocumentTypeValue, limit = DATA_LIMIT_MEDIUM) {
+    return this.getList(type).load({ userId: this.rootStore.stores.authStore.chosenUserId }, limit);
+  }
+
+  async deleteMyDocumentsFile(document: MyDocumentRecord) {
+    const isDeleted = await settle(this.rootStore, myDocumentsApi.deletePrivateDocumentFile(document), Loadings.APP);
+    if (isDeleted) this.edit((documents) => documents.filter(({ key }) => key !== document.key));
+  }
+
+  setUserSelectedFiles(files: PickedAsset[]) {
+    this.userSelectedFiles = files;
+  }
+
+  /** Answers whether the chosen files have become documents. */
+  uploadPrivateDocuments(options: { shareWithDoctor: boolean; userId: number }) {
+    const files = this.userSelectedFiles;
+    const upload = async () => {
+      const outcome = await myDocumentsApi.uploadPrivateDocuments(files, options);
+      if (outcome.kind === "done") await this.showUploaded(files.length);
+      return outcome;
+    };
+    return settle(this.rootStore, upload(), Loadings.APP);
+  }
+
+  /** Answers whether the doctor now sees the document, or no longer does, as the patient wishes. */
+  async updatePrivateDocumentFile(document: MyDocumentRecord, sharedWithDoctor: boolean) {
+    const isDone = await settle(
+      this.rootStore,
+      myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor),
+    );
+    if (isDone) {
+      this.edit((documents) =>
+        documents.map((other) => (other.key === document.key ? { ...other, sharedWithDoctor } : other)),
+      );
+    }
+    return isDone;
+  }
+
+  resetDownloadCounter() {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.myDocumentsDownloadCounter = 0;
+  }
+
+  incrementDownloadCounter() {
+    animateNextLayout(metrics.layoutAnimationConfig());
+    this.myDocumentsDownloadCounter += 1;
+  }
+
+  /** Saves the files of one document. Those that the phone has already are saved again only if the patient says so. */
+  async onPressSaveAllItemsAndroid(files: DocumentFile[]) {
+    if (!isAndroid) return;
+    const existing: DocumentFile[] = [];
+    for (const file of files) if (await checkIfFileAlreadyExistsAndroid(file)) existing.push(file);
+    if (!existing.length) return this.saveAllFilesAndroid(files);
+
+    const { modalStore } = this.rootStore.stores;
+    const missing = files.filter((file) => !existing.includes(file));
+    const save = (chosen: DocumentFile[]) => () => modalStore.hideThen(() => this.saveAllFilesAndroid(chosen));
+    modalStore.openAlert({
+      title: translate("documentDownload.filesExists"),
+      description: existing.map(({ fileId }) => fileId).join(", "),
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("documentDownload.downloadAllFiles"), onPress: save(files) },
+        ...(missing.length
+          ? [{ title: translate("documentDownload.downloadMissingFiles"), onPress: save(missing) }]
+          : []),
+        { title: translate("common.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+      ],
+    });
+  }
+
+  saveAllFilesAndroid(files: DocumentFile[]) {
+    const { modalStore } = this.rootStore.stores;
+    return saveFilesAndroid(files, { modalStore, counter: this, type: "myDocument" });
+  }
+
+  /** Nothing when there is no answer. */
+  *checkDermaAnalysisEligibility(userId: number) {
+    const answer = yield* this.request(myDocumentsApi.checkDermaAnalysisEligibility(userId));
+    return answer?.data;
+  }
+
+  async addDermaAnalysisToCart(userId: number, onAdded: () => void) {
+    const outcome = await waitFor(this.rootStore, myDocumentsApi.addDermaAnalysisToCart(userId), Loadings.APP);
+    if (outcome.kind !== "done") this.explain(outcome.message);
+    else if (outcome.data) this.explain(outcome.data, onAdded);
+    else onAdded();
+  }
+
+  /** Takes a photo as base64 text or as a data address. */
+  async uploadDermaAnalysisDocument(photo: string, filename: string, userId: number) {
+    const { modalStore } = this.rootStore.stores;
+    const base64File = getDataContent(photo) ?? photo;
+    const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
+    const outcome = await waitFor(this.rootStore, call, Loadings.APP);
+    if (outcome.kind !== "done") this.explain(outcome.message);
+    else {
+      modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));
+    }
+  }
+
+  private explain(message = SOMETHING_WENT_WRONG, next?: () => void) {
+    const { modalStore } = this.rootStore.stores;
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: message,
+      buttons: [{ title: translate("kelvoro.confirmation.understand"), onPress: () => modalStore.hideThen(next) }],
+    });
+  }
+
+  private get lists() {
+    return [this.myMedicalDocuments, this.myAllPrivateDocuments, this.myBillingDocuments];
+  }
+
+  private edit(change: (documents: MyDocumentRecord[]) => MyDocumentRecord[]) {
+    for (const list of this.lists) list.edit(change);
+  }
+
+  /** The new ones stand before the others, none of which may drop out at the end. */
+  private showUploaded(count: number) {
+    const loaded = Math.max(this.myAllPrivateDocuments.offset, DATA_LIMIT_MEDIUM);
+    return this.getMyDocuments(Private, loaded + count);
+  }
 }

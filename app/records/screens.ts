@@ -1,14 +1,26 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { MyDocumentsParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
-  MyDocuments: { screen: plainScreen("menu.myDocuments"), isReopened: true, hasSideMenu: true },
-  MyDocumentDetails: { screen: plainScreen("myDocuments.document"), options: { animation: "slide_from_right" } },
-  MyDocumentUpload: { screen: plainScreen("myDocuments.addDocuments") },
+  MyDocuments: {
+    screen: lazyScreen(() => import("app/records/documents/MyDocumentsScreen").then((file) => file.MyDocumentsScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  MyDocumentDetails: {
+    screen: lazyScreen(() =>
+      import("app/records/documents/MyDocumentDetailsScreen").then((file) => file.MyDocumentDetailsScreen),
+    ),
+    options: { animation: "slide_from_right" },
+  },
+  MyDocumentUpload: {
+    screen: lazyScreen(() =>
+      import("app/records/documents/MyDocumentUploadScreen").then((file) => file.MyDocumentUploadScreen),
+    ),
+  },
 };
 
 export const recordsScreens = {

@@ -3,7 +3,7 @@ import { cardColumn } from "app/components/lists/cardColumn";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
 import type { TxKey } from "app/core/translate";
 
-type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "list"> & {
+type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "list" | "keyExtractor"> & {
   /** Stays while the cards below change. */
   header?: ReactElement;
   renderCard: (item: Item) => ReactElement;
@@ -15,8 +15,8 @@ type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "list
 /** Records as cards, page after page. */
 export const PagedCards = <Item extends { id: number }>({ header, renderCard, ...list }: PagedCardsProps<Item>) => (
   <PagedListView
-    {...list}
     keyExtractor={({ id }) => String(id)}
+    {...list}
     renderItem={({ item }) => renderCard(item)}
     ListHeaderComponent={header}
     contentContainerStyle={cardColumn}

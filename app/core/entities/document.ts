@@ -9,3 +9,21 @@ export type DocumentFile = {
   /** A data address of the content, or the address to download it from. */
   url: string;
 };
+
+/** Where a document comes from. */
+export type DocumentSource = "surveyAnswers" | "dermaAnalysis" | "patientUploaded" | "invoice";
+
+export type MyDocumentRecord = {
+  id: number;
+  customDocumentType: DocumentSource;
+  /** Tells it apart from those of other sources, which may have the same ids. */
+  key: string;
+  user: { id: number };
+  name: string;
+  date: string;
+  deleteAvailable?: boolean;
+  /** Only the patient's own files can be shared. */
+  sharedWithDoctor?: boolean;
+  /** Where the document leads, such as to a doctor who can explain it. */
+  buttons?: { id: number; name: string; link: string }[];
+};

@@ -1,6 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
 import type { UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
+import type { MyDocumentRecord } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { PaymentStatus, SaveFileType } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
@@ -168,7 +169,7 @@ export type DeclarationParams = {
 export type MyDocumentsParams = {
   /** The segment that is shown first: 0 medical, 1 the patient's own, 2 billing. */
   MyDocuments: { documentTypeKey?: number } | undefined;
-  MyDocumentDetails: undefined;
+  MyDocumentDetails: { document: MyDocumentRecord };
   MyDocumentUpload: undefined;
 };
 

@@ -7,12 +7,12 @@ import type { Article } from "app/core/entities/content";
 import { formatDate } from "app/core/helpers/dates";
 import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { navigate } from "app/core/navigation/navigationService";
+import { openContentLink } from "app/core/navigation/openContentLink";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-import { openContentLink } from "app/home/openContentLink";
 
 export const ARTICLE_WIDTH = 340;
 /** How far the picture stands out of its card. */

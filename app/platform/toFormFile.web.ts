@@ -1,0 +1,1 @@
+export const toFormFile: typeof import("./toFormFile").toFormFile = ({ file }) => file as File;

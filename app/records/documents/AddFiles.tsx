@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { Button } from "app/components/buttons/Button";
+import { UploadMediaModal } from "app/components/media/UploadMediaModal";
+import { DocumentMediaType } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { metrics } from "app/core/theme/metrics";
+import { type TxKey, translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { takePhoto } from "app/platform/camera";
+import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
+import type { PickedAsset, PickedMedia } from "app/platform/pickedMedia";
+import { pickDocuments } from "app/platform/pickers";
+
+type AddFilesProps = { tx: TxKey; onPick: (files: PickedAsset[]) => unknown };
+
+const { PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG } = DocumentMediaType;
+export const documentPickerOptions = { types: [PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG], multiple: true };
+
+/** A page stays readable, and small enough to be sent. */
+const PHOTO_QUALITY = 0.7;
+
+/** The ways to files on this device, and to a photo of what is on paper. */
+export const AddFiles = ({ tx, onPick }: AddFilesProps) => {
+  const { modalStore } = useStores().stores;
+  const [isChoiceOpen, setIsChoiceOpen] = useState(false);
+  const use = ({ canceled, assets }: PickedMedia) => (canceled ? undefined : onPick(assets));
+
+  const pickFiles = async () => {
+    // An iPhone keeps pictures and files apart.
+    if (metrics.isIOS) setIsChoiceOpen(true);
+    else await pickDocuments(documentPickerOptions).then(use, (error) => consoleDev("Pick documents", error));
+  };
+  const photograph = async () => {
+    if (await requestCameraPermission()) {
+      await takePhoto({ quality: PHOTO_QUALITY }).then(use, (error) => consoleDev("Take photo", error));
+      return;
+    }
+    const alert = "kelvoro.instructions.permissionAlert";
+    modalStore.openAlert({
+      title: translate(`${alert}.title`),
+      description: translate(`${alert}.description`),
+      buttons: [
+        { title: translate(`${alert}.confirmText`), onPress: () => modalStore.hideThen(openAppSettings) },
+        { title: translate(`${alert}.cancelText`), preset: "border", onPress: () => modalStore.hideThen() },
+      ],
+    });
+  };
+  return (
+    <>
+      <Button preset="bookingPrimary" tx={tx} onPress={pickFiles} />
+      {!metrics.isWeb && <Button preset="border" tx="myDocuments.takePhoto" onPress={photograph} />}
+      {metrics.isIOS && (
+        <UploadMediaModal
+          allowMultipleSelection
+          visible={isChoiceOpen}
+          setIsVisible={setIsChoiceOpen}
+          uploadImages={use}
+          uploadDocument={use}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Icon } from "app/components/media/Icon";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { Spinner } from "app/components/screen/Spinner";
+import { Tile } from "app/components/screen/Tile";
+import { Text } from "app/components/texts/Text";
+import { DateBooking } from "app/components/visits/DateBooking";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
+import { SaveFileType } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { LoadedValue } from "app/core/LoadedValue";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { useStores } from "app/core/useStores";
+import { myDocumentsApi } from "app/records/documents/myDocumentsApi";
+import { RecordFiles } from "app/records/files/RecordFiles";
+
+/** A document and its files. */
+export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDocumentDetails">) => {
+  const { document } = params;
+  const { myDocumentsStore } = useStores().stores;
+  const [isShared, setIsShared] = useState(document.sharedWithDoctor);
+  const share = async (value: boolean) => {
+    if (await myDocumentsStore.updatePrivateDocumentFile(document, value)) setIsShared(value);
+  };
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}
+      childContainerStyle={pageContent}
+    >
+      <RecordOwner accountId={document.user.id} />
+      <Text preset="bold" text={document.name} accessibilityRole="header" aria-level={2} />
+      <Separator />
+      <DateBooking date={document.date} />
+      {document.customDocumentType === "patientUploaded" && (
+        <Checkbox multiline tx="myDocuments.shareWithDoctor" value={isShared} onToggle={share} />
+      )}
+      <DocumentFiles document={document} />
+    </Screen>
+  );
+};
+
+const DocumentFiles = observer(function DocumentFiles({ document }: { document: MyDocumentRecord }) {
+  const { modalStore, myDocumentsStore } = useStores().stores;
+  const [files] = useState(
+    () => new LoadedValue<DocumentFile[]>([], () => myDocumentsApi.downloadPrivateDocumentFile(document)),
+  );
+  const load = useCallback(async () => {
+    if ((await files.load()) === "failed") modalStore.openUnknownErrorModal();
+  }, [files, modalStore]);
+  useEffect(() => {
+    load();
+    return files.reset;
+  }, [files, load]);
+
+  const savable = files.value.filter(({ b64Content }) => b64Content);
+  const saveAll = () => myDocumentsStore.onPressSaveAllItemsAndroid(savable);
+  return (
+    <Tile
+      titleTx="myDocuments.document"
+      action={
+        metrics.isAndroid &&
+        savable.length > 0 && <Icon icon={Icons.DOWNLOAD_ARROW} size={24} style={styles.icon} onPress={saveAll} />
+      }
+    >
+      {files.state === "loading" && <Spinner />}
+      {files.state === "failed" && <FailedLoad tx="documentDownload.filesFailed" onRetry={load} />}
+      <RecordFiles files={files.value} pdfType={SaveFileType.SURVEY_PDF} />
+    </Tile>
+  );
+});
+
+const styles = StyleSheet.create({ icon: { tintColor: color.text } });

@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import { goBack } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { AddFiles } from "app/records/documents/AddFiles";
+import { DocumentListItem } from "app/records/documents/DocumentListItem";
+import { addPickedFiles } from "app/records/documents/pickedFiles";
+
+/** The chosen files, before they become documents. */
+export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen() {
+  const { authStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { userSelectedFiles: files, setUserSelectedFiles } = myDocumentsStore;
+  const [shareWithDoctor, setShareWithDoctor] = useState(false);
+  const userId = authStore.currentAccount?.id;
+
+  // Whichever way the patient leaves, the next choice begins anew.
+  useEffect(() => () => setUserSelectedFiles([]), [setUserSelectedFiles]);
+
+  const remove = ({ name }: PickedAsset) => {
+    const others = files.filter((file) => file.name !== name);
+    setUserSelectedFiles(others);
+    if (!others.length) goBack();
+  };
+  const upload = async () => {
+    if (userId && (await myDocumentsStore.uploadPrivateDocuments({ shareWithDoctor, userId }))) goBack();
+  };
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}
+    >
+      <ScrollView style={styles.files} contentContainerStyle={pageContent}>
+        {userId && <RecordOwner accountId={userId} />}
+        <Text preset="bold" tx="myDocuments.summary" accessibilityRole="header" aria-level={2} />
+        <Separator />
+        {files.map((file, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two of the files may have the same name
+          <DocumentListItem key={index} item={file} removeSelectedFile={remove} />
+        ))}
+      </ScrollView>
+      <View style={[pageContent, styles.actions]}>
+        <Checkbox multiline tx="myDocuments.shareWithDoctor" value={shareWithDoctor} onToggle={setShareWithDoctor} />
+        <AddFiles
+          tx="myDocuments.addMoreDocuments"
+          onPick={(picked) => addPickedFiles(picked, files, modalStore, setUserSelectedFiles)}
+        />
+        <Button preset="bookingPrimary" tx="myDocuments.upload" disabled={!files.length} onPress={upload} />
+      </View>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  files: { flex: 1 },
+  actions: { borderTopWidth: 1, borderTopColor: color.dim, gap: spacing.xxs },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Touchable } from "app/components/buttons/Touchable";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { Icon } from "app/components/media/Icon";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { DateBooking } from "app/components/visits/DateBooking";
+import { RecordCard } from "app/components/visits/RecordCard";
+import type { MyDocumentRecord } from "app/core/entities/document";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+type MyDocumentsListItemProps = {
+  item: MyDocumentRecord;
+  onPress: () => unknown;
+  onPressDelete: () => unknown;
+  onShare: (isShared: boolean) => unknown;
+  onPressLink: (link: string) => unknown;
+};
+
+export const MyDocumentsListItem = ({
+  item,
+  onPress,
+  onPressDelete,
+  onShare,
+  onPressLink,
+}: MyDocumentsListItemProps) => {
+  const { name, date, user, customDocumentType, deleteAvailable, sharedWithDoctor, buttons = [] } = item;
+  return (
+    <RecordCard ownerId={user.id}>
+      <Touchable style={styles.document} onPress={onPress}>
+        <DateBooking date={date} />
+        <Text preset="regularBoldTighter" text={name} />
+      </Touchable>
+      {deleteAvailable && (
+        <Icon
+          icon={Icons.TRASH_CAN_RED}
+          size={22}
+          accessibilityLabel={`${translate("common.delete")}: ${name}`}
+          containerStyle={styles.bin}
+          onPress={onPressDelete}
+        />
+      )}
+      {customDocumentType === "patientUploaded" && (
+        <>
+          <Separator />
+          <Checkbox
+            multiline
+            tx="myDocuments.shareWithDoctor"
+            accessibilityLabel={`${translate("myDocuments.shareWithDoctor")}: ${name}`}
+            value={sharedWithDoctor}
+            onToggle={onShare}
+          />
+        </>
+      )}
+      {buttons.map((button) => (
+        <Button
+          key={button.id}
+          preset="small"
+          text={button.name}
+          style={styles.link}
+          onPress={() => onPressLink(button.link)}
+        />
+      ))}
+    </RecordCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  // As far as the card's edge.
+  document: { gap: spacing.xxs, margin: -spacing.s, padding: spacing.s },
+  bin: { position: "absolute", top: spacing.s, right: spacing.s },
+  link: { alignSelf: "flex-start", paddingHorizontal: spacing.s },
+});

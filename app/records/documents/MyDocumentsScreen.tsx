@@ -1,0 +1,110 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { PagedCards } from "app/components/lists/PagedCards";
+import { Screen } from "app/components/screen/Screen";
+import type { MyDocumentRecord } from "app/core/entities/document";
+import { MyDocumentTypeValue } from "app/core/enums";
+import { isPortalAddress } from "app/core/helpers/links";
+import { goBack } from "app/core/navigation/navigationService";
+import { openContentLink } from "app/core/navigation/openContentLink";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { AddFiles } from "app/records/documents/AddFiles";
+import { documentTypes } from "app/records/documents/documentTypes";
+import { MyDocumentsListItem } from "app/records/documents/MyDocumentsListItem";
+import { addPickedFiles } from "app/records/documents/pickedFiles";
+
+/** Surveys, reports, invoices, and the patient's own files. */
+export const MyDocumentsScreen = observer(function MyDocumentsScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<"MyDocuments">) {
+  const { authStore, layoutStore, modalStore, myDocumentsStore } = useStores().stores;
+  const [typeIndex, setTypeIndex] = useState(params?.documentTypeKey ?? 0);
+  const { value: type } = documentTypes[typeIndex] ?? documentTypes[0];
+
+  // A message may lead here while the screen is open.
+  useEffect(() => setTypeIndex(params?.documentTypeKey ?? 0), [params]);
+  const load = useCallback(() => myDocumentsStore.getMyDocuments(type), [myDocumentsStore, type]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has documents of its own, and a message tells of new ones
+  useEffect(() => {
+    load();
+  }, [load, authStore.chosenUserId, params]);
+
+  const upload = (picked: PickedAsset[]) =>
+    addPickedFiles(picked, [], modalStore, (files) => {
+      if (!files.length) return;
+      myDocumentsStore.setUserSelectedFiles(files);
+      navigation.navigate("MyDocumentUpload");
+    });
+  const askToDelete = (document: MyDocumentRecord) => {
+    const confirm = () => modalStore.hideThen(() => myDocumentsStore.deleteMyDocumentsFile(document));
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("myDocuments.deleteConfirmation"),
+      buttons: [
+        { title: translate("myDocuments.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("myDocuments.confirm"), onPress: confirm },
+      ],
+    });
+  };
+  const openLink = ({ user }: MyDocumentRecord, link: string) => {
+    const owner = authStore.allRealAccounts.find(({ id }) => id === user.id);
+    // What follows from a child's document is booked for the child.
+    if (owner && isPortalAddress(link)) authStore.setCurrentAndFilterAccount(owner);
+    openContentLink(link);
+  };
+
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerTx: "myDocuments.title",
+        fixed: true,
+        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
+        onLeftPress: goBack,
+      }}
+    >
+      <PagedCards
+        list={myDocumentsStore.getList(type)}
+        header={
+          <View style={styles.header}>
+            <ListDropdownCustomer
+              options={authStore.allFilterAccounts}
+              currentOption={authStore.filterAccount}
+              showOnly={!authStore.hasSubAccounts}
+              onChangeAccount={authStore.setCurrentAndFilterAccount}
+            />
+            <SegmentedControl
+              values={documentTypes}
+              selectedIndex={typeIndex}
+              onChange={({ nativeEvent }) => setTypeIndex(nativeEvent.selectedSegmentIndex)}
+            />
+            {type === MyDocumentTypeValue.Private && <AddFiles tx="myDocuments.addDocuments" onPick={upload} />}
+          </View>
+        }
+        keyExtractor={({ key }) => key}
+        renderCard={(document) => (
+          <MyDocumentsListItem
+            item={document}
+            onPress={() => navigation.navigate("MyDocumentDetails", { document })}
+            onPressDelete={() => askToDelete(document)}
+            onShare={(isShared) => myDocumentsStore.updatePrivateDocumentFile(document, isShared)}
+            onPressLink={(link) => openLink(document, link)}
+          />
+        )}
+        onRefresh={load}
+        emptyTx="myDocuments.emptyListInfo"
+      />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ header: { gap: spacing.xs } });

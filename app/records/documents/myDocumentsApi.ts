@@ -1,0 +1,91 @@
+import { api } from "app/api/api";
+import { asIs, change, get, getList, raw } from "app/api/calls";
+import { convertDocument, type DocumentDto } from "app/api/converters";
+import type { ChangeOutcome } from "app/api/results";
+import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
+import type { MyDocumentTypeValue } from "app/core/enums";
+import type { PageRange } from "app/core/PagedList";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { toFormFile } from "app/platform/toFormFile";
+
+/** Without an account the documents of all are meant. */
+export type MyDocumentsQuery = { userId?: number };
+
+export type DermaAnalysisEligibility = {
+  isEligible: boolean;
+  /** An HTML fragment that says what is missing. */
+  message: string;
+  buttonText: string;
+  bookingServiceId: number;
+  userId: number;
+};
+
+type Identity = Pick<MyDocumentRecord, "id" | "customDocumentType">;
+
+const ROUTES: Record<DocumentSource, { list: string; files: string; removal: string }> = {
+  surveyAnswers: {
+    list: "/Surveys/Answers",
+    files: "/Surveys/Answers/File",
+    removal: "/Surveys/Answers/File",
+  },
+  dermaAnalysis: { list: "/DermaAnalysis", files: "/DermaAnalysis/File", removal: "/DermaAnalysis/File" },
+  patientUploaded: { list: "/MyDocuments", files: "/MyDocuments/Files", removal: "/MyDocuments" },
+  invoice: { list: "/Invoices", files: "/Invoices/File", removal: "/Invoices/File" },
+};
+
+type Words = { message?: string; error?: unknown };
+
+/** A call that may answer a success with words for the patient. */
+const postForWords = async (path: string, body: unknown): Promise<ChangeOutcome<string | undefined>> => {
+  const { ok, data } = await raw.post(api.mainClient, path, body, asIs<Words>);
+  return ok && !data?.error ? { kind: "done", data: data?.message } : { kind: "refused", message: data?.message };
+};
+
+/** As above, but it has no words for a success. */
+const postOrWords = async (path: string, body: unknown): Promise<ChangeOutcome<unknown>> => {
+  const outcome = await postForWords(path, body);
+  return outcome.kind === "done" && outcome.data ? { kind: "refused", message: outcome.data } : outcome;
+};
+
+const toForm = (files: PickedAsset[], fields: Record<string, unknown>) => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  for (const [index, file] of files.entries()) form.append(`files[${index}]`, toFormFile(file));
+  return form;
+};
+
+export const myDocumentsApi = {
+  getMyDocuments: (
+    customDocumentType: DocumentSource,
+    query: MyDocumentsQuery & PageRange & { type?: MyDocumentTypeValue },
+  ) =>
+    getList(
+      api.mainClient,
+      ROUTES[customDocumentType].list,
+      (document: Omit<MyDocumentRecord, "customDocumentType" | "key">): MyDocumentRecord => ({
+        ...document,
+        customDocumentType,
+        key: `${customDocumentType} ${document.id}`,
+      }),
+      query,
+    ),
+  downloadPrivateDocumentFile: ({ id, customDocumentType }: Identity) =>
+    get(
+      api.mainClient,
+      ROUTES[customDocumentType].files,
+      (files: DocumentDto | DocumentDto[]) => [files].flat().map(convertDocument),
+      { id },
+    ),
+  deletePrivateDocumentFile: ({ id, customDocumentType, user }: Identity & Pick<MyDocumentRecord, "user">) =>
+    change.remove(api.mainClient, ROUTES[customDocumentType].removal, { id, userId: user.id }),
+  uploadPrivateDocuments: (files: PickedAsset[], fields: { shareWithDoctor: boolean; userId: number }) =>
+    postOrWords("/MyDocuments", toForm(files, fields)),
+  updatePrivateDocumentFile: (id: number, shareWithDoctor: boolean) =>
+    change.patch(api.mainClient, "/MyDocuments", { id, shareWithDoctor }),
+
+  checkDermaAnalysisEligibility: (userId: number) =>
+    get(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", asIs<DermaAnalysisEligibility>, { userId }),
+  addDermaAnalysisToCart: (userId: number) => postForWords("/DermaAnalysis/PlaceInCart", { userId }),
+  uploadDermaAnalysisDocument: (photo: { base64File: string; filename: string; userId: number }) =>
+    postOrWords("/DermaAnalysis", photo),
+};
