@@ -23,8 +23,9 @@ const useUserData = () => {
   );
 };
 
-/** Fills the home screen, and keeps it fresh while it is looked at. */
-export const useHomeLoads = () => {
+/** A device makes only a few calls at a time, so they start in the order in which the patient looks for their answers. */
+const useFirstLoads = () => {
+  const { stores } = useStores();
   const {
     articleStore,
     authStore,
@@ -34,11 +35,14 @@ export const useHomeLoads = () => {
     forYouStore,
     importantMessageStore,
     mapStore,
-  } = useStores().stores;
-  const { currentAccount, isGuestAccount, isProfileKnown, isUserDataPackageReady, profile } = authStore;
-  const accountId = currentAccount?.id;
+  } = stores;
+  const { currentAccount, isGuestAccount, isProfileKnown, isUserDataPackageReady } = authStore;
   const isPatientKnown = isProfileKnown || isUserDataPackageReady;
-  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
+  useEffect(() => {
+    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific({ bookingsAllLoading: true });
+  }, [isPatientKnown, currentAccount, dashboardStore]);
 
   useUserData();
 
@@ -46,22 +50,26 @@ export const useHomeLoads = () => {
     importantMessageStore.getImportantMessage();
     dashboardStore.getForYou();
     forYouStore.getForYous(true);
-    // One question of the system at a time.
+    // The system asks one question at a time.
     requestNotificationsPermissions().then(mapStore.getCurrentUserLocation);
   }, [dashboardStore, forYouStore, importantMessageStore, mapStore]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
-  useEffect(() => {
-    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific({ bookingsAllLoading: true });
-  }, [isPatientKnown, currentAccount, dashboardStore]);
-
-  // A phone makes only a few calls at a time, and the visits are wanted first.
   useEffect(() => {
     if (!isPatientKnown && !isGuestAccount) return;
     articleStore.getArticles();
     filterStore.getServices();
     faqStore.getFAQs();
   }, [isPatientKnown, isGuestAccount, articleStore, filterStore, faqStore]);
+};
+
+/** Fills the home screen, and keeps it fresh while it is looked at. */
+export const useHomeLoads = () => {
+  const { authStore, dashboardStore } = useStores().stores;
+  const { currentAccount, profile } = authStore;
+  const accountId = currentAccount?.id;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useFirstLoads();
 
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: what has just been loaded for another account is fresh

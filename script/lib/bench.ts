@@ -5,6 +5,8 @@ import { enterHome } from "../../e2e/enterHome.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measureDoctorPicker } from "./measureDoctorPicker.ts";
+import { measureFirstVisit } from "./measureFirstVisit.ts";
+import { measureHome } from "./measureHome.ts";
 import { measurePicker } from "./measurePicker.ts";
 import { measureScreenChanges } from "./measureScreenChanges.ts";
 import { measureSlots } from "./measureSlots.ts";
@@ -13,6 +15,7 @@ import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
 const ROUNDS = 15;
+const FIRST_VISIT_GOAL = 1.5;
 
 /** A browser in which somebody has signed in and out again. */
 const openAsReturning = async (browser: Browser, address: string) => {
@@ -72,6 +75,11 @@ for (const { name, goal, starts } of rows) {
   console.log(`${name}: ${times.toFixed(2)} times the smallest app, ${size}${verdict}`);
 }
 
+const firstVisit = median(await measureFirstVisit(browser, phone.address, backend.backend));
+console.log(
+  `first visit after the sign-in: ${firstVisit.toFixed(2)} times its calls alone; goal ${FIRST_VISIT_GOAL} times: ${firstVisit <= FIRST_VISIT_GOAL ? "met" : "MISSED"}`,
+);
+
 const tellLongTasks = (what: string, tasks: number[]) => {
   const verdict = tasks.length === 0 ? "met" : `MISSED with ${tasks.join(", ")} ms`;
   console.log(`${what}: goal no task over 50 ms: ${verdict}`);
@@ -82,6 +90,9 @@ tellLongTasks(
   "picker with 2,000 doctors, searched",
   await measureDoctorPicker(browser, phone.address, backend.backend),
 );
+const home = await measureHome(browser, phone.address);
+tellLongTasks("home screen, scrolled", home.scrolling);
+tellLongTasks("home screen, for each account in turn", home.switching);
 tellLongTasks("500 free visits, scrolled through", await measureSlots(browser, phone.address));
 
 await browser.close();

@@ -49,6 +49,7 @@ const VisitCards = observer(function VisitCards() {
       {...list}
       data={bookings}
       keyExtractor={({ id }) => String(id)}
+      initialNumToRender={2}
       getItemLayout={(_, index) => ({ length: STRIDE, offset: index * STRIDE, index })}
       renderItem={({ item }) => (
         <ListItemBooking

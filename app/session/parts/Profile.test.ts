@@ -47,8 +47,9 @@ test("a deleted child that was chosen gives way to the main account", async () =
 
 test("a profile that couldn't be read is asked for until it is there, and then no more", async () => {
   const { authStore } = app.stores;
-  authStore.logout();
-  await app.signIn();
+  // As after a restart.
+  authStore.clearUser();
+  authStore.setLastUserId(authStore.lastUserId);
   app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
   await flowResult(authStore.profile.getUserDataPackage());
   expect(authStore).toMatchObject({ isUserDataPackageReady: true, isProfileKnown: false });

@@ -58,10 +58,13 @@ export class Profile extends SessionPart {
     return storage;
   }
 
-  /** The two loads report their own failures, so the package is ready when both have ended. */
+  /**
+   * The two loads report their own failures, so the package is ready when both have ended. Most ways to sign in have
+   * brought the profile already.
+   */
   *getUserDataPackage(isLoadingShown = true) {
-    const { token } = this.session;
-    yield this.getUserData(undefined, undefined, isLoadingShown);
+    const { token, isProfileKnown } = this.session;
+    if (!isProfileKnown) yield this.getUserData(undefined, undefined, isLoadingShown);
     yield this.getUserStorage(undefined, undefined, isLoadingShown);
     // The session may have ended meanwhile; the next one loads its own.
     if (token && this.session.token) this.session.setUserDataPackageReady(true);

@@ -113,7 +113,8 @@ test("what a guest was about to open waits through the first sign-in, what a reg
   await app.signIn(full);
   expect(appStore.deeplinkForGuest).toEqual(route);
   expect(authStore.isGuestAccount).toBe(false);
-  expect(authStore.user).toEqual({ email: full.email, id: authStore.lastUserId });
+  expect(authStore.user).toMatchObject({ email: full.email, firstName: "Anna" });
+  expect(JSON.stringify(authStore.user)).not.toMatch(/Spokojnie|90010112345/);
 });
 
 test("consents that must be confirmed again come with the sign-in", async () => {

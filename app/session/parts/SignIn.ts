@@ -78,9 +78,10 @@ export class SignIn extends SessionPart {
       // What a registration has collected, its password above all, has served its purpose.
       session.clearUser();
       session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
-      if (user.confirmApprovalsAgain) session.setUser(user);
       session.setGuestAccount(false);
       session.storeSession(response);
+      session.setProfile(user);
+      session.setUserInitiatedLogout(false);
       this.rootStore.stores.notificationStore.registerToPush();
       return true;
     } catch (error) {

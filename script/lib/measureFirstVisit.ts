@@ -1,0 +1,66 @@
+import type { Browser, Page, Request } from "playwright-core";
+import type { Backend } from "../../backend/Backend.ts";
+import { enterHome } from "../../e2e/enterHome.ts";
+import { signIn } from "../../e2e/signIn.ts";
+
+const ROUNDS = 5;
+/** Of every call, as over a mobile network. */
+const LATENCY = 200;
+
+/** What the card can't do without: each step needs the answer to the one before. */
+const STEPS = [/\/auth\/login/, /\/Users\?/, /\/Bookings\?status=(Cart|Planned)/];
+
+const signOut = async (page: Page) => {
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Wyloguj się" }).click();
+  await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+};
+
+const toCall = async (request: Request) => ({
+  url: request.url(),
+  method: request.method(),
+  headers: await request.allHeaders(),
+  body: request.postData() ?? undefined,
+});
+
+/** How long the page takes for these calls and nothing else. */
+const timeCalls = async (page: Page, requests: Request[]) => {
+  const calls = await Promise.all(requests.map(toCall));
+  const steps = STEPS.map((step) => calls.filter(({ url }) => step.test(url)));
+  return page.evaluate(async (groups) => {
+    const start = performance.now();
+    for (const group of groups) {
+      await Promise.all(group.map(async ({ url, ...init }) => (await fetch(url, init)).text()));
+    }
+    return performance.now() - start;
+  }, steps);
+};
+
+/** From the press on "sign in" to the first visit's card, as a multiple of the time that its calls take alone. */
+export const measureFirstVisit = async (browser: Browser, address: string, backend: Backend): Promise<number[]> => {
+  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  await page.goto(address);
+  await enterHome(page);
+  backend.faults.add({ path: "/", delayMs: LATENCY });
+  const ratios: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await signOut(page);
+    await page.waitForTimeout(500);
+    const requests: Request[] = [];
+    const note = (request: Request) => request.method() !== "OPTIONS" && requests.push(request);
+    page.on("request", note);
+    const start = performance.now();
+    await signIn(page);
+    await page
+      .getByRole("button", { name: /^Anuluj wizytę: / })
+      .first()
+      .waitFor();
+    const milliseconds = performance.now() - start;
+    page.off("request", note);
+    await page.waitForTimeout(1000);
+    ratios.push(milliseconds / (await timeCalls(page, requests)));
+  }
+  await page.close();
+  backend.reset();
+  return ratios;
+};
