@@ -174,7 +174,7 @@ export class PrescriptionStore extends BaseStore {
         ...(drugsOrderableNames.length
           ? [{ title: translate("prescription.understandAndOrder"), onPress: order }]
           : []),
-        { title: translate("common.abort"), onPress: hide },
+        { title: translate("common.abort"), preset: "border", onPress: hide },
       ],
     });
   }

@@ -29,8 +29,12 @@ export const DrugReorderModal = observer(function DrugReorderModal() {
     >
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
-          <DrugNames names={drugsOrderableNames} />
+          {drugsOrderableNames.length > 0 && (
+            <>
+              <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
+              <DrugNames names={drugsOrderableNames} />
+            </>
+          )}
           {drugsUnorderableNames.length > 0 && (
             <>
               <Text tx="prescription.toOrderThese" style={styles.secondPart} />

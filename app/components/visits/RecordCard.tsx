@@ -33,6 +33,6 @@ export const RecordCard = ({ ownerId, onPress, children }: RecordCardProps) => {
 
 const styles = StyleSheet.create({
   card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
-  content: { borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
+  content: { borderRadius: 12, overflow: "hidden" },
   body: { gap: spacing.xxs, padding: spacing.s },
 });

@@ -1,3 +1,4 @@
+import type { AlertButton } from "app/core/AlertModalConfig";
 import type { DrugOrderStatus, DrugPrescriptionPaymentType } from "app/core/enums";
 
 /** A drug as the pharmacy knows it, and how many packages of it. */
@@ -51,5 +52,5 @@ export type DrugReorderModalData = {
   drugsOrderableNames: string[];
   drugsUnorderableNames: string[];
   buttonsVertical: boolean;
-  buttons: { title: string; onPress: () => void }[];
+  buttons: AlertButton[];
 };
