@@ -33,9 +33,9 @@ export class PrescriptionStore extends BaseStore {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: async (question, range) =>
       // The backend hands out none before the patient has proved who they are.
-      this.rootStore.stores.authStore.user?.level === Level.FULL
-        ? prescriptionApi.getPrescriptions({ ...question, ...range })
-        : { data: [], total: 0 },
+      this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE
+        ? { data: [], total: 0 }
+        : prescriptionApi.getPrescriptions({ ...question, ...range }),
   });
   /** Those of the status that was asked for last. */
   readonly drugOrders = new PagedList<DrugOrderRecord, DrugOrdersQuestion>({
