@@ -91,7 +91,7 @@ describe("saving", () => {
     await documentStore.onPressSaveAllItemsAndroid(TEST_RESULT);
     expect(savedNames()).toHaveLength(2);
     expect(app.shownAlert()).toBe("Nie udało się zapisać:");
-    expect(modalStore.alertModal?.headerDescription).toBe("morfologia");
+    expect(modalStore.alertModal?.descriptionList).toEqual(["morfologia"]);
   });
 
   test("first fetches what has only an address, and says when that fails", async () => {

@@ -33,7 +33,7 @@ export const tellNotSaved = (
 ) =>
   modalStore.openAlert({
     title: translate("documentDownload.notSaved"),
-    headerDescription: files.map(({ fileId }) => fileId).join(", "),
+    descriptionList: files.map(({ fileId }) => fileId),
     description,
     buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.setVisibleModal(false) }],
   });
