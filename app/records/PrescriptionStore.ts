@@ -1,5 +1,4 @@
 import { reaction } from "mobx";
-import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
@@ -21,6 +20,7 @@ import {
   type DrugOrdersQuestion,
   prescriptionApi,
 } from "app/records/prescriptions/prescriptionApi";
+import { settle } from "app/records/settle";
 
 /** A prescription whose drugs carry the packages to be ordered now. */
 export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRecord & { orderable: boolean })[] };
@@ -58,6 +58,11 @@ export class PrescriptionStore extends BaseStore {
         for (const list of [this.prescriptions, this.drugOrders, this.recentDrugs]) list.reset();
       },
     );
+  }
+
+  /** They are only for accounts whose owner is known for certain. */
+  get isClosed() {
+    return this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE;
   }
 
   get allRealAccountsAllowedToOrder() {
@@ -109,14 +114,14 @@ export class PrescriptionStore extends BaseStore {
 
   /** Gives whether it is done; if not, the patient has been told. */
   async makeNewOrder(order: NewDrugOrder) {
-    const isDone = await this.settle(prescriptionApi.addDrugOrder(order), Loadings.DRUG_ORDER);
+    const isDone = await settle(this.rootStore, prescriptionApi.addDrugOrder(order), Loadings.DRUG_ORDER);
     if (isDone) trackEvent("prescription_order");
     return isDone;
   }
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
   deleteBundledDrugOrder({ id }: DrugOrderRecord) {
-    return this.settle(prescriptionApi.deleteBundledDrugOrder(id), Loadings.APP);
+    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), Loadings.APP);
   }
 
   /** Where some of the drugs need a visit, the patient first decides about the others. */
@@ -193,14 +198,5 @@ export class PrescriptionStore extends BaseStore {
         },
       ],
     });
-  }
-
-  private async settle(call: Promise<ChangeOutcome>, loading: Loadings) {
-    const { appStore, modalStore } = this.rootStore.stores;
-    appStore.setLoading(true, loading);
-    const outcome = await call;
-    appStore.setLoading(false, loading);
-    if (outcome.kind !== "done") modalStore.handleErrorMessage(outcome.message);
-    return outcome.kind === "done";
   }
 }

@@ -7,7 +7,6 @@ import { useOrderStart } from "app/components/records/useOrderStart";
 import { Screen } from "app/components/screen/Screen";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
-import { Level } from "app/core/enums";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -24,7 +23,6 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   const { authStore, layoutStore, modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
-  const { chosenUserId, user } = authStore;
 
   const load = useCallback(
     () =>
@@ -37,7 +35,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
     // biome-ignore lint/correctness/useExhaustiveDependencies: each account has prescriptions of its own
     useCallback(() => {
       load();
-    }, [load, chosenUserId]),
+    }, [load, authStore.chosenUserId]),
   );
 
   const { start, isStarting, dialog } = useOrderStart(async () => {
@@ -99,7 +97,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
           )
         }
         onRefresh={load}
-        emptyTx={user?.level === Level.INCOMPLETE ? "error.incompletePrescription" : "dashboard.noData"}
+        emptyTx={prescriptionStore.isClosed ? "error.incompletePrescription" : "dashboard.noData"}
       />
       {dialog}
     </Screen>

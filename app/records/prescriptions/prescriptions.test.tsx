@@ -1,0 +1,139 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { startBookingTests } from "app/booking/testing";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
+import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
+import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
+import { PrescriptionReorderScreen } from "app/records/prescriptions/PrescriptionReorderScreen";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  Home: { screen: Nothing },
+  Prescription: { screen: PrescriptionMainScreen },
+  PrescriptionOrder: { screen: PrescriptionOrderScreen },
+  PrescriptionConfirmation: { screen: PrescriptionConfirmationScreen },
+  PrescriptionReorder: { screen: PrescriptionReorderScreen },
+  FiltersSearch: { screen: Nothing },
+});
+
+const [ANNA, JAN] = [10401, 10403];
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+afterAll(() => app.server.close());
+beforeEach(async () => {
+  await app.startAnew();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+});
+
+const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
+const confirmAll = async () => {
+  for (const box of screen.getAllByRole("checkbox")) await fireEvent.press(box);
+};
+const chooseAccount = (id: number) =>
+  act(async () => {
+    const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+    setCurrentAndFilterAccount(allRealAccounts.filter((account) => account.id === id)[0]);
+  });
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+const getOrders = () => app.requestsTo("/DrugOrders").map(({ body }) => body);
+const endNotice = async (tx: string) => {
+  const { modalStore } = app.stores;
+  await waitFor(() => expect(modalStore.isVisibleNotice && modalStore.notice?.tx).toBe(tx));
+  await act(async () => modalStore.hideNotice());
+};
+test("an order goes out as it was confirmed, and nothing chosen for one person goes out for another", async () => {
+  await chooseAccount(ANNA);
+  await act(async () => navigate("PrescriptionOrder"));
+  const chooseDrug = async (name: string) => {
+    await press("Wybierz lek");
+    await fireEvent.press(await screen.findByRole("radio", { name }));
+  };
+  await chooseDrug("Bisoprolol 2,5");
+  await confirmAll();
+  await chooseAccount(JAN);
+  await screen.findByText("Wybierz lek");
+  expect(screen.queryAllByRole("checkbox", { checked: true })).toEqual([]);
+
+  await chooseDrug("Cetyryzyna syrop");
+  await press("Dodaj kolejny lek");
+  await chooseDrug("Salbutamol wziewny");
+  await press("Więcej opakowań: Salbutamol wziewny");
+  await press("Usuń: Cetyryzyna syrop");
+  await fireEvent.changeText(screen.getByLabelText("Komentarz dla lekarza (opcjonalnie)"), "Na wyjazd");
+  await press("Dalej");
+  expect(getRoute()).toBe("PrescriptionOrder");
+  await confirmAll();
+  await press("Dalej");
+
+  app.backend.faults.add({ path: "/DrugOrders", status: 500, times: 1 });
+  await press("Potwierdź swoje zamówienie");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  await press("Potwierdź swoje zamówienie");
+  await endNotice("drugOrder.orderSuccess");
+  const order = { userId: JAN, comment: "Na wyjazd", drugs: [{ drugId: 51130, lag: 4 }] };
+  expect(getOrders()).toEqual([order, order]);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["Home", "Prescription"]);
+});
+
+test.each([
+  ["leads back", "Prescription"],
+  ["leaves the patient where they have gone meanwhile", "FiltersSearch"],
+] as const)("a repeated order leaves out what needs a visit, and then %s", async (_, route) => {
+  const { modalStore, prescriptionStore } = app.stores;
+  await act(async () => navigate("Prescription"));
+  await waitFor(() => expect(prescriptionStore.prescriptions.isReady).toBe(true));
+  const [prescription] = prescriptionStore.prescriptions.items.filter(
+    ({ drugs }) => new Set(drugs.map(({ orderable }) => orderable)).size === 2,
+  );
+  const [first, ...others] = prescription.drugs.filter(({ orderable }) => orderable);
+  await act(async () => navigate("PrescriptionReorder", { prescription }));
+  await confirmAll();
+  for (let left = Math.max(Number(first.lag), 3); left > 0; left--) await press(`Mniej opakowań: ${first.name}`);
+  await press("Dalej");
+  expect(getOrders()).toEqual([]);
+
+  await act(async () => modalStore.drugReorderModal?.buttons[0].onPress());
+  await waitFor(() => expect(modalStore.isVisibleNotice).toBe(true));
+  expect(modalStore.notice?.text).toBe(`Zamówiono ${others.length}/${prescription.drugs.length - 1} leki z recepty`);
+  const drugs = others.map(({ id, lag }) => ({ drugId: id, lag: Math.max(Number(lag), 3) }));
+  expect(getOrders()).toEqual([{ userId: prescription.user.id, comment: "Ponowienie recepty", drugs }]);
+  if (route !== "Prescription") await act(async () => navigate(route));
+  await act(async () => modalStore.hideNotice());
+  expect(getRoute()).toBe(route);
+});
+
+test.each([
+  ["opens for who may order", undefined, {}, undefined],
+  ["needs a visit within the year", { body: { isEligible: false } }, {}, /^Nie odbyłeś wizyty/],
+  ["claims nothing when that can't be checked", { status: 500 }, {}, /^Ups/],
+  ["needs a package or the public fund", undefined, { contracts: [], pozDek: false }, /^Recepty możesz zamawiać/],
+])("a new order %s", async (_, fault, person, alert) => {
+  if (fault) app.backend.faults.add({ path: "/Prescriptions/Eligibility", ...fault });
+  app.stores.authStore.setUser(person);
+  await chooseAccount(ANNA);
+  await act(async () => navigate("Prescription"));
+  await press("Zamów receptę");
+  await waitFor(() => expect(alert ? app.shownAlert() : getRoute()).toMatch(alert ?? "PrescriptionOrder"));
+  expect(getRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
+});
+
+test("a cancelled order leaves the orders that wait for a doctor", async () => {
+  await act(async () => navigate("Prescription"));
+  await press("Moje zamówienia");
+  await press("Wszystkie");
+  await fireEvent.press(await screen.findByRole("radio", { name: "Zamówione" }));
+  await fireEvent.press(await screen.findByText("Anuluj zamówienie"));
+  await act(() => app.pressAlertButton());
+  await endNotice("drugOrder.deleted");
+  await screen.findByText("Brak danych");
+});
