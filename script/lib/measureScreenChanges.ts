@@ -11,9 +11,13 @@ export const measureScreenChanges = async (browser: Browser, address: string): P
   await enterHome(page);
   const walk = async () => {
     for (const name of TABS) {
-      await page.getByRole("tab", { name }).click();
-      await page.waitForTimeout(300);
-      await page.keyboard.press("Escape");
+      const tab = page.getByRole("tab", { name });
+      await tab.click();
+      // More than once where a question opens above the screen.
+      do {
+        await page.waitForTimeout(300);
+        await page.keyboard.press("Escape");
+      } while (!(await tab.isVisible()));
     }
   };
   await walk();
