@@ -1,6 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
 import type { UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
+import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { PaymentStatus, SaveFileType } from "app/core/enums";
@@ -162,8 +163,9 @@ export type DeclarationParams = {
   MidwifePersonnel: undefined;
   Submit: undefined;
   ConfirmIdentity: undefined;
-  SigningDocumentsWK: undefined;
-  VerifyWKDocumentSignature: undefined;
+  SigningDocumentsWK: DeclarationSigningSession;
+  /** Opened by its address on the web, which brings nothing along. */
+  VerifyWKDocumentSignature: DeclarationSigningSession | undefined;
 };
 
 export type MyDocumentsParams = {

@@ -1,0 +1,62 @@
+import type { DeclarationSection } from "app/core/entities/declaration";
+import { CauseOfChangeType, ChoiceFormType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+
+/** What the patient says of one choice: how often it was changed this year, and why. */
+export type ChangeAnswers = Pick<
+  DeclarationSection,
+  "whichChange" | "causeOfChange" | "reasonForChange" | "description"
+>;
+
+/** The law asks the same of the provider and of the person; both sets of answers stand in one section. */
+export const getChangeAnswers = (section: DeclarationSection, form: ChoiceFormType): ChangeAnswers =>
+  withoutVoidAnswers(
+    form === ChoiceFormType.PROVIDER
+      ? section
+      : {
+          whichChange: section.personnelWhichChange,
+          causeOfChange: section.causeOfChangePersonnel,
+          reasonForChange: section.reasonForChangePersonnel,
+          description: section.changePersonnelDescription,
+        },
+  );
+
+export const setChangeAnswers = (
+  section: DeclarationSection,
+  form: ChoiceFormType,
+  change: Partial<ChangeAnswers>,
+): DeclarationSection => {
+  const answers = withoutVoidAnswers({ ...getChangeAnswers(section, form), ...change });
+  if (form === ChoiceFormType.PROVIDER) return { ...section, ...answers };
+  return {
+    ...section,
+    personnelWhichChange: answers.whichChange,
+    causeOfChangePersonnel: answers.causeOfChange,
+    reasonForChangePersonnel: answers.reasonForChange,
+    changePersonnelDescription: answers.description,
+  };
+};
+
+/** Each answer opens the next question, so a changed one takes those behind it along: no form may say both. */
+const withoutVoidAnswers = ({
+  whichChange,
+  causeOfChange,
+  reasonForChange,
+  description,
+}: ChangeAnswers): ChangeAnswers => {
+  const cause = whichChange === WhichChangeType.THIRD_OR_MORE ? causeOfChange : null;
+  const reason = cause === CauseOfChangeType.FIRST ? reasonForChange : null;
+  return {
+    whichChange,
+    causeOfChange: cause,
+    reasonForChange: reason,
+    description: reason === ReasonForChangeType.OTHER_REASON ? (description ?? "") : "",
+  };
+};
+
+/** The question that still waits for its answer. The description has rules of its own, which its field shows. */
+export const getOpenQuestion = ({ whichChange, causeOfChange, reasonForChange }: ChangeAnswers) => {
+  if (!whichChange) return "whichChange";
+  if (whichChange === WhichChangeType.FIRST_OR_SECOND || causeOfChange === CauseOfChangeType.SECOND) return undefined;
+  if (!causeOfChange) return "causeOfChange";
+  return reasonForChange ? undefined : "reasonForChange";
+};

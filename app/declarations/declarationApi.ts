@@ -1,0 +1,80 @@
+import { api } from "app/api/api";
+import { apiNoAuth } from "app/api/apiNoAuth";
+import { change, get } from "app/api/calls";
+import { convertDocument, convertPersonnel, type PersonnelDto } from "app/api/converters";
+import { DATA_LIMIT_ALL } from "app/core/constants";
+import type { Declaration, DeclarationSection, DeclarationSigningSession } from "app/core/entities/declaration";
+import { DeclarationStatus, DeclarationStatusApi, DocumentMediaType, PersonnelType } from "app/core/enums";
+import type { DeclarationDocument } from "app/declarations/createDeclarationObject";
+import type { DeclarationFillData } from "app/declarations/getDeclarationFieldsFileName";
+
+const { ACTIVE, IN_ACTIVE } = DeclarationStatusApi;
+
+/** Doctor, nurse and midwife come as records of their own. Null when nobody is declared. */
+const toDeclaration = (userId: number, sections: DeclarationSection[]): Declaration | null => {
+  const [sectionDoctor, sectionNurse, sectionMidwife] = [
+    PersonnelType.DOCTOR,
+    PersonnelType.NURSE,
+    PersonnelType.MIDWIFE,
+  ].map((type) => sections.find(({ declarationType }) => declarationType === type));
+  const found = [sectionDoctor, sectionNurse, sectionMidwife].filter((section) => section !== undefined);
+  if (found.length === 0) return null;
+  const facility = found.map((section) => section.facility).find((candidate) => candidate?.id);
+  return {
+    userId,
+    status: found.some(({ status }) => status === ACTIVE) ? DeclarationStatus.ACTIVE : DeclarationStatus.IN_ACTIVE,
+    isMale: !sectionMidwife,
+    facility: facility && { id: facility.id, name: facility.name, address: facility.address },
+    sectionDoctor,
+    sectionNurse,
+    sectionMidwife,
+  };
+};
+
+export const declarationApi = {
+  getDeclarationApi: (userId: number) =>
+    get(
+      api.mainClient,
+      "/Declaration",
+      ({ results }: { results: DeclarationSection[] }) => toDeclaration(userId, results),
+      { userId, status: [ACTIVE, IN_ACTIVE] },
+    ),
+};
+
+export const personnelApiNoAuth = {
+  /** Those who look after children differ from those for adults. */
+  getPozPersonnelByRole: async (facilityId: number, role: PersonnelType, subAccount?: boolean) => {
+    const query = { facilityId, role, limit: DATA_LIMIT_ALL, subAccount };
+    const { data } = await apiNoAuth.getData<{ results: PersonnelDto[] }>(
+      "/Personnel/GetPozPersonnelInFacilityByRole",
+      query,
+    );
+    return data.results.map(convertPersonnel);
+  },
+};
+
+/** What the proxy backend does with the filled forms. */
+export const declarationProxyApi = {
+  generatePdfFormFiller: (fillData: DeclarationFillData, fileId: string) =>
+    change.post(api.pdfClient, "/pdf/v1/filler", fillData, (content: ArrayBuffer) =>
+      convertDocument({ fileId, mediaType: DocumentMediaType.PDF, b64Content: toBase64(content) }),
+    ),
+  /** For signing in person. */
+  sendDeclarationsForSigning: (document: DeclarationDocument, facilityId: number, userId: number) => {
+    const { fillData, personnelId, declarationType, ...answers } = document;
+    const body = { fillData, personnelId, declarationType, facilityId, userId: String(userId), ...answers };
+    return change.post(api.pdfClient, "/pdf/v1/filler/send", body);
+  },
+  initSigningDeclaration: (documents: DeclarationDocument[], facilityId: number, userId: number) =>
+    change.post(
+      api.proxyClient,
+      "/pdf/v1/document-signature/init",
+      { facilityId, documents, userId: String(userId) },
+      ({ requestWideId, uri }: DeclarationSigningSession) => (uri ? { requestWideId, uri } : undefined),
+    ),
+  documentSignatureRetrieveAndSend: ({ requestWideId, uri }: DeclarationSigningSession) =>
+    change.post(api.proxyClient, "/pdf/v1/document-signature/retrieve-and-send", { requestWideId, uri }),
+};
+
+const toBase64 = (content: ArrayBuffer) =>
+  btoa(Array.from(new Uint8Array(content), (byte) => String.fromCharCode(byte)).join(""));
