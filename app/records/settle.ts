@@ -11,7 +11,10 @@ export const waitFor = async <Answer>({ stores }: RootStore, call: Promise<Answe
 
 /** Answers whether a change has come about, and tells the patient why when it hasn't. */
 export const settle = async (rootStore: RootStore, call: Promise<ChangeOutcome<unknown>>, loading?: Loadings) => {
+  const { modalStore } = rootStore.stores;
   const outcome = await (loading ? waitFor(rootStore, call, loading) : call);
-  if (outcome.kind !== "done") rootStore.stores.modalStore.handleErrorMessage(outcome.message);
-  return outcome.kind === "done";
+  if (outcome.kind === "done") return true;
+  if (outcome.message) modalStore.handleErrorMessage(outcome.message);
+  else modalStore.openUnknownErrorModal();
+  return false;
 };

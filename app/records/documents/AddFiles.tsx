@@ -1,9 +1,13 @@
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { UploadMediaModal } from "app/components/media/UploadMediaModal";
 import { DocumentMediaType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { takePhoto } from "app/platform/camera";
@@ -11,7 +15,12 @@ import { openAppSettings, requestCameraPermission } from "app/platform/permissio
 import type { PickedAsset, PickedMedia } from "app/platform/pickedMedia";
 import { pickDocuments } from "app/platform/pickers";
 
-type AddFilesProps = { tx: TxKey; onPick: (files: PickedAsset[]) => unknown };
+type AddFilesProps = {
+  tx: TxKey;
+  /** Beside something that matters more. */
+  isSecondary?: boolean;
+  onPick: (files: PickedAsset[]) => unknown;
+};
 
 const { PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG } = DocumentMediaType;
 export const documentPickerOptions = { types: [PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG], multiple: true };
@@ -20,7 +29,7 @@ export const documentPickerOptions = { types: [PDF, DOCX, IMAGE_JPG, IMAGE_JPEG,
 const PHOTO_QUALITY = 0.7;
 
 /** The ways to files on this device, and to a photo of what is on paper. */
-export const AddFiles = ({ tx, onPick }: AddFilesProps) => {
+export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
   const { modalStore } = useStores().stores;
   const [isChoiceOpen, setIsChoiceOpen] = useState(false);
   const use = ({ canceled, assets }: PickedMedia) => (canceled ? undefined : onPick(assets));
@@ -46,9 +55,23 @@ export const AddFiles = ({ tx, onPick }: AddFilesProps) => {
     });
   };
   return (
-    <>
-      <Button preset="bookingPrimary" tx={tx} onPress={pickFiles} />
-      {!metrics.isWeb && <Button preset="border" tx="myDocuments.takePhoto" onPress={photograph} />}
+    <View style={styles.row}>
+      <Button
+        preset="bookingPrimary"
+        tx={tx}
+        style={[styles.button, isSecondary && styles.secondary]}
+        textStyle={isSecondary && styles.label}
+        onPress={pickFiles}
+      />
+      {!metrics.isWeb && (
+        <Button
+          preset="bookingPrimary"
+          tx="myDocuments.takePhoto"
+          style={[styles.button, styles.secondary]}
+          textStyle={styles.label}
+          onPress={photograph}
+        />
+      )}
       {metrics.isIOS && (
         <UploadMediaModal
           allowMultipleSelection
@@ -58,6 +81,13 @@ export const AddFiles = ({ tx, onPick }: AddFilesProps) => {
           uploadDocument={use}
         />
       )}
-    </>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xs },
+  button: { flexGrow: 1, maxWidth: "100%", borderWidth: 1, borderColor: color.primary },
+  secondary: { backgroundColor: palette.white },
+  label: { color: color.primary },
+});

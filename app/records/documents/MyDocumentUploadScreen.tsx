@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { pageContent } from "app/components/screen/pageContent";
@@ -9,8 +9,6 @@ import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { goBack } from "app/core/navigation/navigationService";
-import { color } from "app/core/theme/color";
-import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
@@ -50,20 +48,17 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen()
           // biome-ignore lint/suspicious/noArrayIndexKey: two of the files may have the same name
           <DocumentListItem key={index} item={file} removeSelectedFile={remove} />
         ))}
-      </ScrollView>
-      <View style={[pageContent, styles.actions]}>
-        <Checkbox multiline tx="myDocuments.shareWithDoctor" value={shareWithDoctor} onToggle={setShareWithDoctor} />
         <AddFiles
+          isSecondary
           tx="myDocuments.addMoreDocuments"
           onPick={(picked) => addPickedFiles(picked, files, modalStore, setUserSelectedFiles)}
         />
-        <Button preset="bookingPrimary" tx="myDocuments.upload" disabled={!files.length} onPress={upload} />
-      </View>
+        <Separator />
+        <Checkbox multiline tx="myDocuments.shareWithDoctor" value={shareWithDoctor} onToggle={setShareWithDoctor} />
+      </ScrollView>
+      <Button preset="footer" tx="myDocuments.upload" disabled={!files.length} onPress={upload} />
     </Screen>
   );
 });
 
-const styles = StyleSheet.create({
-  files: { flex: 1 },
-  actions: { borderTopWidth: 1, borderTopColor: color.dim, gap: spacing.xxs },
-});
+const styles = StyleSheet.create({ files: { flex: 1 } });

@@ -71,6 +71,7 @@ export const MyDocumentsListItem = ({
 const styles = StyleSheet.create({
   // As far as the card's edge.
   document: { gap: spacing.xxs, margin: -spacing.s, padding: spacing.s },
-  bin: { position: "absolute", top: spacing.s, right: spacing.s },
+  // Level with the date.
+  bin: { position: "absolute", top: spacing.s, right: spacing.s, height: 40, justifyContent: "center" },
   link: { alignSelf: "flex-start", paddingHorizontal: spacing.s },
 });

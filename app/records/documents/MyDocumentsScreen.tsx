@@ -46,8 +46,8 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   const askToDelete = (document: MyDocumentRecord) => {
     const confirm = () => modalStore.hideThen(() => myDocumentsStore.deleteMyDocumentsFile(document));
     modalStore.openAlert({
-      onlyTitle: true,
       title: translate("myDocuments.deleteConfirmation"),
+      description: document.name,
       buttons: [
         { title: translate("myDocuments.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
         { title: translate("myDocuments.confirm"), onPress: confirm },

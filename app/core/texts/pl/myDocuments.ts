@@ -8,7 +8,7 @@ export const myDocuments = {
   addDocuments: "Dodaj dokumenty",
   addMoreDocuments: "Dodaj kolejne dokumenty",
   combinedDocumentsTitle: "Niektóre pliki zostały odrzucone lub są już na liście",
-  takePhoto: "Zrób zdjęcie dokumentu",
+  takePhoto: "Zrób zdjęcie",
   summary: "Podsumowanie",
   shareWithDoctor: "Udostępnij lekarzowi",
   upload: "Prześlij dokumenty",

@@ -1,0 +1,212 @@
+import { flowResult } from "mobx";
+import { startBookingTests } from "app/booking/testing";
+import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
+import { DocumentMediaType, MyDocumentTypeValue } from "app/core/enums";
+import { isInDownloads, saveToDownloads } from "app/platform/files";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { addPickedFiles } from "app/records/documents/pickedFiles";
+
+jest.mock("app/platform/toFormFile", () => ({ toFormFile: ({ file }: PickedAsset) => file }));
+jest.mock("app/platform/files", () => ({
+  isInDownloads: jest.fn(async (name: string) => name === "opis.pdf"),
+  saveToDownloads: jest.fn(async () => true),
+}));
+jest.mock("app/core/helpers/timing", () => ({
+  ...jest.requireActual("app/core/helpers/timing"),
+  delay: async () => {},
+}));
+
+const ANNA = 10401;
+const ZOFIA = 10402;
+const { Private } = MyDocumentTypeValue;
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const listed = () => app.stores.myDocumentsStore.myAllPrivateDocuments.items;
+const load = () => app.stores.myDocumentsStore.getMyDocuments(Private);
+const find = (test: (document: MyDocumentRecord) => unknown) => listed().find(test) as MyDocumentRecord;
+
+/** So many reports on photos of the skin, one a day. */
+const addReports = (count: number) => {
+  const { data } = app.backend;
+  const report = data.documents.find(({ source }) => source === "dermaAnalysis");
+  if (!report) throw new Error("No report");
+  for (let days = 1; days <= count; days++) {
+    const date = new Date(Date.now() - days * 86_400_000).toISOString();
+    data.documents.push({ ...report, id: data.nextId++, date });
+  }
+};
+
+const toFile = (name: string): PickedAsset => ({
+  name,
+  size: 4,
+  uri: "",
+  mimeType: "application/pdf",
+  file: new File(["%PDF"], name, { type: "application/pdf" }),
+});
+
+test("private documents come from three sources, newest first, each asked for as long as it has more", async () => {
+  addReports(20);
+  await load();
+  await app.stores.myDocumentsStore.myAllPrivateDocuments.loadMore();
+  const dates = listed().map(({ date }) => date);
+  expect(dates).toEqual(dates.toSorted().reverse());
+  expect(new Set(listed().map(({ customDocumentType }) => customDocumentType)).size).toBe(3);
+  const offsets = (path: string) => app.requestsTo(path).map(({ query }) => query.offset);
+  expect([offsets("/Surveys/Answers"), offsets("/DermaAnalysis"), offsets("/MyDocuments")]).toEqual([
+    ["0"],
+    ["0", "12"],
+    ["0"],
+  ]);
+  expect(app.stores.myDocumentsStore.myAllPrivateDocuments.hasMore).toBe(false);
+});
+
+test("no document stands under another person's name", async () => {
+  const { authStore } = app.stores;
+  await load();
+  const child = authStore.allRealAccounts.find(({ id }) => id === ZOFIA);
+  if (child) authStore.setCurrentAndFilterAccount(child);
+  expect(listed()).toEqual([]);
+  await load();
+  expect(new Set(listed().map(({ user }) => user.id))).toEqual(new Set([ZOFIA]));
+});
+
+test("a document goes only when the server has deleted it", async () => {
+  const { myDocumentsStore } = app.stores;
+  await load();
+  const document = find(({ deleteAvailable }) => deleteAvailable);
+  app.backend.faults.add({ method: "DELETE", path: "/", status: 403, body: { message: "Nie teraz" }, times: 1 });
+  await myDocumentsStore.deleteMyDocumentsFile(document);
+  expect([app.shownAlert(), listed().includes(document)]).toEqual(["Nie teraz", true]);
+  await myDocumentsStore.deleteMyDocumentsFile(document);
+  expect(find(({ key }) => key === document.key)).toBeUndefined();
+});
+
+test("a document is marked as shared only when the doctor can see it", async () => {
+  const { myDocumentsStore } = app.stores;
+  await load();
+  const { key } = find(({ sharedWithDoctor }) => sharedWithDoctor === false);
+  const share = () =>
+    myDocumentsStore.updatePrivateDocumentFile(
+      find((document) => document.key === key),
+      true,
+    );
+  const isShared = () => find((document) => document.key === key).sharedWithDoctor;
+  app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", status: 500, times: 1 });
+  expect([await share(), isShared()]).toEqual([false, false]);
+  expect([await share(), isShared()]).toEqual([true, true]);
+});
+
+describe("picked files", () => {
+  const chosen = [toFile("a.pdf")];
+  const largest = { ...toFile("b.pdf"), size: 5_100_000 };
+  const tooLarge = { ...toFile("c.pdf"), size: 5_100_001 };
+
+  test.each([
+    ["of the largest size join", [largest], undefined, ["a.pdf", "b.pdf"]],
+    ["above it are left out", [tooLarge, largest], "Przekroczono limit wielkości plików", ["a.pdf", "b.pdf"]],
+    ["join once", [toFile("a.pdf"), largest], "Niektóre pliki są już na liście", ["a.pdf", "b.pdf"]],
+    [
+      "of both kinds are told together",
+      [toFile("a.pdf"), tooLarge],
+      "Niektóre pliki zostały odrzucone lub są już na liście",
+      ["a.pdf"],
+    ],
+  ])("%s", (_, picked, alert, names) => {
+    const { modalStore } = app.stores;
+    const onAdded = jest.fn();
+    modalStore.hideThen();
+    addPickedFiles(picked, chosen, modalStore, onAdded);
+    expect([app.shownAlert(), onAdded.mock.calls.length]).toEqual([alert, alert ? 0 : 1]);
+    if (alert) app.pressAlertButton();
+    expect(onAdded.mock.lastCall[0].map(({ name }: PickedAsset) => name)).toEqual(names);
+  });
+});
+
+describe("an upload", () => {
+  const options = { shareWithDoctor: true, userId: ZOFIA };
+  const files = ["Wypis.pdf", "Żółta książeczka.pdf"];
+
+  test("puts the new documents before all that had been loaded", async () => {
+    const { myDocumentsStore } = app.stores;
+    addReports(20);
+    await load();
+    await myDocumentsStore.myAllPrivateDocuments.loadMore();
+    const before = listed().map(({ key }) => key);
+    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
+    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(true);
+    const uploaded = listed().slice(0, files.length);
+    expect(uploaded.map(({ name }) => name).sort()).toEqual(files);
+    expect(uploaded[0]).toMatchObject({ user: { id: ZOFIA }, sharedWithDoctor: true });
+    expect(listed().map(({ key }) => key)).toEqual(expect.arrayContaining(before));
+  });
+
+  test.each([
+    ["a refusal", { status: 413, body: { message: "Za duże" } }, "Za duże"],
+    ["a refusal by words alone", { status: 200, body: { message: "Za duże" } }, "Za duże"],
+    ["a failure", { status: 500 }, "Ups, coś poszło nie tak..."],
+  ])("keeps the chosen files after %s", async (_, fault, alert) => {
+    const { myDocumentsStore } = app.stores;
+    app.backend.faults.add({ method: "POST", path: "/MyDocuments", ...fault });
+    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
+    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(false);
+    expect([app.shownAlert(), myDocumentsStore.userSelectedFiles.length]).toEqual([alert, files.length]);
+  });
+});
+
+test("of a document's files only those that the phone lacks are saved, if the patient wishes so", async () => {
+  const { modalStore, myDocumentsStore } = app.stores;
+  const files = ["wynik", "opis"].map(
+    (fileId): DocumentFile => ({ fileId, mediaType: DocumentMediaType.PDF, b64Content: "QUJD", url: "" }),
+  );
+  await myDocumentsStore.onPressSaveAllItemsAndroid(files);
+  expect(saveToDownloads).not.toHaveBeenCalled();
+  expect(modalStore.alertModal).toMatchObject({ description: "opis" });
+  await app.pressAlertButton(1);
+  expect(jest.mocked(saveToDownloads).mock.calls.map(([{ name }]) => name)).toEqual(["wynik.pdf"]);
+
+  jest.mocked(isInDownloads).mockResolvedValue(true);
+  await myDocumentsStore.onPressSaveAllItemsAndroid(files);
+  expect(modalStore.alertModal?.buttons?.map(({ title }) => title)).toEqual(["Pobierz wszystkie pliki", "Anuluj"]);
+});
+
+describe("a photo of the skin", () => {
+  const photo = "iVBORw0KGgo=";
+  const isEligible = async () =>
+    (await flowResult(app.stores.myDocumentsStore.checkDermaAnalysisEligibility(ANNA)))?.isEligible;
+
+  test("is sent as it is, and once for each time it is paid for", async () => {
+    const { modalStore, myDocumentsStore } = app.stores;
+    const send = () => myDocumentsStore.uploadDermaAnalysisDocument(`data:image/png;base64,${photo}`, "a.png", ANNA);
+    expect(await isEligible()).toBe(true);
+    await send();
+    expect(modalStore.alertModal?.titleWithNumber).toBe(true);
+    expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: photo });
+    expect(await isEligible()).toBe(false);
+    await send();
+    expect(app.shownAlert()).toBe("Najpierw opłać analizę zdjęcia.");
+  });
+
+  test.each([
+    ["at once", { status: 200 }, undefined, 1],
+    ["after its words have been read", { status: 200, body: { message: "Czeka" } }, "Czeka", 1],
+    ["not after a refusal", { status: 200, body: { message: "Nie", error: true } }, "Nie", 0],
+    ["not after a failure", { status: 500 }, "Ups, coś poszło nie tak...", 0],
+  ])("leads to the cart %s", async (_, fault, alert, times) => {
+    const onAdded = jest.fn();
+    app.stores.modalStore.hideThen();
+    app.backend.faults.add({ path: "/DermaAnalysis/PlaceInCart", ...fault });
+    await app.stores.myDocumentsStore.addDermaAnalysisToCart(ANNA, onAdded);
+    expect(app.shownAlert()).toBe(alert);
+    if (alert) {
+      expect(onAdded).not.toHaveBeenCalled();
+      app.pressAlertButton();
+    }
+    expect(onAdded).toHaveBeenCalledTimes(times);
+  });
+});
