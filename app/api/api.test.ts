@@ -70,6 +70,13 @@ describe("an expired token", () => {
     expect(requestsTo("/Contracts")).toEqual([]);
   });
 
+  test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {
+    server.backend.faults.add({ path: "/pdf/v1/filler", body: {} });
+    await raw.post(api[client], "/pdf/v1/filler", {});
+    expect(bearersTo("/pdf/v1/filler")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
+    expect(requestsTo("/auth/refresh")).toHaveLength(1);
+  });
+
   test("keeps the refresh token when the renewal brings no new one", async () => {
     const { refreshToken } = session;
     server.backend.faults.add({ path: "/auth/refresh", body: { accessToken: "new.access.token" } });

@@ -45,7 +45,7 @@ export class Api {
       baseUrl: apiProxyUrl,
       timeout,
       cancellationOf,
-      onRequest: (request: OutgoingRequest) => this.addBearer(request, apiProxyUrl),
+      onRequest: (request: OutgoingRequest) => this.addFreshBearer(request, apiProxyUrl),
       onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
     };
     this.proxyClient = new HttpClient(proxy);
@@ -54,7 +54,7 @@ export class Api {
       baseUrl: url,
       timeout,
       cancellationOf,
-      onRequest: (request) => this.addFreshBearer(request),
+      onRequest: (request) => this.addFreshBearer(request, url),
       onResponse: (request, status) => {
         const isRefused = this.isSessionRefused(request.path, status);
         if (isRefused) this.endRefusedSession(request);
@@ -83,13 +83,12 @@ export class Api {
     if (token && belongsTo(baseUrl, request.path) && !request.headers.has(EHttpHeaders.AUTHORIZATION)) {
       request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
     }
-    return true;
   }
 
-  private async addFreshBearer(request: OutgoingRequest) {
-    this.addBearer(request, this.config.url);
+  private async addFreshBearer(request: OutgoingRequest, baseUrl: string) {
+    this.addBearer(request, baseUrl);
     const { session } = this;
-    if (session && this.needsRenewal(request, session)) {
+    if (session && this.needsRenewal(request, session, baseUrl)) {
       await this.renewed(session);
       if (!session.token) return false;
       request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(session.token));
@@ -98,17 +97,14 @@ export class Api {
     return true;
   }
 
-  private needsRenewal({ path, headers }: OutgoingRequest, session: SessionHolder) {
+  private needsRenewal({ path, headers }: OutgoingRequest, session: SessionHolder, baseUrl: string) {
     return (
       session.refreshToken !== "" &&
       !session.isGuestAccount &&
-      this.isBoundToSession(path) &&
+      belongsTo(baseUrl, path) &&
+      !TOKEN_EXEMPT_URLS.includes(path) &&
       !session.isTokenValid(headers.get(EHttpHeaders.AUTHORIZATION) ?? "")
     );
-  }
-
-  private isBoundToSession(path: string) {
-    return belongsTo(this.config.url, path) && !TOKEN_EXEMPT_URLS.includes(path);
   }
 
   /** One call renews the session; those that come meanwhile wait for it. */
