@@ -135,6 +135,11 @@ test("names are found with and without Polish marks", () => {
   expect(containsWords("Łucja Żółć", "ŻÓŁĆ")).toBe(true);
 });
 
+test.each(["pediatra", "Okulista", "teleporada internista"])("%p finds a service, whatever its case", async (name) => {
+  const { body } = await client.send("GET", `/Services?limit=40&offset=0&name=${name}`);
+  expect(body.total).toBeGreaterThan(0);
+});
+
 test("every service that asks questions first has some, and each way through them ends at a service that can be booked", () => {
   type Node = { id: number; children?: Node[]; checkUrl?: string };
   const endsOf = ({ id, children }: Node): number[] => (children ? children.flatMap(endsOf) : [id]);

@@ -6,10 +6,13 @@ const simplify = (text: string) =>
     .normalize("NFD")
     .replace(/\p{Mark}/gu, "");
 
+/** The endings of Polish words change with their case: a "pediatra" is found in "Konsultacja pediatry". */
+const withoutEnding = (word: string) => (word.length > 4 ? word.replace(/[aeiouy]$/, "") : word);
+
 /** Whether each word that somebody typed stands somewhere in the text, in any order. */
 export const containsWords = (text: string, typed = "") => {
   const simple = simplify(text);
   return simplify(typed)
     .split(/[\s,]+/)
-    .every((word) => simple.includes(word));
+    .every((word) => simple.includes(withoutEnding(word)));
 };
