@@ -4,6 +4,7 @@ import { bookingChangeCalls } from "./calls/bookingChanges.ts";
 import { bookingCalls } from "./calls/bookings.ts";
 import { catalogueCalls } from "./calls/catalogue.ts";
 import { contentCalls } from "./calls/content.ts";
+import { declarationCalls } from "./calls/declarations.ts";
 import { deviceCalls } from "./calls/device.ts";
 import { dictionaryCalls } from "./calls/dictionaries.ts";
 import { homeCalls } from "./calls/home.ts";
@@ -15,6 +16,7 @@ import { paymentCalls } from "./calls/payments.ts";
 import { prescriptionCalls } from "./calls/prescriptions.ts";
 import { recordFileCalls } from "./calls/recordFiles.ts";
 import { referralCalls } from "./calls/referrals.ts";
+import { signingCalls } from "./calls/signings.ts";
 import { skinAnalysisCalls } from "./calls/skinAnalyses.ts";
 import { slotCalls } from "./calls/slots.ts";
 import { surveyCalls } from "./calls/surveys.ts";
@@ -47,6 +49,8 @@ export const routes: Route[] = [
   ...recordFileCalls,
   ...myDocumentCalls,
   ...skinAnalysisCalls,
+  ...declarationCalls,
+  ...signingCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

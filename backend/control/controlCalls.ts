@@ -1,4 +1,6 @@
 import { endSessions } from "../calls/session.ts";
+import { activateDeclaration } from "../data/declarations.ts";
+import { profilesOf } from "../data/findAccounts.ts";
 import { passTime } from "../data/passTime.ts";
 import { nothing } from "../http/answers.ts";
 import { anyRecord, filledText, integer, number, optional } from "../http/checks.ts";
@@ -40,6 +42,16 @@ export const controlCalls = [
   /** Brings the end of reservations in carts and the confirmation of payments that much nearer. */
   openCall("POST", "/control/wait", ({ backend, body }) => {
     passTime(backend.data, body({ minutes: number }).minutes);
+    return nothing();
+  }),
+
+  /** The patient comes to the facility and signs there what was sent. */
+  openCall("POST", "/control/signature", ({ backend: { data }, body }) => {
+    const { userId } = body({ userId: integer });
+    const patient = data.accounts.flatMap(profilesOf).find(({ id }) => id === userId);
+    const isSent = data.declarations.some(({ person }) => person.id === userId);
+    if (!patient || !isSent) throw new Refusal(404, "Nie ma czego podpisać.");
+    activateDeclaration(data, patient);
     return nothing();
   }),
 

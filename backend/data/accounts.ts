@@ -203,5 +203,21 @@ export const createDemoAccounts = (): Account[] => {
     demoAccounts.inactive.password,
     false,
   );
-  return [kowalska, nowak, wisniewska];
+  const wojcik = createAccount(
+    createProfile({
+      id: 10440,
+      firstName: "Maria",
+      lastName: "Wójcik",
+      pesel: bornYearsAgo(34, 5, 17, 6208),
+      email: demoAccounts.undeclared.email,
+      phone: "605600705",
+      level: "Full",
+      contracts: [publicFund, selfPayment],
+      consentTypes: consentTypes.map(({ id }) => ({ id, agree: id === 1 })),
+      territory: { ...homeOfKowalska, street: { id: 9181230, name: "Marszałkowska", local1: "7", local2: "" } },
+    }),
+    demoAccounts.undeclared.password,
+    true,
+  );
+  return [kowalska, nowak, wisniewska, wojcik];
 };

@@ -1,9 +1,11 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
 import type { Booking } from "./bookings.ts";
+import { createDeclarations } from "./declarations.ts";
 import { createDemoBookings } from "./demoBookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
 import type { Invoice, Payment } from "./payments.ts";
 import { createRecords } from "./records/createRecords.ts";
+import type { Signing } from "./signings.ts";
 import { placeOf, takeSlot } from "./takenSlots.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
@@ -20,6 +22,9 @@ export const createData = () => {
     bookings,
     takenSlots,
     ...createRecords(accounts, bookings),
+    declarations: createDeclarations(accounts),
+    /** By the number that the app gets of them. */
+    signings: new Map<string, Signing>(),
     /** Photos of the skin that were sent in, by person. */
     skinPhotos: new Map<number, number>(),
     nextId: 20000,

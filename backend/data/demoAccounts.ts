@@ -6,6 +6,8 @@ export const demoAccounts = {
   basic: { email: "piotr.nowak@example.com", password: "Spokojnie.2027" },
   /** Registered, but the activation link was never followed. */
   inactive: { email: "ewa.wisniewska@example.com", password: "Spokojnie.2027" },
+  /** Full level, no children, and nobody declared for primary care. */
+  undeclared: { email: "maria.wojcik@example.com", password: "Spokojnie.2027" },
 } as const;
 
 /** On the slips that the collection points gave out, to check results without an account. */

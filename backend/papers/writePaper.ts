@@ -3,6 +3,8 @@ import fontkit from "@pdf-lib/fontkit";
 import { PDFDocument, type PDFFont, type PDFPage, rgb } from "pdf-lib";
 import { deployment } from "../../app/core/config/deployment.ts";
 
+type Box = { label: string; name: string; isTicked: boolean; level: number };
+
 /** One part of a paper, below the one before. */
 export type Block =
   | { heading: string }
@@ -10,7 +12,10 @@ export type Block =
   | { code: string }
   | { facts: [label: string, value: string][] }
   | { table: string[][]; widths: number[] }
-  | { picture: Buffer };
+  | { picture: Buffer }
+  /** Fields of a form, filled in. */
+  | { blanks: { label: string; name: string; value: string }[] }
+  | { question: string; boxes: Box[] };
 
 export type Paper = { title: string; blocks: Block[] };
 
@@ -21,6 +26,9 @@ const INNER_WIDTH = WIDTH - 2 * MARGIN;
 const SIZE = 10.5;
 const LINE = 15;
 const GAP = 8;
+/** Of forms, which have much to say on a page. */
+const SMALL = 9;
+const LABEL_WIDTH = 190;
 
 const INK = rgb(0.15, 0.14, 0.14);
 const GREY = rgb(0.42, 0.42, 0.45);
@@ -89,6 +97,49 @@ class Pen {
     this.#y -= height;
   }
 
+  /** A field of the form, next to what it asks for. */
+  blank(label: string, name: string, value: string) {
+    const height = 16;
+    this.#reserve(height + 3);
+    const y = this.#y - height;
+    this.#page.drawText(label, { x: MARGIN, y: y + 5, size: SMALL, font: this.#regular, color: GREY });
+    const field = this.#pdf.getForm().createTextField(name);
+    field.setText(value);
+    const place = { x: MARGIN + LABEL_WIDTH, y, width: INNER_WIDTH - LABEL_WIDTH, height };
+    field.addToPage(this.#page, { ...place, font: this.#regular, textColor: INK, borderColor: PALE, borderWidth: 0.7 });
+    field.setFontSize(SIZE);
+    field.enableReadOnly();
+    this.#y = y - 3;
+  }
+
+  /** Stands on one page as a whole. */
+  boxes(question: string, boxes: Box[]) {
+    this.#reserve(LINE * (boxes.length + 1) + GAP);
+    this.row([question], [INNER_WIDTH]);
+    this.space(GAP / 2);
+    for (const box of boxes) this.#box(box);
+  }
+
+  #box({ label, name, isTicked, level }: Box) {
+    const size = 9;
+    const x = MARGIN + level * 16;
+    const y = this.#y - size - 2;
+    const field = this.#pdf.getForm().createCheckBox(name);
+    field.addToPage(this.#page, {
+      x,
+      y,
+      width: size,
+      height: size,
+      textColor: INK,
+      borderColor: GREY,
+      borderWidth: 0.7,
+    });
+    if (isTicked) field.check();
+    field.enableReadOnly();
+    this.#page.drawText(label, { x: x + size + 6, y: y + 1, size: SMALL, font: this.#regular, color: INK });
+    this.#y -= LINE;
+  }
+
   async picture(png: Buffer) {
     const image = await this.#pdf.embedPng(png);
     const height = (INNER_WIDTH * image.height) / image.width;
@@ -114,6 +165,10 @@ const writeBlock = async (pen: Pen, block: Block) => {
       pen.row(cells, widths, { isBold: index === 0 });
       pen.rule();
     }
+  } else if ("blanks" in block) {
+    for (const { label, name, value } of block.blanks) pen.blank(label, name, value);
+  } else if ("boxes" in block) {
+    pen.boxes(block.question, block.boxes);
   } else {
     await pen.picture(block.picture);
   }
@@ -127,7 +182,8 @@ export const writePaper = async ({ title, blocks }: Paper): Promise<Buffer> => {
   pdf.setTitle(title);
   pdf.setLanguage("pl");
   const embed = async (name: string) => pdf.embedFont(await readFile(`${FONTS}/${name}.ttf`), { subset: true });
-  const pen = new Pen(pdf, await embed("Lato-Regular"), await embed("Lato-Bold"));
+  const regular = await embed("Lato-Regular");
+  const pen = new Pen(pdf, regular, await embed("Lato-Bold"));
   pen.row([deployment.companyName], [INNER_WIDTH], { isBold: true, color: GREY });
   pen.row([deployment.companyAddress], [INNER_WIDTH], { color: GREY });
   pen.rule();
@@ -135,5 +191,7 @@ export const writePaper = async ({ title, blocks }: Paper): Promise<Buffer> => {
   pen.row([title], [INNER_WIDTH], { size: 19, isBold: true });
   pen.space();
   for (const block of blocks) await writeBlock(pen, block);
-  return Buffer.from(await pdf.save());
+  // Left to itself, the library draws the fields in a typeface without Polish letters.
+  pdf.getForm().updateFieldAppearances(regular);
+  return Buffer.from(await pdf.save({ updateFieldAppearances: false }));
 };

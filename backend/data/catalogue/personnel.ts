@@ -23,6 +23,9 @@ export type Personnel = {
 
 type Speciality = (typeof specialities)[number];
 
+/** What declarations and the public fund's primary care are about. */
+export const PRIMARY_CARE = ["Medycyna rodzinna", "Pediatria", "Pielęgniarstwo", "Położnictwo"];
+
 const INTERNIST = "Choroby wewnętrzne";
 const PEDIATRICIAN = "Pediatria";
 
@@ -133,7 +136,24 @@ const createPersonnel = (): Personnel[] => {
   });
 };
 
-export const personnel = createPersonnel();
+/** Every centre with primary care has all of it: whom it lacks comes over from another one in town. */
+const fillPrimaryCare = (staff: Personnel[]) => {
+  for (const { id, localizationId } of facilities.filter(({ hasPozClinic }) => hasPozClinic)) {
+    const inTown = new Set(
+      facilities.filter((other) => other.localizationId === localizationId).map((other) => other.id),
+    );
+    for (const speciality of PRIMARY_CARE) {
+      const able = staff
+        .filter((person) => person.speciality.includes(speciality) && person.isActive && !person.isExternalDoctor)
+        .filter(({ facilityIds }) => facilityIds.some((facilityId) => inTown.has(facilityId)))
+        .sort((one, other) => one.facilityIds.length - other.facilityIds.length);
+      if (!able.some(({ facilityIds }) => facilityIds.includes(id))) able[0]?.facilityIds.push(id);
+    }
+  }
+  return staff;
+};
+
+export const personnel = fillPrimaryCare(createPersonnel());
 
 export const titledName = ({ degree, firstName, lastName }: Pick<Personnel, "degree" | "firstName" | "lastName">) =>
   `${degree} ${firstName} ${lastName}`;

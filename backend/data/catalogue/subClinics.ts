@@ -1,6 +1,6 @@
 import { scatter } from "../random.ts";
 import { type Facility, facilities } from "./facilities.ts";
-import { offers, type Personnel, personnel } from "./personnel.ts";
+import { offers, type Personnel, PRIMARY_CARE, personnel } from "./personnel.ts";
 import type { Fund, Service } from "./services.ts";
 
 /** A doctor in one of the centres where the doctor works. Free slots belong to it. */
@@ -13,8 +13,6 @@ export type SubClinic = {
   /** Who pays for the others. */
   privateFunds: Fund[];
 };
-
-const PRIMARY_CARE = ["Medycyna rodzinna", "Pediatria", "Pielęgniarstwo", "Położnictwo"];
 
 const facilityById = new Map(facilities.map((facility) => [facility.id, facility]));
 

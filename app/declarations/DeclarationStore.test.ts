@@ -1,0 +1,197 @@
+import { flowResult } from "mobx";
+import { PDFDocument } from "pdf-lib";
+import type { Declaration } from "app/core/entities/declaration";
+import { ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const [ANNA, JAN, MARIA] = [10401, 10403, 10440];
+const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
+const UNKNOWN_ERROR = "Ups, coś poszło nie tak...";
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  app.rootStore.resetDeclarationStore();
+  app.stores.modalStore.setVisibleModal(false);
+});
+afterAll(() => app.server.close());
+
+const load = async (userId: number) => {
+  const { declarationStore } = app.stores;
+  await flowResult(declarationStore.getDeclaration(userId));
+  return declarationStore.declarationsAll.find((declaration) => declaration.userId === userId) as Declaration;
+};
+
+const open = async (userId: number, account: { email: string; password: string } = demoAccounts.full) => {
+  await app.signIn(account);
+  await flowResult(app.stores.authStore.profile.getUserData());
+  await load(userId);
+  return app.stores.declarationStore.setDeclarationToEdit(userId);
+};
+
+const untilPersonnelCame = async () => {
+  const { declarationStore } = app.stores;
+  while (Object.values(declarationStore.personnelStates).includes("loading")) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+};
+
+/** The selection step with what it suggests. */
+const select = async () => {
+  const { declarationStore } = app.stores;
+  await declarationStore.openSelection();
+  await untilPersonnelCame();
+  declarationStore.setDeclarationFacilityAndPersonnel();
+};
+
+const readForm = async (role: PersonnelType) => {
+  const file = await app.stores.declarationStore.createDeclarationPDF(role);
+  const form = (await PDFDocument.load(file?.b64Content ?? "")).getForm();
+  return {
+    text: (name: string) => form.getTextField(name).getText(),
+    ticked: form
+      .getFields()
+      .map((field) => field.getName())
+      .filter(
+        (name) => form.getFieldMaybe(name)?.constructor.name === "PDFCheckBox" && form.getCheckBox(name).isChecked(),
+      ),
+  };
+};
+
+describe("a woman's first declaration", () => {
+  beforeEach(async () => {
+    await open(MARIA, demoAccounts.undeclared);
+    await select();
+  });
+
+  test.each([
+    ["sign", true, "active"],
+    ["refuse", false, "inActive"],
+    ["giveUp", false, "inActive"],
+    ["wait", false, "inActive"],
+  ])("at the national login node: %s", async (decision, isSigned, status) => {
+    const { authStore, declarationStore } = app.stores;
+    const session = await declarationStore.initSigningDeclaration();
+    await fetch(`${session?.uri}/decision?decision=${decision}`);
+    expect(session && (await declarationStore.documentSignatureRetrieveAndSend(session))).toBe(isSigned);
+
+    const declaration = await load(MARIA);
+    expect(declaration).toMatchObject({ status, isMale: false, sectionMidwife: { declarationType: MIDWIFE } });
+    // The public fund pays as soon as the profile says so.
+    while (isSigned && !authStore.user?.pozDek) await new Promise((resolve) => setTimeout(resolve, 5));
+    if (isSigned) return;
+    declarationStore.setDeclarationToEdit(MARIA);
+    expect([authStore.user?.pozDek, declarationStore.isSomebodyMissing]).toEqual([false, false]);
+    expect(await declarationStore.initSigningDeclaration()).toBeDefined();
+  });
+
+  test("is filled into a form for each role", async () => {
+    const { declarationStore } = app.stores;
+    const change = [MIDWIFE, ChoiceFormType.PERSONNEL] as const;
+    declarationStore.setDeclarationWhichChange(...change, WhichChangeType.THIRD_OR_MORE);
+    declarationStore.setDeclarationCauseOfChange(...change, 1);
+    declarationStore.setDeclarationReasonForChange(...change, ReasonForChangeType.OTHER_REASON);
+    declarationStore.setDeclarationDescriptionReason(...change, "Gabinet zamknięto");
+
+    const { text, ticked } = await readForm(MIDWIFE);
+    const { firstName, lastName } = declarationStore.midwife ?? {};
+    expect(["lastName", "houseNumber", "phone", "midwifeFirstNameLastName"].map(text)).toEqual([
+      "Wójcik",
+      "7",
+      "605600705  ",
+      `${firstName} ${lastName}`,
+    ]);
+    expect(text("midwifeThirdOrMoreOtherReasonExplanation")).toBe("Gabinet zamknięto");
+    expect(ticked).toEqual([
+      "firstOrSecondChange",
+      "midwifeThirdOrMoreChange",
+      "midwifeThirdOrMoreReason",
+      "midwifeThirdOrMoreOtherReason",
+    ]);
+    expect((await readForm(DOCTOR)).ticked).toEqual(["firstOrSecondChange", "doctorFirstOrSecondChange"]);
+    expect((await readForm(NURSE)).ticked).toEqual(["firstOrSecondChange", "nurseFirstOrSecondChange"]);
+  });
+
+  test.each([
+    ["a form", "/pdf/v1/filler", { status: 500 }],
+    ["a page in place of a form", "/pdf/v1/filler", { body: "<html>Przerwa</html>", contentType: "text/html" }],
+    ["a signing", "/pdf/v1/document-signature/init", { status: 500 }],
+    ["a signing without a page", "/pdf/v1/document-signature/init", { body: {} }],
+    ["a later part of what is sent", "/pdf/v1/filler/send", { status: 500 }],
+  ])("tells of a failure: %s", async (_, path, fault) => {
+    const { appStore, declarationStore } = app.stores;
+    app.backend.faults.add({ path, ...fault });
+    const answer = path.endsWith("init")
+      ? await declarationStore.initSigningDeclaration()
+      : path.endsWith("send")
+        ? await declarationStore.submitDeclaration()
+        : await declarationStore.createDeclarationPDF(DOCTOR);
+    expect([answer || undefined, app.shownAlert(), appStore.appLoading]).toEqual([undefined, UNKNOWN_ERROR, false]);
+    expect(declarationStore.declarationStatusItems).toEqual([]);
+  });
+});
+
+test("a child's declaration waits at the facility that it was sent to last, until it is signed there", async () => {
+  const { declarationStore, facilitiesStore } = app.stores;
+  await open(JAN);
+  expect(await declarationStore.submitDeclaration()).toBe(true);
+  const first = declarationStore.declarationStatusItems[0].facility;
+
+  await select();
+  const other = facilitiesStore.POZFacilities.value.find(({ id }) => id !== first.id);
+  declarationStore.setFacility(other ?? null);
+  await untilPersonnelCame();
+  declarationStore.setDeclarationFacilityAndPersonnel();
+  const { text } = await readForm(DOCTOR);
+  expect(["firstName", "guardian1FirstName", "guardian1HouseNumber"].map(text)).toEqual(["Jan", "Anna", "104 /12"]);
+  expect(await declarationStore.submitDeclaration()).toBe(true);
+  expect(await load(JAN)).toMatchObject({ status: "sentUnsigned", facility: { id: other?.id } });
+
+  await fetch(`${app.server.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
+  expect(await load(JAN)).toMatchObject({ status: "active", facility: { id: other?.id }, sectionMidwife: undefined });
+  expect(declarationStore.declarationStatusItems).toEqual([]);
+});
+
+test("nobody can be declared where they don't work", async () => {
+  const { declarationStore, facilitiesStore } = app.stores;
+  await open(JAN);
+  await select();
+  const [first, second] = facilitiesStore.POZFacilities.value;
+  app.backend.faults.add({ path: `/Personnel/GetPozPersonnelInFacilityByRole?facilityId=${first.id}`, delayMs: 100 });
+  declarationStore.setFacility(first);
+  expect(declarationStore).toMatchObject({
+    availableDoctor: [],
+    doctor: null,
+    missingChoiceTx: "declaration.missingDoctor",
+  });
+  declarationStore.setFacility(second);
+  await untilPersonnelCame();
+  const { doctor } = declarationStore;
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(declarationStore.doctor).toBe(doctor);
+
+  // Whoever has left since is named by the facility.
+  declarationStore.setPersonnel({ id: 1, title: "" }, DOCTOR);
+  declarationStore.setDeclarationFacilityAndPersonnel();
+  expect(await declarationStore.submitDeclaration()).toBe(false);
+  expect(app.shownAlert()).toMatch(/^Wybrana osoba nie przyjmuje już w tej placówce/);
+});
+
+test("only the declaration of the account that was asked for is opened", async () => {
+  expect(await open(ANNA)).toBe(true);
+  expect(app.stores.declarationStore.setDeclarationToEdit(JAN)).toBe(false);
+  expect(app.shownAlert()).toBe(UNKNOWN_ERROR);
+});
+
+test("a woman's declaration without a midwife has to be completed", async () => {
+  const { declarations } = app.backend.data;
+  app.backend.data.declarations = declarations.filter(({ declarationType }) => declarationType !== MIDWIFE);
+  await open(ANNA);
+  const { declarationStore } = app.stores;
+  expect(declarationStore).toMatchObject({ declarationToEdit: { isMale: false }, isSomebodyMissing: true });
+  expect(await declarationStore.submitDeclaration()).toBe(false);
+});

@@ -1,0 +1,43 @@
+import { CauseOfChangeType, ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import {
+  type ChangeAnswers,
+  getChangeAnswers,
+  getOpenQuestion,
+  setChangeAnswers,
+} from "app/declarations/changeAnswers";
+import { getDefaultSectionData } from "app/declarations/sections";
+
+const { PROVIDER, PERSONNEL } = ChoiceFormType;
+const { FIRST, SECOND } = CauseOfChangeType;
+const { ADDRESS_CHANGED, OTHER_REASON } = ReasonForChangeType;
+const { FIRST_OR_SECOND, THIRD_OR_MORE } = WhichChangeType;
+
+const full: ChangeAnswers = {
+  whichChange: THIRD_OR_MORE,
+  causeOfChange: FIRST,
+  reasonForChange: OTHER_REASON,
+  description: "Długie kolejki",
+};
+
+test.each<[string, Partial<ChangeAnswers>, Partial<ChangeAnswers>, string | undefined]>([
+  ["first choice", { whichChange: FIRST_OR_SECOND }, { causeOfChange: null, reasonForChange: null }, undefined],
+  ["another cause", { causeOfChange: SECOND }, { reasonForChange: null }, undefined],
+  ["another reason", { reasonForChange: ADDRESS_CHANGED }, {}, undefined],
+  ["no reason yet", { reasonForChange: null }, {}, "reasonForChange"],
+  ["no cause yet", { causeOfChange: null }, { reasonForChange: null }, "causeOfChange"],
+])("an answer takes along those that it makes void: %s", (_, change, dropped, openQuestion) => {
+  for (const [form, other] of [
+    [PROVIDER, PERSONNEL],
+    [PERSONNEL, PROVIDER],
+  ]) {
+    const section = setChangeAnswers(
+      setChangeAnswers(getDefaultSectionData(PersonnelType.NURSE), form, full),
+      other,
+      full,
+    );
+    const changed = setChangeAnswers(section, form, change);
+    expect(getChangeAnswers(changed, form)).toEqual({ ...full, description: "", ...change, ...dropped });
+    expect(getChangeAnswers(changed, other)).toEqual(full);
+    expect(getOpenQuestion(getChangeAnswers(changed, form))).toBe(openQuestion);
+  }
+});
