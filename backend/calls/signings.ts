@@ -45,7 +45,10 @@ export const signingCalls = [
 
   openCall("GET", "/login-node/signing/:id", ({ backend, params }) => {
     const signing = findOpen(backend, params.id);
-    if (!signing) return html(expiredSigningPage(backend.address + RETURN_PATH), 404);
+    if (!signing) {
+      const { appAddress } = backend.data.signings.get(params.id ?? "") ?? {};
+      return html(expiredSigningPage((appAddress || backend.address) + RETURN_PATH), 404);
+    }
     const { firstName = "", lastName = "" } = findById(backend.data, signing.accountId)?.profile ?? {};
     return html(signingPage(`${signingAddress(backend, params.id)}/decision`, `${firstName} ${lastName}`, signing));
   }),
