@@ -90,7 +90,8 @@ export class Filter extends CatalogueLists {
   }
 
   get preAvailableAppointmentsText() {
-    return countedAppointmentsText(this.rootStore.stores.slotStore.preScheduleTotal);
+    const { isPreTotalOutdated, preScheduleTotal } = this.rootStore.stores.slotStore;
+    return isPreTotalOutdated ? showAppointmentsText() : countedAppointmentsText(preScheduleTotal);
   }
 
   get isFooterButtonAvailable() {

@@ -182,6 +182,19 @@ test("the popup tells how many slots its change will leave", async () => {
   expect(slotStore.scheduleTotal).toBe(preScheduleTotal);
 });
 
+test.each([
+  ["fails", { status: 500 }, "Pokaż wizyty"],
+  ["is refused", { status: 400 }, "Brak wizyt o wybranych kryteriach"],
+])("the popup doesn't go on with an old number when its count %s", async (_, fault, text) => {
+  const { appStore, filterStore } = app.stores;
+  await search();
+  filterStore.setFiltersPopup(Filters.DATE);
+  app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
+  filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
+  await when(() => !appStore.preScheduleLoading);
+  expect(filterStore.preAvailableAppointmentsText).toBe(text);
+});
+
 test("tells how far away the slots are while looking for what is near", async () => {
   const { filterStore, mapStore, slotStore } = app.stores;
   runInAction(() => {

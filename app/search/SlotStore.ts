@@ -115,6 +115,11 @@ export class SlotStore extends BaseStore {
     return this.preCountedTotal ?? this.scheduleTotal;
   }
 
+  /** Nobody knows the number for what the popup shows now. */
+  get isPreTotalOutdated() {
+    return this.preCount.error !== undefined || (this.preCountedTotal === undefined && this.isTotalOutdated);
+  }
+
   /** The first slots that go with what is chosen, or just their number. A refusal is followed by none of the steps. */
   async getSchedule(
     { countOnly, ...options }: SearchOptions = {},
@@ -151,14 +156,14 @@ export class SlotStore extends BaseStore {
     this.setScheduleTotal(this.scheduleTotal - 1);
   }
 
-  /** The number for the popup over the slots, in which the filters of one kind are being changed. */
+  /** The number for the popup over the slots, in which the filters of one kind are being changed; none if refused. */
   getPreScheduleTotal(
     { filtersToReplace, noFilters }: { filtersToReplace: Filters; noFilters?: boolean },
     onSuccess?: Step,
     onFailure?: OnFailure,
   ) {
     const search = this.createSearch({ filtersOverride: this.editedFilters(filtersToReplace), noFilters });
-    const ask = async () => accepted(await schedulesApi.getPreCount({ ...search, ...COUNT }));
+    const ask = async () => (await schedulesApi.getPreCount({ ...search, ...COUNT })) ?? { total: 0 };
     return this.countEdited(ask, onSuccess, onFailure);
   }
 

@@ -85,7 +85,8 @@ type SubmitButtonProps = Pick<FiltersPopupProps, "isOccupationalConsultationStep
 const SubmitButton = observer(function SubmitButton({ isOccupationalConsultationStep, onPress }: SubmitButtonProps) {
   const { appStore, filterStore, slotStore } = useStores().stores;
   const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : appStore.preScheduleLoading;
-  const isDisabled = isLoading || (!isOccupationalConsultationStep && slotStore.preScheduleTotal === 0);
+  const hasSlots = slotStore.preScheduleTotal > 0 || slotStore.isPreTotalOutdated;
+  const isDisabled = isLoading || (!isOccupationalConsultationStep && !hasSlots);
   return (
     <Button
       preset={isDisabled ? "footerDisabled" : "footer"}
