@@ -54,3 +54,67 @@ test("results are checked without an account, and stand there after the sign-in"
   await expect(web.getByRole("heading", { name: "Wyniki badań" })).toBeVisible();
   await expect(web.getByText("Cytologia").first()).toBeAttached();
 });
+
+test("a child's drugs are ordered again, and the doctor sends the code", async ({ phone, control }) => {
+  await enterHome(phone);
+  await phone.getByRole("tab", { name: "Recepty" }).click();
+  await press(phone, "Wszyscy");
+  await phone.getByRole("radio", { name: "Zofia Kowalska" }).click();
+  await expect(phone.getByText("Kod Twojej e-recepty").first()).toBeVisible();
+  await expectNoBarriers(phone);
+  await press(phone, /^Ponów receptę: /);
+  await expect(phone.getByRole("heading", { name: "Zamawianie recepty" })).toBeVisible();
+  for (const box of await phone.getByRole("checkbox").all()) await box.click();
+  await expectNoBarriers(phone);
+  await press(phone, "Dalej");
+  await press(phone, "Rozumiem i zamawiam");
+  await expect(phone.getByText("Zamówiono 2/3 leki z recepty")).toBeVisible();
+  await press(phone, "Moje zamówienia");
+  await expect(phone.getByText("Zamówiona recepta")).toBeVisible();
+  await expectNoBarriers(phone);
+  await control("wait", { minutes: 10 });
+  await press(phone, "Moje recepty");
+  await press(phone, "Moje zamówienia");
+  await expect(phone.getByText("Gotowa", { exact: true }).first()).toBeVisible();
+});
+
+test("a message leads to the report on a photo of the skin, which is saved", async ({ phone, control }) => {
+  await enterHome(phone);
+  await control("push", {
+    data: { type: "KELVORO", title: "Wynik analizy", description: "Zobacz, co z niej wynika." },
+  });
+  await phone.getByText("Zobacz, co z niej wynika.").click();
+  await phone
+    .getByRole("button", { name: /Analiza zmiany skórnej/ })
+    .first()
+    .click();
+  await expect(phone.getByRole("link", { name: "Zdjęcie zmiany.png" })).toBeVisible();
+  await expectNoBarriers(phone);
+  await phone.getByRole("link", { name: "Wynik analizy zdjęcia skóry.pdf" }).click();
+  await expect(phone.getByTestId("pdf")).toBeVisible();
+  const saved = phone.waitForEvent("download");
+  await press(phone, "Zapisz plik");
+  expect((await saved).suggestedFilename()).toBe("Wynik analizy zdjęcia skóry.pdf");
+});
+
+test("a document is added, shared with the doctor, and deleted", async ({ phone }) => {
+  const choose = async (button: string, name: string) => {
+    const chooser = phone.waitForEvent("filechooser");
+    await press(phone, button);
+    await (await chooser).setFiles({ name, mimeType: "application/pdf", buffer: Buffer.from("%PDF-1.7") });
+  };
+  await enterHome(phone);
+  await press(phone, "Dodaj dokument");
+  await choose("Dodaj dokumenty", "Wypis.pdf");
+  await choose("Zrób zdjęcie", "Zdjęcie żółtej książeczki.pdf");
+  await expectNoBarriers(phone);
+  await press(phone, "Prześlij dokumenty");
+  const isShared = phone.getByRole("checkbox", { name: "Udostępnij lekarzowi: Wypis.pdf" });
+  await isShared.click();
+  await expect(isShared).toBeChecked();
+  await expectNoBarriers(phone);
+  await press(phone, "Usuń: Zdjęcie żółtej książeczki.pdf");
+  await press(phone, "Tak");
+  await expect(phone.getByText("Zdjęcie żółtej książeczki.pdf")).toHaveCount(0);
+  await expect(isShared).toBeChecked();
+});

@@ -33,6 +33,7 @@ export const ListItemPrescription = ({
           preset="small"
           tx="prescription.reorder"
           accessibilityLabel={`${translate("prescription.reorder")}: ${item.drugs.map(({ name }) => name).join(", ")}`}
+          hitSlop={spacing.xxs}
           disabled={isWorking}
           isLoading={isWorking}
           style={styles.reorder}
