@@ -18,6 +18,14 @@ export const fullAddressText = ({ name, address }: Pick<VisitFacility, "name" | 
   return addressOnly ? text : withName(text);
 };
 
+/** In the order of an envelope. */
+export const getFacilityAddress = (address?: Address) => {
+  if (!address) return "";
+  const { street, local1, local2, postal, city } = address;
+  const withSpaces = (...parts: string[]) => parts.filter(Boolean).join(" ");
+  return [withSpaces(street, localAddressText(local1, local2)), withSpaces(postal, city)].filter(Boolean).join(", ");
+};
+
 /** The street's name may be missing: small places have none. */
 export const isUserAddressComplete = (user?: Pick<UserRecord, "territory"> | null) => {
   const { voivodeship, county, municipality, city, street, code } = user?.territory ?? {};
