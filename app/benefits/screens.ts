@@ -1,3 +1,4 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { KelVoroParams, MyBenefitsParams, MyPackageParams } from "app/core/navigation/RouteParams";
@@ -27,7 +28,14 @@ const onBlackBar = { navigationBarColor: palette.black };
 
 export const benefitsScreens = {
   FacilitiesAndContact: { screen: plainScreen("menu.contact"), isReopened: true, hasSideMenu: true },
-  FacilitiesAndContactMap: { screen: plainScreen("contact.facilities"), options: { presentation: "modal" } },
+  FacilitiesAndContactMap: {
+    screen: lazyScreen(() =>
+      import("app/benefits/facilities/FacilitiesAndContactMapScreen").then(
+        (file) => file.FacilitiesAndContactMapScreen,
+      ),
+    ),
+    options: { presentation: "modal" },
+  },
   FaqMenu: { screen: plainScreen("menu.support"), isReopened: true, hasSideMenu: true },
   FaqSubmenu: { screen: plainScreen("menu.support") },
   FaqDetails: { screen: plainScreen("menu.support") },

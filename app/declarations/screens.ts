@@ -1,12 +1,27 @@
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { DeclarationParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 
 const innerScreens: ScreenTable<DeclarationParams> = {
-  Management: { screen: plainScreen("menu.declarationNationalHealthFund"), isReopened: true, hasSideMenu: true },
-  SelectPersonnel: { screen: plainScreen("declaration.declaration") },
-  PatientForm: { screen: plainScreen("declaration.patientData") },
+  Management: {
+    screen: lazyScreen(() =>
+      import("app/declarations/management/ManagementScreen").then((file) => file.ManagementScreen),
+    ),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  SelectPersonnel: {
+    screen: lazyScreen(() =>
+      import("app/declarations/choice/SelectPersonnelScreen").then((file) => file.SelectPersonnelScreen),
+    ),
+  },
+  PatientForm: {
+    screen: lazyScreen(() =>
+      import("app/declarations/choice/PatientFormScreenScreen").then((file) => file.PatientFormScreenScreen),
+    ),
+  },
   DoctorProvider: { screen: plainScreen("declaration.selectFacility") },
   DoctorPersonnel: { screen: plainScreen("declaration.selectDoctor") },
   NurseProvider: { screen: plainScreen("declaration.selectFacility") },
@@ -14,7 +29,11 @@ const innerScreens: ScreenTable<DeclarationParams> = {
   MidwifeProvider: { screen: plainScreen("declaration.selectFacility") },
   MidwifePersonnel: { screen: plainScreen("declaration.selectMidwife") },
   Submit: { screen: plainScreen("declaration.fillDeclaration") },
-  ConfirmIdentity: { screen: plainScreen("settings.validateAccountTitle") },
+  ConfirmIdentity: {
+    screen: lazyScreen(() =>
+      import("app/declarations/management/ConfirmIdentityScreen").then((file) => file.ConfirmIdentityScreen),
+    ),
+  },
   SigningDocumentsWK: { screen: plainScreen("declaration.profileTrust.signWithTrustProfile") },
   VerifyWKDocumentSignature: { screen: plainScreen("declaration.declaration"), address: "verifyDocumentSignature" },
 };

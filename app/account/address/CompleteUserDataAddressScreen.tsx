@@ -12,13 +12,16 @@ import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
 /** Asks for the address without which nobody can be treated. */
-export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen() {
+export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen({
+  route,
+}: ScreenProps<"CompleteUserDataAddress">) {
   const { firstAndLastName, userToEdit } = useStores().stores.editUserStore;
   const { id, firstName, lastName } = userToEdit;
   return (
@@ -27,12 +30,12 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
       headerText={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : firstAndLastName}
     >
       {/* The parent may follow the child, each with a form of their own. */}
-      <AddressStep key={id} />
+      <AddressStep key={id} onDone={() => navigate("CompleteUserDataConfirmation", route.params)} />
     </UserDataStep>
   );
 });
 
-const AddressStep = observer(function AddressStep() {
+const AddressStep = observer(function AddressStep({ onDone }: { onDone: () => void }) {
   const { authStore, editUserStore, modalStore } = useStores().stores;
   const { user } = authStore;
   const form = useAppForm({ defaultValues: toAddressFields(editUserStore.userToEdit.territory) });
@@ -44,7 +47,7 @@ const AddressStep = observer(function AddressStep() {
   };
   const goOn = form.handleSubmit((fields) => {
     editUserStore.updateUserAddress({ territory: toTerritory(fields) });
-    navigate("CompleteUserDataConfirmation");
+    onDone();
   });
   return (
     <>

@@ -9,20 +9,27 @@ import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** Shows the data once more, and saves the new address. */
-export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen() {
-  const { authStore, editUserStore } = useStores().stores;
+export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen({
+  route,
+}: ScreenProps<"CompleteUserDataConfirmation">) {
+  const { authStore, declarationStore, editUserStore } = useStores().stores;
+  const declarationUserId = route.params?.declarationUserId;
   const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
   const { id = 0, email, phone, pesel, subAccount, territory } = userToEdit;
 
   /** A child's visit needs the parent's address as well. */
   const navigateBasedOnUserData = () => {
     const { user } = authStore;
-    if (!user || isUserAddressComplete(user)) {
+    if (declarationUserId) {
+      const isThere = declarationStore.setDeclarationToEdit(declarationUserId);
+      navigate("DeclarationNavigator", { screen: isThere ? "SelectPersonnel" : "Management", initial: false });
+    } else if (!user || isUserAddressComplete(user)) {
       navigate("ScheduleConfirmation");
     } else {
       editUserStore.setUserToEdit(user);
@@ -39,7 +46,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
   };
   return (
     <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
-      <Text preset="smallSection" tx="editUserData.appointmentFor" />
+      {!declarationUserId && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
       <DataBlock
         icon={Icons.USER}
         tx="details.personalData"
@@ -49,7 +56,11 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
       <View style={styles.buttons}>
         <Button tx="editUserData.confirm" onPress={save} />
-        <Button preset="border" tx="editUserData.editData" onPress={() => navigate("CompleteUserDataAddress")} />
+        <Button
+          preset="border"
+          tx="editUserData.editData"
+          onPress={() => navigate("CompleteUserDataAddress", route.params)}
+        />
       </View>
     </UserDataStep>
   );

@@ -4,6 +4,7 @@ import type { Booking } from "app/core/entities/booking";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
+import type { Facility } from "app/core/entities/search";
 import type { PaymentStatus, SaveFileType } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 
@@ -21,6 +22,9 @@ type ServicePickerParams = LinkMarker & {
 
 /** `fromScheduleScreen` is set by the popup of the slot list. */
 type FilterPickerParams = { fromScheduleScreen?: boolean } | undefined;
+
+/** Whose declaration waits for the address; without one it is a booking. */
+type AddressCompletionParams = { declarationUserId?: number } | undefined;
 
 /**
  * What each screen is opened with, stack by stack. A screen that can also be opened with nothing has `undefined` among
@@ -116,8 +120,8 @@ export type HomeStackParams = {
   SettingsAccountValidation: undefined;
   SettingsAuthorizedPersons: undefined;
   SettingsAuthorizedPersonEdit: undefined;
-  CompleteUserDataAddress: undefined;
-  CompleteUserDataConfirmation: undefined;
+  CompleteUserDataAddress: AddressCompletionParams;
+  CompleteUserDataConfirmation: AddressCompletionParams;
   AddChildAccount: undefined;
   AddChildAccountAddress: undefined;
   AddChildAccountTerms: undefined;
@@ -125,7 +129,8 @@ export type HomeStackParams = {
   AppRatingNavigator: undefined;
 
   FacilitiesAndContact: undefined;
-  FacilitiesAndContactMap: undefined;
+  /** The facility that is shown first. */
+  FacilitiesAndContactMap: { facility?: Facility } | undefined;
   FaqMenu: undefined;
   FaqSubmenu: undefined;
   FaqDetails: undefined;

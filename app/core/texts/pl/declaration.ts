@@ -8,6 +8,7 @@ export const declaration = {
   profit4: "Opieka lekarza, pielęgniarki i położnej",
   bookingWithNfz: "Umawiaj bezpłatne wizyty w ramach NFZ",
   fill: "Wypełnij deklarację POZ",
+  loadFailed: "Nie udało się sprawdzić tej deklaracji.",
   notFilled: "Nie masz złożonej deklaracji",
   declarationSubmissionInfo:
     "Dziękujemy za przesłanie deklaracji! Została ona skierowana do oddziału znajdującego się pod adresem: {{facilityAddress}}.",

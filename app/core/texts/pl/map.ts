@@ -9,5 +9,6 @@ export const map = {
   changePermission: "Zmień uprawnienia",
   dontChangePermission: "Nie zmieniaj",
   navigate: "Dojazd",
+  showFacility: "Pokaż placówkę na mapie",
   myLocation: "Pokaż, gdzie jestem",
 };

@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Spinner } from "app/components/screen/Spinner";
+import { Text } from "app/components/texts/Text";
+import { hasPosition } from "app/core/helpers/hasPosition";
+import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { ListDropdownFacility } from "app/declarations/choice/ListDropdownFacility";
+
+/** Which of the facilities with primary care is declared. */
+export const FacilityChoice = observer(function FacilityChoice() {
+  const { declarationStore, facilitiesStore } = useStores().stores;
+  const { facility, openSelection, setFacility } = declarationStore;
+  const { POZFacilities, facilityCompanyInfoText } = facilitiesStore;
+  return (
+    <View style={styles.choice}>
+      <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.selectFacility" />
+      <Text preset="description" tx="declaration.selectFacilityAllowToBook" />
+      {POZFacilities.state === "loading" && <Spinner />}
+      {POZFacilities.state === "failed" && <FailedLoad onRetry={openSelection} />}
+      {POZFacilities.state === "ready" && (
+        <ListDropdownFacility
+          options={POZFacilities.value}
+          currentOption={facility}
+          emptyListText={translate("declaration.selectFacility")}
+          onChangeFacility={setFacility}
+          showIcon={hasPosition(facility?.address)}
+          onPressIcon={() => facility && navigate("FacilitiesAndContactMap", { facility })}
+        />
+      )}
+      {facility && facilityCompanyInfoText !== "" && <Text preset="smallTighter" text={facilityCompanyInfoText} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ choice: { gap: spacing.xxs } });

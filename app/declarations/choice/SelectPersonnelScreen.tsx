@@ -1,0 +1,55 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Button } from "app/components/buttons/Button";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { Text } from "app/components/texts/Text";
+import { PersonnelType } from "app/core/enums";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+import { FacilityChoice } from "app/declarations/choice/FacilityChoice";
+import { PersonnelChoice } from "app/declarations/choice/PersonnelChoice";
+import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
+
+/** The patient chooses where they are looked after, and by whom. */
+export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
+  navigation,
+}: ScreenProps<"SelectPersonnel">) {
+  const { declarationStore } = useStores().stores;
+  const { declarationToEdit, declaredAccount, missingChoiceTx, personnelStates, setDeclarationIsMale } =
+    declarationStore;
+  const isMale = Boolean(declarationToEdit?.isMale);
+  const isPersonnelLoading = Object.values(personnelStates).includes("loading");
+  const [isMissingShown, setIsMissingShown] = useState(false);
+
+  useEffect(() => {
+    declarationStore.openSelection();
+  }, [declarationStore]);
+  useEffect(() => {
+    if (!missingChoiceTx) setIsMissingShown(false);
+  }, [missingChoiceTx]);
+
+  const goOn = () => {
+    setIsMissingShown(Boolean(missingChoiceTx));
+    if (missingChoiceTx) return;
+    declarationStore.setDeclarationFacilityAndPersonnel();
+    navigation.navigate("PatientForm");
+  };
+  const isBlocked = isMissingShown && missingChoiceTx !== undefined;
+  return (
+    <DeclarationStep>
+      <FacilityChoice />
+      <PersonnelChoice type={PersonnelType.DOCTOR} />
+      <PersonnelChoice type={PersonnelType.NURSE} />
+      {!declaredAccount?.pesel && <Checkbox tx="declaration.iAmMan" value={isMale} onToggle={setDeclarationIsMale} />}
+      {!isMale && <PersonnelChoice type={PersonnelType.MIDWIFE} />}
+      {isBlocked && !isPersonnelLoading && <Text role="alert" preset="error" tx={missingChoiceTx} />}
+      <Button
+        preset={isBlocked ? "secondaryDisabled" : "secondary"}
+        tx="common.next"
+        disabled={isBlocked || isPersonnelLoading}
+        isLoading={isPersonnelLoading}
+        onPress={goOn}
+      />
+    </DeclarationStep>
+  );
+});

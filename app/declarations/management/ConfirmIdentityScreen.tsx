@@ -1,0 +1,42 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { trackEvent } from "app/core/analytics";
+import { Icons } from "app/core/icons/Icons";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+const validateAccount = () => {
+  trackEvent("how_to_validate_account");
+  navigate("SettingsAccountValidation");
+};
+
+/** For somebody whose declaration is made, but who may not see it before their identity is confirmed. */
+export const ConfirmIdentityScreen = () => (
+  <Screen
+    preset="scroll"
+    unsafe
+    safeAreaEdges={["bottom"]}
+    headerOptions={{ headerTx: "menu.declarationNationalHealthFund", fixed: true, onLeftPress: goBack }}
+    childContainerStyle={pageContent}
+  >
+    <View style={styles.title}>
+      <Text preset="regularBoldTighter" tx="declaration.youMadeDeclaration" style={styles.titleText} />
+      <Icon icon={Icons.CHECK_CIRCLE} size={16} />
+    </View>
+    <Text preset="regularTighter" tx="declaration.youCanMakeAppointment" />
+    <Text preset="regularTighter" tx="declaration.youHaveNoPreview" />
+    <TextHint title={translate("declaration.hereYouWillBeAbleToSeeYourDeclaration")} />
+    <Button tx="settings.validateAccount" onPress={validateAccount} />
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
+  titleText: { flexShrink: 1 },
+});
