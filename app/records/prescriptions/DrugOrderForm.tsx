@@ -1,14 +1,16 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { FormProvider } from "react-hook-form";
-import { StyleSheet, View } from "react-native";
+import { type ScrollViewInstance, StyleSheet, type TextInputInstance, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { getMinTextLengthValidationRules } from "app/components/fields/validationRules";
 import { MAX_TEXT_LENGTH_LONG } from "app/core/constants";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
+import { scrollToMultilineInputOnFocus } from "app/core/helpers/scrollToMultilineInputOnFocus";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { navigate } from "app/core/navigation/navigationService";
+import { WINDOW_HEIGHT } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -24,13 +26,19 @@ const commentRules = {
   },
 };
 
-type DrugOrderFormProps = { userId: number; recentDrugs: RecentDrugRecord[] };
+type DrugOrderFormProps = {
+  userId: number;
+  recentDrugs: RecentDrugRecord[];
+  /** Of the screen around the form. */
+  scroll: RefObject<ScrollViewInstance | null>;
+};
 
 /** What one person orders. */
-export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDrugs }: DrugOrderFormProps) {
+export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDrugs, scroll }: DrugOrderFormProps) {
   const { prescriptionStore } = useStores().stores;
   const [local] = useState(() => new DrugOrderLocalStore(recentDrugs));
   const form = useAppForm({ defaultValues: { comment: "", ...noApprovals } });
+  const comment = useRef<TextInputInstance>(null);
   const drugs = local.selectedMedications;
   return (
     <FormProvider {...form}>
@@ -47,12 +55,14 @@ export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDru
         />
       )}
       <ControlledTextField
+        ref={comment}
         control={form.control}
         name="comment"
         rules={commentRules}
         multiline
         autoCapitalize="sentences"
         placeholderTx="drugOrder.commentDrugOrderPlaceholder"
+        onFocus={() => scrollToMultilineInputOnFocus(scroll.current, comment.current, WINDOW_HEIGHT * 0.3)}
       />
       <View>
         <DrugOrderApprovals />
@@ -61,8 +71,8 @@ export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDru
         preset={drugs.length ? "secondary" : "secondaryDisabled"}
         tx="common.next"
         disabled={drugs.length === 0}
-        onPress={form.handleSubmit(({ comment }) => {
-          prescriptionStore.setNewDrugOrder({ drugs, comment, userId });
+        onPress={form.handleSubmit((values) => {
+          prescriptionStore.setNewDrugOrder({ drugs, comment: values.comment, userId });
           navigate("PrescriptionConfirmation");
         })}
       />

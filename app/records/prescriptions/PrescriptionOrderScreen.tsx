@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+import type { ScrollViewInstance } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { pageContent } from "app/components/screen/pageContent";
@@ -16,6 +17,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
   const { authStore, prescriptionStore } = useStores().stores;
   const { chosenUserId, currentAccount, hasSubAccounts, setCurrentAndFilterAccount } = authStore;
   const { allRealAccountsAllowedToOrder, recentDrugs } = prescriptionStore;
+  const scroll = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (chosenUserId !== undefined) prescriptionStore.getRecentDrugs();
   }, [prescriptionStore, chosenUserId]);
@@ -26,6 +28,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
       safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "drugOrder.order", fixed: true, onLeftPress: goBack }}
       childContainerStyle={pageContent}
+      scrollRef={scroll}
     >
       <ListDropdownCustomer
         options={allRealAccountsAllowedToOrder}
@@ -39,7 +42,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
       {recentDrugs.state === "failed" && <FailedLoad onRetry={recentDrugs.tryAgain} />}
       {chosenUserId !== undefined && recentDrugs.isReady && (
         // Nothing that was chosen, typed or confirmed for one person may go out for another.
-        <DrugOrderForm key={chosenUserId} userId={chosenUserId} recentDrugs={recentDrugs.items} />
+        <DrugOrderForm key={chosenUserId} userId={chosenUserId} recentDrugs={recentDrugs.items} scroll={scroll} />
       )}
     </Screen>
   );

@@ -1,0 +1,56 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { HomeFooter } from "app/home/HomeFooter";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const Nothing = () => null;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  Home: { screen: HomeFooter },
+  PrescriptionOrder: { screen: Nothing },
+  IncompleteAccountMenuInfo: { screen: Nothing },
+});
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const start = async (account?: (typeof demoAccounts)["full" | "basic"]) => {
+  const { authStore } = app.stores;
+  if (account) {
+    await app.signIn(account);
+    await flowResult(authStore.profile.getUserDataPackage());
+  } else authStore.setGuestAccount(true);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await fireEvent.press(screen.getByText("Zamów receptę"));
+};
+const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+test("an order of drugs starts with the question for whom", async () => {
+  await start(demoAccounts.full);
+  await fireEvent.press(await screen.findByText("Zofia Kowalska"));
+  await expectRoute("PrescriptionOrder");
+  expect(app.stores.authStore.chosenUserId).toBe(10402);
+});
+
+test("who can't order yet learns what it takes", async () => {
+  await start(demoAccounts.basic);
+  expect(app.shownAlert()).toBe("Dostępne tylko dla konta rozszerzonego");
+  expect(app.requestsTo("/Prescriptions/Eligibility")).toEqual([]);
+});
+
+test("a guest learns what an account brings", async () => {
+  await start();
+  await expectRoute("IncompleteAccountMenuInfo");
+});
