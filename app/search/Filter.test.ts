@@ -133,8 +133,8 @@ test("whoever the visit is for next starts with an empty search and pays with co
   ]);
 });
 
-test("near me sorts the facilities by their distance until a town is chosen", async () => {
-  const { filterStore, mapStore } = app.stores;
+test("near me finds visits around, and sorts the facilities by distance, until a town is chosen", async () => {
+  const { filterStore, mapStore, slotStore } = app.stores;
   await startSearch();
   await press(LOCATION, town("Kraków"));
   runInAction(() => {
@@ -144,6 +144,9 @@ test("near me sorts the facilities by their distance until a town is chosen", as
   await filterStore.selectNearbyFilter();
   expect(filterStore.filtersFacilities[0]).toMatchObject({ address: { city: "Gdańsk" }, titleRightText: /k?m$/ });
   expect(titles(filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge))).toContain("Blisko mnie");
+  await slotStore.getSchedule();
+  const towns = slotStore.schedules.map(({ facility }) => facility.address.city);
+  expect(["Gdańsk", "Gdynia"]).toEqual(expect.arrayContaining(towns));
   await press(LOCATION, any);
   expect([filterStore.isNearbyFilter, filterStore.filtersFacilities[0].titleRightText]).toEqual([false, undefined]);
 });
@@ -173,6 +176,20 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
   filterStore.setFiltersPopup(LOCATION);
   filterStore.applyPreFilters();
   expect(requestsTo("/GetScheduler")).toHaveLength(searches);
+});
+
+test("another payer in the popup leaves the town, and as many slots as it said", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  filterStore.setFiltersPopup(PAYERS);
+  filterStore.preSelectFilter(filterStore.filtersPayers[2], PAYERS, { onlyOneFilter: true });
+  await when(() => !app.stores.appStore.preScheduleLoading);
+  const { preScheduleTotal } = slotStore;
+  filterStore.applyPreFilters();
+  await isSettled();
+  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
+  expect([preScheduleTotal, slotStore.schedules.length > 0]).toEqual([slotStore.scheduleTotal, true]);
 });
 
 const open = async (preset: SearchPreset) => {

@@ -153,10 +153,6 @@ export class Filter extends CatalogueLists {
     this.choose(withAllEnabled(this.choice, kind));
   }
 
-  clearNearbyFilter() {
-    this.choose({ ...this.choice, isNearby: false });
-  }
-
   /** The patient's own dates, not chosen yet; with `pre` only in the popup over the slots. */
   addCustomDateFilter(badge: FilterBadge, pre = false) {
     this.addCustomBadge(Filters.DATE, badge, pre);
@@ -221,8 +217,8 @@ export class Filter extends CatalogueLists {
 
   /** Asks anew what is offered where, since the payer has changed. */
   async setFiltersPayers(keepSelections = false) {
-    if (keepSelections) this.clearNearbyFilter();
-    else this.choose([Filters.LOCATION, Filters.FACILITIES, Filters.PERSONNEL].reduce(withAny, this.choice));
+    const places = [Filters.LOCATION, Filters.FACILITIES, Filters.PERSONNEL];
+    if (!keepSelections) this.choose(places.reduce(withAny, this.choice));
     await this.getAllLists(Loadings.FILTERS_ENTITIES_LOADING);
   }
 

@@ -239,6 +239,8 @@ export class SlotStore extends BaseStore {
   private createSearch({ filtersOverride, noFilters }: Omit<SearchOptions, "countOnly">) {
     const { authStore, filterStore } = this.rootStore.stores;
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
+    const isNearby = filterStore.isNearbyFilter && !filtersOverride?.location;
+    if (isNearby && chosen.facilities.length === 0) chosen.facilities = filterStore.nearestFacilities;
     const filters = noFilters ? onlyService(chosen.services) : chosen;
     return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), authStore.currentUser?.id);
   }

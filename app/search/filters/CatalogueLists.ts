@@ -5,7 +5,7 @@ import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LatestCall } from "app/core/LatestCall";
 import type { CatalogueSearch } from "app/search/catalogueQuery";
 import { facilitiesApi, facilityApiCancel } from "app/search/facilitiesApi";
-import { sortByDistance, withoutDistance } from "app/search/filters/facilities";
+import { nearestOf, sortByDistance, withoutDistance } from "app/search/filters/facilities";
 import { GUEST_TRENDING_DATA } from "app/search/filters/guestTrendingData";
 import { isPozOnly } from "app/search/filters/isPozOnly";
 import { KindStore } from "app/search/filters/KindStore";
@@ -52,6 +52,11 @@ export class CatalogueLists extends KindStore {
 
   get availablePayers() {
     return this.filtersPayers.filter(isEnabled);
+  }
+
+  /** Where near me looks for visits and doctors. */
+  get nearestFacilities() {
+    return nearestOf(this.filtersFacilities, this.rootStore.stores.mapStore.userCurrentLocation);
   }
 
   get isPozOnly() {
@@ -110,14 +115,13 @@ export class CatalogueLists extends KindStore {
     return this.requery(Filters.FACILITIES, () => facilitiesApi.getFacilities(question), merge);
   }
 
-  /** While near me is on these are the doctors of the facilities that are listed. */
   getPersonnel(options: PersonnelOptions = {}) {
     const { location, facilities } = this.currentFilters;
     const ignoresBoth = options.ignoreLocationAndFacilitiesFilter;
-    const listed = this.choice.isNearby && this.isAnyFacilities ? this.filtersFacilities : facilities;
+    const places = this.choice.isNearby && this.isAnyFacilities ? this.nearestFacilities : facilities;
     const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
       location: ignoresBoth || options.ignoreLocationFilter ? [] : location,
-      facilities: ignoresBoth ? [] : listed,
+      facilities: ignoresBoth ? [] : places,
     });
     return this.requery(
       Filters.PERSONNEL,

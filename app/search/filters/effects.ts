@@ -48,7 +48,7 @@ export const afterApplying = async (lists: Filter, kind: Filters) => {
       await lists.getAllLists(Loadings.FILTERS_LIST);
       break;
     case Filters.PAYERS:
-      await lists.setFiltersPayers();
+      await lists.setFiltersPayers(true);
       break;
     case Filters.LOCATION:
       lists.enableFilter(Filters.LOCATION);

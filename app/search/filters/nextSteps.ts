@@ -40,7 +40,7 @@ export const nextStepsFrom = (choice: Choice, isChangeBooking = false): NextStep
   };
   const otherPayers = others.map((payer) => ({
     title: translate("search.nothingFree.payer", { payer: payer.title }),
-    // With another payer the places are chosen anew.
+    // What another payer offers may be elsewhere.
     filters: { ...ANY_PLACE, payers: [payer] },
   }));
   return [...steps, ...(steps.length > 1 ? [anywhere] : []), ...otherPayers];
