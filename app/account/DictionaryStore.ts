@@ -19,6 +19,7 @@ export class DictionaryStore extends BaseStore {
     }
   }
 
+  /** Nothing at all when there was no answer, `null` when there is no such code. */
   *getRegionByPostalCode(postalCode: string, countyId?: NamedPlace["id"]) {
     try {
       const region = yield* toGenerator(dictionaryApiNoAuth.getRegionByPostalCode(postalCode, countyId));
@@ -26,7 +27,7 @@ export class DictionaryStore extends BaseStore {
       return region;
     } catch (error) {
       consoleDev("Get region by postal code", error);
-      return null;
+      return (error as Error).cause === "CLIENT_ERROR" ? null : undefined;
     }
   }
 

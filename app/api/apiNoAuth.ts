@@ -11,10 +11,10 @@ export class ApiNoAuth {
   }
 
   async getData<Body>(path: string, query?: object): Promise<{ data: Body }> {
-    const { ok, data, status = null } = await this.mainClient.send<Body>({ method: "GET", path, query });
+    const { ok, data, status = null, problem } = await this.mainClient.send<Body>({ method: "GET", path, query });
     if (ok && data !== undefined) return { data };
     showErrorAlert(`Request ${path} failed with status code ${status}`);
-    throw new Error("Bad-data");
+    throw new Error("Bad-data", { cause: problem });
   }
 }
 

@@ -85,6 +85,16 @@ test("an unknown postal code is said to be so, clears the places and isn't sent"
   expect(await submit()).toBe(true);
 });
 
+test("a postal code that couldn't be looked up isn't called wrong, and is looked up again", async () => {
+  const { modalStore } = app.stores;
+  app.server.backend.faults.add({ path: "/Dictionary/PostCodes", cut: true, times: 1 });
+  await render(<Address />);
+  await typeCode("00123");
+  await waitFor(() => expect(modalStore.alertModal?.title).toMatch("Nie udało się sprawdzić kodu"));
+  await act(async () => modalStore.alertModal?.buttons?.[0].onPress());
+  await waitFor(() => expect(nameOf("city")).toBe("Warszawa"));
+});
+
 test("another county narrows the places, and a place and a street are chosen from lists", async () => {
   await render(<Address />);
   await typeDigits("05830");

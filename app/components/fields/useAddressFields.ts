@@ -136,9 +136,19 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
       setOnlyPlaces(region);
     } else {
       dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
-      modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
+      if (region === null) modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
+      else offerToTryAgain(code);
     }
   };
+
+  const offerToTryAgain = (code: string) =>
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("editUserData.codeUnchecked"),
+      buttons: [
+        { title: translate("alerts.tryAgain"), onPress: () => modalStore.hideThen(() => handlePostalCodeChange(code)) },
+      ],
+    });
 
   const clearPostalCode = () => {
     handledCode.current = "";

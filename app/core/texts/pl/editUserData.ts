@@ -5,6 +5,7 @@ export const editUserData = {
   apartmentNumber: "Nr lokalu",
   obligatoryPostalField: "Kod pocztowy*",
   invalidOrNotFound: "Podany kod pocztowy jest nieprawidłowy lub nie został znaleziony.",
+  codeUnchecked: "Nie udało się sprawdzić kodu pocztowego. Sprawdź połączenie z internetem i spróbuj ponownie.",
   confirmYourData: "Potwierdź swoje dane",
   appointmentFor: "Wizyta dla:",
   agreeTermsInfo: "Wyraź zgody aby Twoje dane mogły zostać przetworzone w celu umówienia wizyty.",
