@@ -110,8 +110,9 @@ export const totalOf = ({ services }: Booking) => services.reduce((sum, { price 
 export const isPaymentMade = ({ onlinePayStatus }: Booking) =>
   onlinePayStatus === "Paid" || onlinePayStatus === "Verification";
 
-/** The moment until which a visit in the cart is kept for the patient. */
-export const reservationEnd = ({ bookingTime, autoCancelTime }: Booking) => {
+/** The moment until which a visit in the cart is kept for the patient, at most until it begins. */
+export const reservationEnd = ({ bookingTime, autoCancelTime, startTime }: Booking) => {
   const minutes = autoCancelTime ?? DEFAULT_RESERVATION;
-  return minutes === 0 ? Number.POSITIVE_INFINITY : Math.ceil(Date.parse(bookingTime) / MINUTE + minutes) * MINUTE;
+  if (minutes === 0) return Number.POSITIVE_INFINITY;
+  return Math.min(Math.ceil(Date.parse(bookingTime) / MINUTE + minutes) * MINUTE, Date.parse(startTime));
 };

@@ -23,6 +23,7 @@ test.each([
   ["made on the full minute", { bookingTime: at("10:00:00") }, "11:15"],
   ["made after it", { bookingTime: at("10:00:20") }, "11:16"],
   ["with a time of its own", { bookingTime: at("10:00:00"), autoCancelTime: 30 }, "11:30"],
+  ["that begins before", { bookingTime: at("10:00:00"), startTime: at("10:05:00") }, "11:05"],
 ])("tells on the Polish clock until when a visit %s is held", (_, booking, end) => {
   expect(getReservationInfoText(booking)).toBe(
     `Rezerwacja jest ważna do ${end}, po tym czasie nieopłacona wizyta zostanie anulowana`,

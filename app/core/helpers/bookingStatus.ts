@@ -92,9 +92,12 @@ export const getPaidByText = (type: Fund, payer: string) => {
 const reservationEnd = (bookingTime: string, minutes: number) =>
   new Date(Math.ceil(addMinutesToDate(bookingTime, minutes).getTime() / MINUTE) * MINUTE);
 
-/** Until when the cart holds a visit; nothing where it does so without end. */
-export const getReservationEnd = ({ autoCancelTime, bookingTime = "" }: Partial<Booking>) =>
-  autoCancelTime === 0 ? undefined : reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME);
+/** Until when the cart holds a visit, at most until it begins; nothing where it does so without end. */
+export const getReservationEnd = ({ autoCancelTime, bookingTime = "", startTime }: Partial<Booking>) => {
+  if (autoCancelTime === 0) return undefined;
+  const end = reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME);
+  return startTime && toDate(startTime) < end ? toDate(startTime) : end;
+};
 
 export const getReservationInfoText = (booking: Partial<Booking>) => {
   const end = formatDate(getReservationEnd(booking), FormatDateType.HOURS_AND_MINUTES);
