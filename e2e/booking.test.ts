@@ -120,7 +120,7 @@ test("a company's invoice, and a patient who goes back from the operator after p
   const [company] = companies;
   await openCart(phone);
   await phone.getByRole("checkbox", { name: "Firma" }).click();
-  await phone.getByRole("textbox", { name: "NIP" }).fill(company.nip);
+  await phone.getByRole("textbox", { name: "NIP" }).fill(company.nip.replace(/(\d{3})(\d{3})(\d{2})/, "$1-$2-$3-"));
   await press(phone, "Zapłać online");
   await expect(phone.getByText("Pobierz dane z GUS")).toHaveCount(2);
   await press(phone, "Pobierz dane z GUS");

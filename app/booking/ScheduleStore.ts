@@ -9,11 +9,15 @@ import {
 } from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
+import type { BookingStatus } from "app/core/enums";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 
-type Outcome = ChangeOutcome<number>;
+/** Of a visit that had to be looked up it is known where it stands. */
+type Outcome = ChangeOutcome<{ id: number; bookingStatus?: BookingStatus }>;
+
+type OnBooked = (id: number, bookingStatus?: BookingStatus) => unknown;
 
 const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
   one.subClinicId === other.subClinicId &&
@@ -54,7 +58,7 @@ export class ScheduleStore extends BaseStore {
   }
 
   /** `onSuccess` gets the id of the new visit. Before `onFailure` the patient is told what went wrong. */
-  async bookSchedule(request: NewBookingRequest, onSuccess?: (id: number) => unknown, onFailure?: OnFailure) {
+  async bookSchedule(request: NewBookingRequest, onSuccess?: OnBooked, onFailure?: OnFailure) {
     if (this.isBooking) return;
     this.setBooking(true);
     try {
@@ -67,7 +71,7 @@ export class ScheduleStore extends BaseStore {
         this.explain(outcome);
         throw new Error(outcome.message ?? outcome.kind);
       }
-      await onSuccess?.(outcome.data);
+      await onSuccess?.(outcome.data.id, outcome.data.bookingStatus);
     } catch (error) {
       onFailure?.(error);
     } finally {
@@ -92,8 +96,8 @@ export class ScheduleStore extends BaseStore {
   /** Tells by the patient's visits what became of a request that got no answer. */
   private async lookUp(request: NewBookingRequest): Promise<Outcome> {
     try {
-      const id = await findBooked(request, this.patientOf(request));
-      return id === undefined ? { kind: "refused" } : { kind: "done", data: id };
+      const data = await findBooked(request, this.patientOf(request));
+      return data ? { kind: "done", data } : { kind: "refused" };
     } catch {
       return { kind: "unknown" };
     }

@@ -24,9 +24,8 @@ const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) =
   );
 
 export const bookingProxyApi = {
-  /** Gives the id of the new visit. */
   addBooking: (booking: NewBookingRequest) =>
-    change.post(api.proxyClient, PATH, booking, ({ id }: { id: number }) => id),
+    change.post(api.proxyClient, PATH, booking, ({ id }: Pick<Booking, "id">) => ({ id })),
   setPaymentBooking: (id: number, paymentMethod: typeof ChoosenPaymentMethod.STATIONARY) =>
     edit(id, { paymentMethod }, ({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED),
   setPhoneContactToBooking: (id: number, phoneToContact: string) =>

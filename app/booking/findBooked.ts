@@ -7,7 +7,7 @@ import { areDatesInSameMinute } from "app/core/helpers/dates";
 const load = async (status: BookingStatus) =>
   (await bookingsApi.getBookings({ status, limit: DATA_LIMIT_XL, offset: 0 })).data;
 
-/** The id of the visit that a request has led to, if it has. Fails when that can't be found out now. */
+/** The visit that a request has led to, if it has. Fails when that can't be found out now. */
 export const findBooked = async (request: NewBookingRequest, personId?: number) => {
   const bookings = (await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)])).flat();
   return bookings.find(
@@ -16,5 +16,5 @@ export const findBooked = async (request: NewBookingRequest, personId?: number) 
       service.id === request.serviceId &&
       subClinic.id === request.subClinicId &&
       areDatesInSameMinute(startTime, request.startTime),
-  )?.id;
+  );
 };

@@ -15,6 +15,9 @@ import { translate } from "app/core/translate";
 
 const NIP_LENGTH = 10;
 
+/** As it is written on letters and invoices: with hyphens, some also with the country. */
+const toNip = (text: string) => text.replace(/^\s*PL|[\s-]/gi, "").slice(0, NIP_LENGTH);
+
 /** Whom the invoice is for, and what stands on it. */
 export const BookingInvoice = ({
   billing,
@@ -50,8 +53,8 @@ export const BookingInvoice = ({
             name="nip"
             rules={companyBillingValidationRules}
             placeholderTx="schedule.billing.nip"
+            controlFieldValue={toNip}
             keyboardType="number-pad"
-            maxLength={NIP_LENGTH}
             editable={!invoice}
             returnKeyType="done"
             onSubmitEditing={() => findCompany()}

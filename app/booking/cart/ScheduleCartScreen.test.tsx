@@ -87,6 +87,19 @@ test("visits that can only be paid at the facility don't leave the cart without 
   expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
 });
 
+test("who gives up the second payment is told that the first one counts", async () => {
+  const id = await app.book();
+  await app.book();
+  await openCart("BottomTabs");
+  await press("Zapłać online");
+  await act(async () => app.pressAlertButton());
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
+  Object.assign(app.held(id) ?? {}, { bookingStatus: "Planned", onlinePayStatus: "Paid" });
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(app.shownAlert()).toBe("Pozostałe wizyty są już umówione."));
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
 describe("giving up a visit", () => {
   const giveUp = async () => {
     await fireEvent.press((await screen.findAllByText("Zrezygnuj"))[0]);

@@ -37,6 +37,8 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
       navigation.replace("ScheduleResult", { payOnline: true });
+    } else if (outcomes.includes("paid") && bookingStore.bookingsToPay.length > 0) {
+      modalStore.openSimpleInfoModal("schedule.othersAreBooked");
     } else if (outcomes.includes("booked")) {
       modalStore.openSimpleInfoModal("schedule.restIsBooked");
     }

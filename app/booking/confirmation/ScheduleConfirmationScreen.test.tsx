@@ -91,6 +91,23 @@ test("another payer can be chosen, with whom the visit waits in the cart", async
   expect(events()).toContain("cart_add_item");
 });
 
+test("a visit that a lost request has booked for another payer isn't called booked before it is paid", async () => {
+  await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);
+  const choosePayer = async (name: RegExp) => {
+    await fireEvent.press(await screen.findByText("zmień"));
+    await fireEvent.press((await screen.findAllByText(name)).slice(-1)[0]);
+  };
+  await choosePayer(/^Płacę sam \d+\.00 zł$/);
+  app.backend.faults.add({ path: "/Bookings", cut: true });
+  app.backend.faults.add({ method: "POST", path: PATH, cut: true, afterwards: true });
+  await press("Umów");
+  await waitFor(() => expect(app.shownAlert()).toContain("Nie wiemy"));
+  app.backend.faults.clear();
+  await choosePayer(/^Abonament/);
+  await press("Umów");
+  await expectRoute("ScheduleCart");
+});
+
 test("a doctor's photo that doesn't come holds up nothing", async () => {
   app.backend.faults.add({ path: "/Personnel", status: 500 });
   await open();
@@ -112,7 +129,7 @@ describe("a visit by phone", () => {
     expect(app.shownAlert()).toBe("Najpierw zapisz zmianę numeru telefonu");
     await changeTo("6007008");
     await screen.findByText("Min. wymagana długość: 9");
-    await changeTo("+48 600 700 800");
+    for (const typed of ["48600700", "48600700800"]) await changeTo(typed);
     await screen.findByText("Numer telefonu został zmieniony");
     await press("Umów");
     await expectRoute("ScheduleCart");
@@ -242,6 +259,7 @@ describe("moving a visit", () => {
   test("keeps its payer and its phone number", async () => {
     const { id, slot } = await chooseDate();
     expect(screen.queryByText(/Płatnik|Cena/)).toBeNull();
+    screen.getByText(/nowy termin trzeba opłacić w ciągu 15 minut/);
     await press("Zmień termin");
     const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
     await expectRoute("ScheduleResult", result);

@@ -14,7 +14,7 @@ import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { BookedService } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
-import { ConsultationGroupValue } from "app/core/enums";
+import { ConsultationGroupValue, PaymentStatus } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
 import { Icons } from "app/core/icons/Icons";
@@ -42,6 +42,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
   const { allRealAccounts, currentUser, hasSubAccounts } = authStore;
   const { info, name, serviceGroup } = service;
   const patientId = isChangeBooking ? bookingToChange?.userId : currentUser?.id;
+  const isPaidAnew = isChangeBooking && bookingToChange?.onlinePayStatus === PaymentStatus.PAID && service.price !== 0;
 
   const [local] = useState(() => {
     const phone = (isChangeBooking && bookingToChange?.phoneToContact) || currentUser?.phone;
@@ -84,6 +85,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
         <VisitRow icon={Icons.WALLET} labelTx="schedule.price" value={formatPriceWithCurrency(currentPayer?.price)} />
       )}
       <View>
+        {isPaidAnew && <TextHint title={translate("schedule.changeIsPaidAnew")} />}
         {showPrice && <TextHint title={translate("schedule.bestPackage")} />}
         {Boolean(info) && (
           <TextHint

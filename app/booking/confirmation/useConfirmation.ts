@@ -3,7 +3,7 @@ import { flowResult } from "mobx";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import { trackEvent } from "app/core/analytics";
 import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
-import { CreateAccountByGuestPath } from "app/core/enums";
+import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
@@ -33,8 +33,10 @@ export const useConfirmation = (
 
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
-    await scheduleStore.bookSchedule(request, () => {
-      if (currentPayer?.price === 0) {
+    await scheduleStore.bookSchedule(request, (_, bookingStatus) => {
+      // An earlier request without an answer may have booked it for another payer.
+      const isBooked = bookingStatus ? bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
+      if (isBooked) {
         trackEvent("book_appointment_completed");
         goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
       } else {

@@ -28,8 +28,8 @@ const show = async (result: RouteParams["ScheduleResult"]) => {
     </NavigationContainer>,
   );
   await act(async () => navigate("ScheduleResult", result));
-  return screen.getAllByText(/./).map(({ props }) => props.children);
 };
+const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
 const BOOKED = "Wizyta została umówiona!";
 const MOVED = "Termin wizyty został zmieniony";
@@ -64,13 +64,26 @@ test.each([
       HOME,
     ],
   ],
-])("a visit %s: what comes next", async (_, result, texts) => expect(await show(result)).toEqual(texts));
+])("a visit %s: what comes next", async (_, result, texts) => {
+  await show(result);
+  await waitFor(() => expect(shown()).toEqual(texts));
+});
+
+test("a payment that the bank has yet to confirm isn't called received", async () => {
+  const booking = app.held(await app.book());
+  Object.assign(booking ?? {}, { onlinePayStatus: "Verification" });
+  await show({ payOnline: true });
+  await screen.findByText("Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.");
+  expect(screen.queryByText(/otrzymaliśmy/)).toBeNull();
+});
 
 test("what waits in the cart comes before the way home, unless the patient has just paid or moved a visit", async () => {
   await app.book();
   await app.stores.bookingStore.getBookings(BookingStatus.CART);
-  expect(await show({ payOnline: true })).toContain(HOME);
-  expect(await show(moved("Paid", 120))).toContain(HOME);
+  await show({ payOnline: true });
+  expect(shown()).toContain(HOME);
+  await show(moved("Paid", 120));
+  expect(shown()).toContain(HOME);
   await show({ isChangeBooking: false });
   await fireEvent.press(screen.getByText("Dokończ umawianie"));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { finishBooking } from "app/booking/finishBooking";
 import { Button } from "app/components/buttons/Button";
@@ -6,6 +7,7 @@ import { Icon } from "app/components/media/Icon";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
+import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { Icons } from "app/core/icons/Icons";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -15,9 +17,9 @@ import { useStores } from "app/core/useStores";
 
 type Result = NonNullable<RouteParams["ScheduleResult"]>;
 
-const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result): TxKey | undefined => {
+const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result, isAwaited: boolean): TxKey | undefined => {
   if (payOnPlace) return "schedule.payBeforeOnPlace";
-  if (payOnline) return "schedule.paymentConfirmation";
+  if (payOnline) return isAwaited ? "schedule.paymentAwaited" : "schedule.paymentConfirmation";
   return isChangeBooking ? undefined : "schedule.youCanFindBookingOnHomeScreen";
 };
 
@@ -44,6 +46,12 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
   const { height } = useWindowDimensions();
   const pictureSize = Math.min(242, height * LARGEST_SHARE);
 
+  // A bank can take days over a transfer, for which the visit waits in the cart.
+  const [isPaymentKnown, setIsPaymentKnown] = useState(!payOnline);
+  useEffect(() => {
+    if (payOnline) bookingStore.getBookings(BookingStatus.CART).then(() => setIsPaymentKnown(true));
+  }, [bookingStore, payOnline]);
+
   const openCart = () => {
     bookingStore.getBookings(BookingStatus.PLANNED);
     navigation.replace("ScheduleCart");
@@ -57,7 +65,7 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
         tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
         style={styles.centred}
       />
-      <Line tx={getPaymentTx(result)} />
+      <Line tx={isPaymentKnown ? getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade)) : undefined} />
       <Line tx={getMovedTx(result)} />
       <Icon icon={Icons.WELCOME_EMAIL} size={pictureSize} />
       <Line tx={getClosingTx(result)} />

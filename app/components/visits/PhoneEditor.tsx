@@ -19,7 +19,8 @@ type PhoneEditorProps = {
 const LENGTH = 9;
 const rules = { ...phoneValidationRules, ...getMinTextLengthValidationRules(LENGTH) };
 
-const toDigits = (text: string) => formatPhoneNumber(text).replaceAll(" ", "").slice(0, LENGTH);
+/** Not cut to its length: who types the prefix too would be called at another number. */
+const toDigits = (text: string) => formatPhoneNumber(text).replaceAll(" ", "");
 
 /** Takes another number for the doctor to call. */
 export const PhoneEditor = ({ phone, autoFocus, isSaving, onSave }: PhoneEditorProps) => {
