@@ -42,5 +42,5 @@ export const ListDocumentPdf = <File extends Pick<DocumentFile, "fileId"> & Part
 const styles = StyleSheet.create({
   item: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs, paddingVertical: spacing.xxs },
   rule: { borderTopWidth: 1, borderTopColor: palette.lightPink },
-  name: { flex: 1, lineHeight: 24 },
+  name: { flex: 1, minWidth: 0, lineHeight: 24 },
 });

@@ -23,7 +23,7 @@ type AddFilesProps = {
 };
 
 const { PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG } = DocumentMediaType;
-export const documentPickerOptions = { types: [PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG], multiple: true };
+const documentPickerOptions = { types: [PDF, DOCX, IMAGE_JPG, IMAGE_JPEG, PNG], multiple: true };
 
 /** A page stays readable, and small enough to be sent. */
 const PHOTO_QUALITY = 0.7;

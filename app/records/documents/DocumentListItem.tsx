@@ -33,5 +33,5 @@ export const DocumentListItem = ({ item, removeSelectedFile }: DocumentListItemP
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.xs },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });
