@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect, useLayoutEffect, useRef } from "react";
 import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from "react-native";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
@@ -32,6 +33,16 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
     offset.current = isSame ? offset.current + (next - before.next) * stride : next * stride;
     flatListRef.current?.scrollToOffset({ offset: offset.current, animated: !isSame && before.visits !== undefined });
   }, [visits, next, stride]);
+
+  // What another screen covers doesn't scroll in a browser.
+  const navigation = useContext(NavigationContext);
+  useEffect(
+    () =>
+      navigation?.addListener("focus", () =>
+        flatListRef.current?.scrollToOffset({ offset: offset.current, animated: false }),
+      ),
+    [navigation],
+  );
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
