@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { Text } from "app/components/texts/Text";
+import { RecordOwner } from "app/components/visits/RecordOwner";
 import { PersonnelType } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -14,7 +15,7 @@ import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
 export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   navigation,
 }: ScreenProps<"SelectPersonnel">) {
-  const { declarationStore } = useStores().stores;
+  const { authStore, declarationStore } = useStores().stores;
   const { declarationToEdit, declaredAccount, missingChoiceTx, personnelStates, setDeclarationIsMale } =
     declarationStore;
   const isMale = Boolean(declarationToEdit?.isMale);
@@ -37,6 +38,7 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   const isBlocked = isMissingShown && missingChoiceTx !== undefined;
   return (
     <DeclarationStep>
+      {authStore.hasSubAccounts && declarationToEdit && <RecordOwner accountId={declarationToEdit.userId} />}
       <FacilityChoice />
       <PersonnelChoice type={PersonnelType.DOCTOR} />
       <PersonnelChoice type={PersonnelType.NURSE} />

@@ -85,16 +85,22 @@ type DeclaredPersonProps = {
 const DeclaredPerson = ({ section, onPress }: DeclaredPersonProps) => {
   const { id, degree, firstName, lastName } = section.personnel;
   return (
-    <View style={styles.person}>
+    <>
       <Separator />
-      <Text preset="regularBoldTighter" tx={ROLE_TX[section.declarationType]} />
-      <Text
-        preset="linkColored"
-        text={getPersonnelTitle(degree ?? "", firstName ?? "", lastName ?? "")}
-        onPress={id ? () => onPress(id) : undefined}
-      />
-    </View>
+      <View style={styles.person}>
+        <Text preset="regularBoldTighter" tx={ROLE_TX[section.declarationType]} />
+        <Text
+          preset="linkColored"
+          text={getPersonnelTitle(degree ?? "", firstName ?? "", lastName ?? "")}
+          style={styles.name}
+          onPress={id ? () => onPress(id) : undefined}
+        />
+      </View>
+    </>
   );
 };
 
-const styles = StyleSheet.create({ person: { gap: spacing.xxxs } });
+const styles = StyleSheet.create({
+  person: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.xs },
+  name: { lineHeight: 24 },
+});

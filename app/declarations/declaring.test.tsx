@@ -1,0 +1,131 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { accountScreens } from "app/account/screens";
+import { startBookingTests } from "app/booking/testing";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { declarationsScreens } from "app/declarations/screens";
+
+const Nothing = () => null;
+const { CompleteUserDataAddress, CompleteUserDataConfirmation } = accountScreens;
+const Stack = createScreenStack<Partial<HomeStackParams>>({
+  Home: { screen: Nothing },
+  PersonnelDetails: { screen: Nothing },
+  CompleteUserDataAddress,
+  CompleteUserDataConfirmation,
+  ...declarationsScreens,
+});
+
+const [ZOFIA, JAN] = [10402, 10403];
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+afterAll(() => app.server.close());
+beforeEach(async () => {
+  await app.startAnew();
+  app.rootStore.resetDeclarationStore();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack />
+    </NavigationContainer>,
+  );
+});
+
+const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
+const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+const open = (autoSelectAccountForDeclaration?: boolean) =>
+  act(async () =>
+    navigate("DeclarationNavigator", { screen: "Management", params: { autoSelectAccountForDeclaration } }),
+  );
+const child = (id: number) => app.backend.data.accounts[0].children.filter((profile) => profile.id === id)[0];
+const forget = (userId: number, role?: string) => {
+  const { data } = app.backend;
+  data.declarations = data.declarations.filter(
+    ({ person, declarationType }) => person.id !== userId || (role && declarationType !== role),
+  );
+};
+
+test("each of the family sees where their declaration stands, and those that couldn't be read are asked for again", async () => {
+  app.backend.faults.add({ path: `/Declaration?userId=${JAN}`, status: 500, times: 1 });
+  await open();
+  await screen.findByText("Nie udało się sprawdzić tej deklaracji.");
+  expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
+  await press("Spróbuj ponownie");
+  await press("Zobacz");
+  await expectRoute("Submit");
+  expect(app.stores.declarationStore.declarationToEdit?.userId).toBe(JAN);
+});
+
+test("a filled declaration in which somebody is missing is completed first", async () => {
+  forget(JAN, "Doctor");
+  await open();
+  await press("Zobacz");
+  await expectRoute("SelectPersonnel");
+});
+
+test.each([
+  ["starts with the only one who has none", () => undefined, "SelectPersonnel"],
+  ["leaves the choice between two", () => Object.assign(child(ZOFIA), { pozDek: false }), "Management"],
+  [
+    "doesn't ask again for what waits to be signed",
+    () => {
+      const { saveDeclarationStatusItem } = app.stores.declarationStore;
+      const [{ facility }] = app.backend.data.declarations;
+      saveDeclarationStatusItem("sentUnsigned", JAN, facility);
+    },
+    "Management",
+  ],
+])("a message about declarations %s", async (_, prepare, route) => {
+  prepare();
+  await act(async () => app.stores.authStore.profile.getUserData());
+  await open(true);
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).not.toMatchObject({ params: { autoSelectAccountForDeclaration: true } }),
+  );
+  await expectRoute(route);
+  await act(async () => goBack());
+  await expectRoute(route === "Management" ? "Home" : "Management");
+});
+
+test("a missing address is completed on the way, for the child alone", async () => {
+  const { authStore, declarationStore } = app.stores;
+  forget(JAN);
+  child(JAN).territory = { ...child(JAN).territory, code: "" };
+  await act(async () => authStore.profile.getUserData());
+  await open();
+  await press("Wypełnij deklarację POZ");
+  await fireEvent.press(await screen.findByRole("checkbox", { name: "Adres taki sam jak rodzica/opiekuna" }));
+  await press("Dalej");
+  await screen.findByText("Potwierdź swoje dane");
+  expect(screen.queryByText("Wizyta dla:")).toBeNull();
+  await press("Potwierdź");
+  await expectRoute("SelectPersonnel");
+  expect(declarationStore.declarationToEdit?.userId).toBe(JAN);
+  await act(async () => goBack());
+  await expectRoute("Management");
+});
+
+test("whoever has no PESEL says whether a midwife belongs to the declaration", async () => {
+  forget(JAN);
+  child(JAN).pesel = "";
+  await act(async () => app.stores.authStore.profile.getUserData());
+  app.backend.faults.add({ path: "/Personnel/GetPozPersonnelInFacilityByRole", status: 500, times: 3 });
+  await open();
+  await press("Wypełnij deklarację POZ");
+  await waitFor(() => expect(screen.getAllByText("Spróbuj ponownie")).toHaveLength(3));
+  await press("Dalej");
+  await screen.findByText("Nie wybrano lekarza");
+  for (const rest of [2, 1]) {
+    await fireEvent.press(screen.getAllByText("Spróbuj ponownie")[0]);
+    await waitFor(() => expect(screen.getAllByText("Spróbuj ponownie")).toHaveLength(rest));
+  }
+  await screen.findByText("Nie wybrano położnej");
+  await fireEvent.press(screen.getByRole("checkbox", { name: "Jestem mężczyzną" }));
+  expect(screen.queryByText("Wybierz położną")).toBeNull();
+  await press("Dalej");
+  await screen.findByText("I. Dane dotyczące świadczeniobiorcy");
+  expect(screen.queryByText("Dane\npołożnej")).toBeNull();
+});
