@@ -46,6 +46,7 @@ export const test = base.extend<Journey, { servers: Servers }>({
   },
 });
 
-export const expectNoBarriers = async (page: Page) => expect(await findBarriers(page)).toEqual([]);
+/** What is still fading in stands out less than it will. */
+export const expectNoBarriers = (page: Page) => expect.poll(() => findBarriers(page)).toEqual([]);
 
 export { expect };

@@ -147,3 +147,14 @@ test("after signing out, neither the browser's back nor its storage holds the la
   await web.goBack();
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
 });
+
+test("who signs out in one tab of a browser is signed out in all of them", async ({ web, servers }) => {
+  await enterHome(web);
+  const other = await web.context().newPage();
+  await other.goto(`${servers.web}/TestResults`);
+  await expectScreen(other, "Wyniki badań");
+  await web.getByRole("navigation").getByRole("button", { name: "Wyloguj się" }).click();
+  await expect(other.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
+  await other.reload();
+  await expect(other.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
+});

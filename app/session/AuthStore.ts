@@ -8,6 +8,7 @@ import { AccountType, type CreateAccountByGuestPath, Fund } from "app/core/enums
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
+import { onSignOutInOtherTab, tellOtherTabsOfSignOut } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { Family } from "app/session/parts/Family";
@@ -79,6 +80,9 @@ export class AuthStore extends BaseStore {
     });
     api.setAuthStore(this);
     setAnalyticsPerson(this);
+    onSignOutInOtherTab(() => {
+      if (this.token) this.endSession();
+    });
   }
 
   get isStoreHydrated() {
@@ -162,6 +166,13 @@ export class AuthStore extends BaseStore {
   }
 
   logout(isSecure = false) {
+    // Another tab would go on showing the patient's records, and keep the session for the next start. A session that the
+    // backend has ended every tab notices itself, unless it has begun a new one.
+    if (this.token && !isSecure) tellOtherTabsOfSignOut();
+    this.endSession(isSecure);
+  }
+
+  private endSession(isSecure = false) {
     api.cancelPendingRequests();
     this.token = "";
     this.refreshToken = "";
