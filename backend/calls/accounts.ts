@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { deployment } from "../../app/core/config/deployment.ts";
 import { findByEmail, findById } from "../data/findAccounts.ts";
 import { isPasswordSafe, UNSAFE_PASSWORD } from "../data/passwordRules.ts";
 import { patientsOnFile } from "../data/patientFiles.ts";
@@ -57,7 +58,10 @@ export const accountCalls = [
     account.isActive = true;
     const signIn = `<p><a class="button" href="${activation.appAddress}/">Zaloguj się</a></p>`;
     return html(
-      page("Konto jest aktywne", `<p>Możesz się już zalogować.</p>${activation.appAddress && !origin ? signIn : ""}`),
+      page(
+        deployment.activatedAccountNotices[0],
+        `<p>Możesz się już zalogować.</p>${activation.appAddress && !origin ? signIn : ""}`,
+      ),
     );
   }),
 

@@ -11,6 +11,9 @@ export const deployment = {
   resultsHost: "wyniki.zel.test",
   helpHost: "pomoc.zel.test",
 
+  /** One of them stands on the page behind a mailed activation link once the account is active; no status tells it. */
+  activatedAccountNotices: ["Konto jest aktywne", "Konto zostało aktywowane"],
+
   contactPage: "https://zel.test/kontakt",
   patientInformationPage: "https://zel.test/dokumenty/obowiazek-informacyjny.pdf",
   privacyPolicyPage: "https://zel.test/dokumenty/polityka-prywatnosci.pdf",

@@ -1,6 +1,7 @@
 import { ERROR_CODE_CONFLICT } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
+import { deployment } from "app/core/config/deployment";
 import { getEnv } from "app/core/config/getEnv";
 import type { ConsentAnswer } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
@@ -16,7 +17,7 @@ type OnSuccess = () => void;
 type OnConflict = (data: RegistrationData, message?: string | null) => void;
 
 /** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
-const ACTIVATED = /konto\s+(jest|zostało)\s+(już\s+)?aktyw/i;
+const saysActivated = (page = "") => deployment.activatedAccountNotices.some((notice) => page.includes(notice));
 
 /** New accounts, up to their activation. */
 export class Registration extends SessionPart {
@@ -90,7 +91,7 @@ export class Registration extends SessionPart {
     const page = address === null ? undefined : yield* toGenerator(userApi.getHtml(address));
     appStore.setLoading(false, Loadings.APP);
 
-    if (!page?.ok || !ACTIVATED.test(page.data ?? "")) {
+    if (!page?.ok || !saysActivated(page.data)) {
       modalStore.openAlert({
         title: translate("alerts.error"),
         description: translate("error.accountNotActivated"),
