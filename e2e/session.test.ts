@@ -45,7 +45,7 @@ const useFinger = (page: Page) => press(page, "Przyłóż palec");
 
 const openMenu = (phone: Page) => press(phone, "Menu");
 
-const expectSignedIn = (phone: Page) => expect(phone.getByText("Skierowania")).toBeVisible();
+const expectSignedIn = (phone: Page) => expect(phone.getByRole("tab", { name: "Skierowania" })).toBeVisible();
 
 test("a new person comes from the first start to the signed-in app, and stays there", async ({ phone }) => {
   const pesel = makePesel(new Date("1990-05-06"), 1234);
@@ -172,6 +172,8 @@ test("the national login node lets in who confirms, and nobody else", async ({ p
   await node.getByRole("button", { name: "Odmawiam" }).click();
   await expect(phone.getByText("nie powiodło się")).toBeVisible();
   await press(phone, "Wróć");
+  await press(phone, /Profil Zaufany/);
+  await node.getByRole("button", { name: "Rezygnuję" }).click();
   await press(phone, /Profil Zaufany/);
   await node.getByText("Anna Kowalska").click();
   await node.getByRole("button", { name: "Potwierdzam" }).click();

@@ -15,6 +15,8 @@ import { startSession } from "./session.ts";
 
 /** The app knows by these addresses that the node has finished. */
 const RETURN_PATHS = { login: "/wklogin", register: "/verifyAccountCreation", extension: "/wkresult" };
+/** Of the portal's web version, where whoever gives up and isn't signed in ends. */
+const START_PATH = "/FirstLoginWhyZel";
 
 const nodeAddress = ({ address }: Backend, id = "") => `${address}/login-node/${id}`;
 
@@ -56,9 +58,10 @@ export const loginNodeCalls = [
     // The web version gave its own tab away and gets it back; a phone watches the addresses of a frame.
     const appAddress = given.framed ? "" : request.appAddress;
     if (given.decision === "giveUp") {
-      return appAddress
-        ? redirect(`${appAddress}/`)
-        : html(page("Przerwano", "<p>Nic się nie zmieniło. Wróć do aplikacji strzałką u góry ekranu.</p>"));
+      if (appAddress) return redirect(`${appAddress}/`);
+      return request.purpose === "extension"
+        ? html(page("Przerwano", "<p>Nic się nie zmieniło. Wróć do aplikacji strzałką u góry ekranu.</p>"))
+        : redirect(backend.address + START_PATH);
     }
     if (given.decision === "confirm") {
       const pesel = given.person === "other" ? (given.pesel ?? "").trim() : (given.person ?? "");
@@ -80,6 +83,8 @@ export const loginNodeCalls = [
       return html(page("Wracamy do aplikacji", "<p>To potrwa tylko chwilę.</p>"));
     }),
   ),
+
+  openCall("GET", START_PATH, () => html(page("Strefa Pacjenta ZEL", "<p>Zaloguj się lub załóż konto.</p>"))),
 
   openCall("POST", "/wk/v1/sso/login", ({ backend, body }) => {
     const { samlRequestId, withBiometric } = body({ samlRequestId: filledText, withBiometric: optional(flag) });

@@ -81,11 +81,13 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
   );
 
   const followAddress = ({ url }: PageRequest) => {
+    if (local.isRequestHandled) return;
     if (sourcePath && url.includes(START_PAGE)) {
-      local.show("");
+      local.finish();
+      goBack();
       return;
     }
-    if (local.isRequestHandled || !url.includes(successMarker)) return;
+    if (!url.includes(successMarker)) return;
     const requestId = getRequestId(url);
     if (sourcePath && !requestId) {
       consoleDev("Login node", "RequestId not found in URL");
