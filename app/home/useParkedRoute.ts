@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import type { Target } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 
 /** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
@@ -14,7 +15,7 @@ export const useParkedRoute = () => {
     if (!deeplinkForGuest || !isUserDataPackageReady) return;
     const { routeName, params } = deeplinkForGuest;
     if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
-      const routes = [
+      const routes: Target[] = [
         { name: HOME_DEFAULT_PATH },
         { name: "FiltersSearch", params: { utm_source: true } },
         { name: "FiltersSearchServices", params },
