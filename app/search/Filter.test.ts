@@ -71,6 +71,14 @@ test("every choice narrows the lists and the number of slots, which is that of t
   expect(slotStore.slots.total).toBe(scheduleTotal);
 });
 
+test("the usual services are offered when it takes long to tell which the patient books", async () => {
+  const { filterStore } = app.stores;
+  const [own] = filterStore.filtersServices;
+  app.server.backend.faults.add({ path: "/booking/v1/trends", delayMs: 3000 });
+  await filterStore.getServices();
+  expect([own.title, filterStore.filtersServices[0].title]).toEqual(["Konsultacja pediatry", "Konsultacja internisty"]);
+});
+
 test("a press shows at once, and the slots are counted when the last of quick presses has had its effect", async () => {
   const { appStore, filterStore } = app.stores;
   await startSearch();

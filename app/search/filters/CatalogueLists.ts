@@ -2,6 +2,7 @@ import { DATA_LIMIT_ALL, DATA_LIMIT_BIG, DATA_LIMIT_EXTRA_LARGE } from "app/core
 import type { Facility, FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters, type Loadings } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
+import { delay } from "app/core/helpers/timing";
 import { LatestCall } from "app/core/LatestCall";
 import type { CatalogueSearch } from "app/search/catalogueQuery";
 import { facilitiesApi, facilityApiCancel } from "app/search/facilitiesApi";
@@ -15,6 +16,9 @@ import { servicesOrder } from "app/search/filters/servicesOrder";
 import { locationsApi, locationsApiCancel } from "app/search/locationsApi";
 import { personnelApi, personnelApiCancel } from "app/search/personnelApi";
 import { servicesApi } from "app/search/servicesApi";
+
+/** Milliseconds that the search waits to learn which services come first. */
+const TRENDS_TIMEOUT = 2000;
 
 const isEnabled = ({ isDisabled }: FilterBadge) => !isDisabled;
 
@@ -75,7 +79,7 @@ export class CatalogueLists extends KindStore {
     const ask = () =>
       Promise.all([
         servicesApi.getServices({ isActive: true, limit: DATA_LIMIT_ALL, offset: 0 }),
-        isGuestAccount ? undefined : servicesApi.getTrends(),
+        isGuestAccount ? undefined : Promise.race([servicesApi.getTrends(), delay(TRENDS_TIMEOUT)]),
       ]);
     const finish = () => {
       this.isServicesReady = true;
