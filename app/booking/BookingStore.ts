@@ -1,7 +1,7 @@
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
-import { bookingProxyApi } from "app/booking/bookingProxyApi";
+import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
 import { CHANGE_BOOKING_LIMIT_HOURS, CURRENT_DATE, REFUND_BOOKING_LIMIT_HOURS } from "app/core/constants";
@@ -132,7 +132,11 @@ export class BookingStore extends BookingLists {
 
   /** Must succeed before a payment starts. */
   async updateBookingWithInvoice(bookings: Booking[], invoice: InvoiceData) {
-    const updates = bookings.map((booking) => bookingsApi.editBooking(toInvoiceUpdate(booking, invoice)));
+    const updates = bookings.map(async (booking) => {
+      const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
+      // With its invoice a visit that can only be paid at the facility is booked.
+      return settle(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
+    });
     const { kind } = joinOutcomes(await Promise.all(updates));
     // A visit whose time has run out would stand in the way of the others.
     if (kind !== "done") await this.getBookings(BookingStatus.CART);

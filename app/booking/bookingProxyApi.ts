@@ -12,7 +12,7 @@ const PATH = "/booking/v1/bookings";
  * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
  * answer the first time is refused the second time.
  */
-const settle = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
+export const settle = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
   if (outcome.kind === "done") return outcome;
   const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
   return answer && isAsWanted(answer.data[0]) ? ({ kind: "done", data: undefined } as const) : outcome;

@@ -60,7 +60,12 @@ export const ListItemCart = observer(function ListItemCart({
           {translate("schedule.price")}
           <Text preset="smallBold" text={formatPriceWithCurrency(service.price)} />
         </Text>
-        <Text preset="linkSmallColored" tx="schedule.cancelAppointment" onPress={() => onPressDelete(id)} />
+        <Text
+          preset="linkSmallColored"
+          tx="schedule.cancelAppointment"
+          accessibilityLabel={`${translate("schedule.cancelAppointment")}: ${service.name}`}
+          onPress={() => onPressDelete(id)}
+        />
       </View>
       {reservationEnd && (
         <Text

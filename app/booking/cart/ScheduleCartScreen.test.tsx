@@ -74,6 +74,26 @@ test("what couldn't be switched to payment at the facility stays in the cart", a
   expect(shownRoute()).toBe("ScheduleCart");
 });
 
+test("a visit that is booked for payment at the facility isn't called cancelled when no answer says so", async () => {
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  app.backend.faults.add({ method: "PUT", path: "/Bookings", cut: true, afterwards: true });
+  await press("Zapłać w oddziale");
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
+});
+
+test("when one visit couldn't be switched, the patient is told that the others are booked", async () => {
+  await app.book();
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  await screen.findByText(fluVaccination.name);
+  app.backend.faults.add({ method: "PATCH", path: "/booking/v1/bookings", status: 500 });
+  await press("Zapłać w oddziale");
+  await act(async () => app.pressAlertButton());
+  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toBe("Pozostałe wizyty są już umówione."));
+  expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
+});
+
 test("visits that can only be paid at the facility don't leave the cart without a word", async () => {
   await app.book();
   await app.book(fluVaccination);

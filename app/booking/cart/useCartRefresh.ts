@@ -1,22 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { when } from "mobx";
 import { useCallback } from "react";
-import { bookingsApi } from "app/api/bookingsApi";
+import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { DATA_LIMIT_BIG, REFRESH_INTERVAL } from "app/core/constants";
-import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
-import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { onAppStateChange } from "app/platform/appState";
-
-/** What has become of a visit that is no longer in the cart. */
-const findOutcome = async (booking: Booking) => {
-  const { data } = await bookingsApi.getBookingsById(booking.id);
-  if (data[0]) return isPaymentMade(data[0]) ? "paid" : "booked";
-  return hasReservationTimeEnded(booking) ? "expired" : "removed";
-};
 
 /** Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
@@ -27,8 +18,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     const { bookingsToPay, bookingsUnpaid } = bookingStore;
     bookingStore.setBookingsUnpaid([]);
     await bookingStore.getBookings(BookingStatus.CART, DATA_LIMIT_BIG);
-    const kept = new Set(bookingStore.bookingsCart.map(({ id }) => id));
-    const outcomes = await Promise.all(bookingsToPay.filter(({ id }) => !kept.has(id)).map(findOutcome));
+    const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
     await when(() => !modalStore.isVisibleModal);
     if (!navigation.isFocused()) return;

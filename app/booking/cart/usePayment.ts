@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { findOutcomes } from "app/booking/cart/findOutcomes";
 import type { Invoice } from "app/booking/cart/useInvoice";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
@@ -21,13 +22,25 @@ export const usePayment = (
   /** The id of a visit that is paid alone. */
   const [paying, setPaying] = useState<"online" | "cash" | number>();
 
+  /** Some of the visits can be booked all the same, or no longer be held. */
+  const explainFailure = async (bookings: Booking[]) => {
+    const outcomes = (await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined)) ?? [];
+    if (outcomes.includes("expired") || outcomes.includes("removed")) {
+      modalStore.openSimpleInfoModal("alerts.timeEnd");
+      return;
+    }
+    modalStore.openAlert({
+      title: translate("error.somethingWentWrong"),
+      description: translate(outcomes.length > 0 ? "schedule.othersAreBooked" : "alerts.tryAgain"),
+      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
+    });
+  };
+
   /** Nothing is paid before the backend knows what stands on the invoice. */
   const saveInvoice = async (bookings: Booking[], invoice: InvoiceData) => {
-    if (await bookingStore.updateBookingWithInvoice(bookings, invoice)) return true;
-    const kept = bookingStore.bookingsCart.map(({ id }) => id);
-    if (bookings.every(({ id }) => kept.includes(id))) modalStore.openUnknownErrorModal();
-    else modalStore.openSimpleInfoModal("alerts.timeEnd");
-    return false;
+    const isSaved = await bookingStore.updateBookingWithInvoice(bookings, invoice);
+    if (!isSaved) await explainFailure(bookings);
+    return isSaved;
   };
 
   /** To the payment operator: in the web version's own tab, on the phone within the app. */
@@ -83,12 +96,6 @@ export const usePayment = (
     if (navigation.isFocused()) navigation.replace("ScheduleResult", result);
     else navigate("ScheduleResult", result);
   };
-  const explainFailure = () =>
-    modalStore.openAlert({
-      title: translate("error.somethingWentWrong"),
-      description: translate("alerts.tryAgain"),
-      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
-    });
 
   const payCash = withInvoice((invoice) => {
     const {
@@ -99,7 +106,7 @@ export const usePayment = (
     const start = async () => {
       setPaying("cash");
       if (await saveInvoice(bookingsToPay, invoice)) {
-        await bookingStore.setPaymentMethodForAllInCartOnPlace(showBooked, explainFailure);
+        await bookingStore.setPaymentMethodForAllInCartOnPlace(showBooked, () => explainFailure(bookingsToPay));
       }
       setPaying(undefined);
     };

@@ -35,7 +35,7 @@ export const schedule = {
   currency: "zł",
   rememberToPrepare: "Pamiętaj, aby przygotować się do wizyty",
   saveChangesRequired: "Najpierw zapisz zmianę numeru telefonu",
-  bestPackage: "Wybraliśmy dla Ciebie najkorzystniejszy sposób rozliczenia wizyty",
+  bestPackage: "Z abonamentem lub pakietem wizyta może kosztować mniej.",
   cancelIfCantGo: "Nie możesz przyjść? Anuluj wizytę jak najwcześniej, aby z terminu mógł skorzystać ktoś inny.",
   numberToCall: "Lekarz zadzwoni pod numer: ",
   numberToCalled: "Lekarz dzwonił pod numer: ",

@@ -1,0 +1,15 @@
+import { bookingsApi } from "app/api/bookingsApi";
+import type { Booking } from "app/core/entities/booking";
+import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
+
+const findOutcome = async (booking: Booking) => {
+  const { data } = await bookingsApi.getBookingsById(booking.id);
+  if (data[0]) return isPaymentMade(data[0]) ? "paid" : "booked";
+  return hasReservationTimeEnded(booking) ? "expired" : "removed";
+};
+
+/** What has become of those visits that the cart no longer holds. */
+export const findOutcomes = (bookings: Booking[], cart: Booking[]) => {
+  const kept = new Set(cart.map(({ id }) => id));
+  return Promise.all(bookings.filter(({ id }) => !kept.has(id)).map(findOutcome));
+};
