@@ -150,6 +150,15 @@ test("a notification of an ended session signs out, and its screen opens after t
   await expectRoute(["SettingsHome", { section: "consent" }]);
 });
 
+test("a notification that a guest opens waits too, and ends nothing", async () => {
+  const { appStore, authStore } = app.stores;
+  authStore.logout();
+  authStore.setGuestAccount(true);
+  openFromNotification({ data: { type: "HEALTH_PROGRAM" } });
+  expect(appStore.deeplinkForGuest).toMatchObject({ routeName: "HealthProgram" });
+  expect(authStore).toMatchObject({ isGuestAccount: true, shouldSecurelyLogOut: false });
+});
+
 test("the visits of a notification that was opened while signed out wait as well", async () => {
   app.stores.authStore.logout();
   openFromNotification({ data: { type: "DOCTORS_INSTRUCTIONS" } });

@@ -125,7 +125,8 @@ export class NotificationStore extends BaseStore {
   navigateTo = (target: GuestDeeplink, shouldNavigateImmediately: boolean) => {
     const { appStore, authStore } = this.rootStore.stores;
     const isSessionOver = !authStore.isTokenValid(authStore.refreshToken);
-    if (isSessionOver) authStore.logout(true);
+    // A guest, or somebody who has signed out before, has no session to end.
+    if (isSessionOver && authStore.token) authStore.logout(true);
     if (isSessionOver || !shouldNavigateImmediately) appStore.setDeeplinkForGuest(target);
     else navigateAsTold(target.routeName, target.params);
     this.setVisibleNotification(false);
