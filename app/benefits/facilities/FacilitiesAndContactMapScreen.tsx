@@ -77,5 +77,5 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background },
   overMap: { position: "absolute", left: 0, right: 0, pointerEvents: "box-none" },
-  card: { paddingHorizontal: spacing.s, pointerEvents: "box-none" },
+  card: { width: "100%", maxWidth: 600, alignSelf: "center", paddingHorizontal: spacing.s, pointerEvents: "box-none" },
 });

@@ -15,11 +15,11 @@ import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
 export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   navigation,
 }: ScreenProps<"SelectPersonnel">) {
-  const { authStore, declarationStore } = useStores().stores;
-  const { declarationToEdit, declaredAccount, missingChoiceTx, personnelStates, setDeclarationIsMale } =
+  const { authStore, declarationStore, facilitiesStore } = useStores().stores;
+  const { declarationToEdit, declaredAccount, facility, missingChoiceTx, personnelStates, setDeclarationIsMale } =
     declarationStore;
   const isMale = Boolean(declarationToEdit?.isMale);
-  const isPersonnelLoading = Object.values(personnelStates).includes("loading");
+  const isLoading = [facilitiesStore.POZFacilities.state, ...Object.values(personnelStates)].includes("loading");
   const [isMissingShown, setIsMissingShown] = useState(false);
 
   useEffect(() => {
@@ -40,16 +40,22 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
     <DeclarationStep>
       {authStore.hasSubAccounts && declarationToEdit && <RecordOwner accountId={declarationToEdit.userId} />}
       <FacilityChoice />
-      <PersonnelChoice type={PersonnelType.DOCTOR} />
-      <PersonnelChoice type={PersonnelType.NURSE} />
-      {!declaredAccount?.pesel && <Checkbox tx="declaration.iAmMan" value={isMale} onToggle={setDeclarationIsMale} />}
-      {!isMale && <PersonnelChoice type={PersonnelType.MIDWIFE} />}
-      {isBlocked && !isPersonnelLoading && <Text role="alert" preset="error" tx={missingChoiceTx} />}
+      {facility && (
+        <>
+          <PersonnelChoice type={PersonnelType.DOCTOR} />
+          <PersonnelChoice type={PersonnelType.NURSE} />
+          {!declaredAccount?.pesel && (
+            <Checkbox tx="declaration.iAmMan" value={isMale} onToggle={setDeclarationIsMale} />
+          )}
+          {!isMale && <PersonnelChoice type={PersonnelType.MIDWIFE} />}
+        </>
+      )}
+      {isBlocked && !isLoading && <Text role="alert" preset="error" tx={missingChoiceTx} />}
       <Button
         preset={isBlocked ? "secondaryDisabled" : "secondary"}
         tx="common.next"
-        disabled={isBlocked || isPersonnelLoading}
-        isLoading={isPersonnelLoading}
+        disabled={isBlocked || isLoading}
+        isLoading={isLoading}
         onPress={goOn}
       />
     </DeclarationStep>

@@ -15,12 +15,12 @@ import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
-import { ListItemDeclaration } from "app/declarations/management/ListItemDeclaration";
+import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 
 /** Where the declaration of each member of the family stands, and what comes next. */
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
   const { authStore, declarationStore, editUserStore, layoutStore } = useStores().stores;
-  const { allRealAccounts, filteredRealAccounts, isProfileKnown, isUserDataPackageReady, profile } = authStore;
+  const { allRealAccounts, isProfileKnown, isUserDataPackageReady, profile } = authStore;
   const { declarationsAll } = declarationStore;
   const [declarationLoading, setDeclarationLoading] = useState(true);
 
@@ -65,38 +65,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
     if (isChoiceDue) chooseAccount();
   }, [isChoiceDue]);
 
-  const content = () => {
-    if (isUserDataPackageReady && !isProfileKnown) return <FailedLoad onRetry={profile.getMissingUserData} />;
-    if (declarationLoading) return <Spinner />;
-    return (
-      <>
-        <ListDropdownCustomer
-          options={authStore.allFilterAccounts}
-          currentOption={authStore.filterAccount}
-          showOnly={!authStore.hasSubAccounts}
-          onChangeAccount={authStore.setCurrentAndFilterAccount}
-        />
-        <View>
-          <Text preset="regularBoldTighter" tx="declaration.profits" />
-          <TextProfit tx="declaration.profit1" />
-          <TextProfit tx="declaration.profit2" />
-          <TextProfit tx="declaration.profit3" />
-          <TextProfit tx="declaration.profit4" />
-        </View>
-        {filteredRealAccounts.map((account) => (
-          <ListItemDeclaration
-            key={account.id}
-            item={account}
-            declaration={declarationsAll.find(({ userId }) => userId === account.id)}
-            onRetry={load}
-            onPressFillDeclaration={fill}
-            onPressSeeIfComplete={see}
-            onPressPersonnel={showPerson}
-          />
-        ))}
-      </>
-    );
-  };
+  const isProfileMissing = isUserDataPackageReady && !isProfileKnown;
   return (
     <Screen
       preset="scroll"
@@ -110,7 +79,33 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
       }}
       childContainerStyle={cardColumn}
     >
-      {content()}
+      {isProfileMissing && <FailedLoad onRetry={profile.getMissingUserData} />}
+      {declarationLoading && !isProfileMissing && <Spinner />}
+      {!declarationLoading && (
+        <>
+          <ListDropdownCustomer
+            options={authStore.allFilterAccounts}
+            currentOption={authStore.filterAccount}
+            showOnly={!authStore.hasSubAccounts}
+            onChangeAccount={authStore.setCurrentAndFilterAccount}
+          />
+          <View>
+            <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.profits" />
+            <TextProfit tx="declaration.profit1" />
+            <TextProfit tx="declaration.profit2" />
+            <TextProfit tx="declaration.profit3" />
+            <TextProfit tx="declaration.profit4" />
+          </View>
+          <ListDeclaration
+            accounts={authStore.filteredRealAccounts}
+            declarations={declarationsAll}
+            onRetry={load}
+            onPressFillDeclaration={fill}
+            onPressSeeIfComplete={see}
+            onPressPersonnel={showPerson}
+          />
+        </>
+      )}
     </Screen>
   );
 });
