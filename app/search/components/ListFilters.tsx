@@ -6,11 +6,13 @@ import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
+import { valuesOf } from "app/core/helpers/lists";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 import { ListItemFilterBadge, type ListItemFilterBadgeProps } from "app/search/components/ListItemFilterBadge";
+import { onlySelectedFilters } from "app/search/filters/choice";
 
 type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
   label: TxKey;
@@ -34,6 +36,7 @@ type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
   /** There is room for a wide search row and all badges at once. */
   isSpacious?: boolean;
   ListEmptyComponent?: ReactElement;
+  /** For those who lead to a badge by its place in the list. */
   flatListRef?: RefObject<FlatList<FilterBadge> | null>;
 };
 
@@ -61,12 +64,13 @@ export const ListFilters = ({
   const name = translate(label, txOptions);
   const { width } = useWindowDimensions();
   const scrolling = useScrollToStart(filterArray[0]?.id, isAny);
+  const chosenFirst = useChosenFirst(filterArray);
   const badges: FilterBadge[] = [
     ...(anyOptionText ? [{ id: 0, title: anyOptionText, isSelected: isAny, isAny: true }] : []),
     ...(isNearby
       ? [{ id: -1, title: translate("search.nearby"), isSelected: isNearbySelected, nearbyFilter: true, isLoading }]
       : []),
-    ...filterArray,
+    ...(isSpacious || flatListRef ? filterArray : chosenFirst),
   ];
   const renderBadge = (item: FilterBadge) => (
     <ListItemFilterBadge {...badge} key={keyOf(item)} item={item} style={{ maxWidth: width - spacing.xxl }} />
@@ -103,6 +107,12 @@ export const ListFilters = ({
       )}
     </View>
   );
+};
+
+/** What was chosen before the row is seen comes first: further along nobody would know of it. */
+const useChosenFirst = (badges: FilterBadge[]) => {
+  const [chosen] = useState(() => valuesOf(onlySelectedFilters(badges), "id"));
+  return [...badges].sort((a, b) => Number(chosen.has(b.id)) - Number(chosen.has(a.id)));
 };
 
 const keyOf = ({ filterName, id }: FilterBadge) => `${filterName}-${id}`;
