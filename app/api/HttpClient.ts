@@ -3,6 +3,7 @@ import type { Cancellation } from "app/api/Cancellation";
 import { encodeQuery } from "app/api/encodeQuery";
 import { EHttpContentType, EHttpHeaders } from "app/api/http";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
+import { within } from "app/core/helpers/timing";
 
 type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "OPTIONS";
 
@@ -92,17 +93,7 @@ export class HttpClient {
     const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal })
       .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
       .catch(() => failure("NETWORK_ERROR"));
-    return this.withinTimeout(answer);
-  }
-
-  private async withinTimeout<Body>(answer: Promise<ApiResponse<Body>>) {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const late = new Promise<ApiResponse<Body>>((resolve) => {
-      timer = setTimeout(() => resolve(failure("TIMEOUT_ERROR")), this.settings.timeout);
-    });
-    const response = await Promise.race([late, answer]);
-    clearTimeout(timer);
-    return response;
+    return (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");
   }
 }
 

@@ -15,7 +15,7 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { toggleBoolean } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
-import { delay } from "app/core/helpers/timing";
+import { within } from "app/core/helpers/timing";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
@@ -33,13 +33,11 @@ const POSITION_TIMEOUT = 7500;
 
 const DEFAULT_SPANS = { latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
 
-const getPositionInTime = () =>
-  Promise.race([
-    getPosition(),
-    delay(POSITION_TIMEOUT).then(() => {
-      throw new Error("Timeout");
-    }),
-  ]);
+const getPositionInTime = async () => {
+  const position = await within(POSITION_TIMEOUT, getPosition());
+  if (!position) throw new Error("Timeout");
+  return position;
+};
 
 /** Where the patient is, and what the facility map shows. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: the store is called so wherever it is spoken of.

@@ -1,5 +1,18 @@
 export const delay = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
+/** Nothing if the answer takes longer. */
+export const within = async <Answer>(milliseconds: number, answer: Promise<Answer>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
+  });
+  try {
+    return await Promise.race([late, answer]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
 /** With no time given the action runs after the current work. */
 export const asyncCallback = async (action: () => void, milliseconds = 0) => {
   await delay(milliseconds);

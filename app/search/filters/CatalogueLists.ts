@@ -2,7 +2,7 @@ import { DATA_LIMIT_ALL, DATA_LIMIT_BIG, DATA_LIMIT_EXTRA_LARGE } from "app/core
 import type { Facility, FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters, type Loadings } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
-import { delay } from "app/core/helpers/timing";
+import { within } from "app/core/helpers/timing";
 import { LatestCall } from "app/core/LatestCall";
 import type { CatalogueSearch } from "app/search/catalogueQuery";
 import { facilitiesApi, facilityApiCancel } from "app/search/facilitiesApi";
@@ -79,7 +79,7 @@ export class CatalogueLists extends KindStore {
     const ask = () =>
       Promise.all([
         servicesApi.getServices({ isActive: true, limit: DATA_LIMIT_ALL, offset: 0 }),
-        isGuestAccount ? undefined : Promise.race([servicesApi.getTrends(), delay(TRENDS_TIMEOUT)]),
+        isGuestAccount ? undefined : within(TRENDS_TIMEOUT, servicesApi.getTrends()),
       ]);
     const finish = () => {
       this.isServicesReady = true;
