@@ -116,6 +116,14 @@ describe("a woman's first declaration", () => {
     expect((await readForm(NURSE)).ticked).toEqual(["firstOrSecondChange", "nurseFirstOrSecondChange"]);
   });
 
+  test("goes on with what was typed, also after a detour", async () => {
+    const { declarationStore } = app.stores;
+    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, WhichChangeType.THIRD_OR_MORE);
+    await load(MARIA);
+    declarationStore.setDeclarationToEdit(MARIA);
+    expect(declarationStore.declarationToEdit?.sectionDoctor?.whichChange).toBe(WhichChangeType.THIRD_OR_MORE);
+  });
+
   test.each([
     ["a form", "/pdf/v1/filler", { status: 500 }],
     ["a page in place of a form", "/pdf/v1/filler", { body: "<html>Przerwa</html>", contentType: "text/html" }],

@@ -131,7 +131,10 @@ export class DeclarationStore extends BaseStore {
       this.rootStore.stores.modalStore.openUnknownErrorModal();
       return false;
     }
-    this.declarationToEdit = deepCopy(declaration);
+    const { status, userId: editedId } = this.declarationToEdit ?? {};
+    // What was typed before a detour stands nowhere else as long as nothing has been sent.
+    const isGoingOn = editedId === userId && status === declaration.status && status === DeclarationStatus.NONE;
+    if (!isGoingOn) this.declarationToEdit = deepCopy(declaration);
     const pesel = this.declaredAccount?.pesel;
     if (pesel) this.setDeclarationIsMale(checkIsPeselMale(pesel));
     return true;

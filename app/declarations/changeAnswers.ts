@@ -1,5 +1,8 @@
+import { MAX_TEXT_LENGTH } from "app/core/constants";
 import type { DeclarationSection } from "app/core/entities/declaration";
 import { CauseOfChangeType, ChoiceFormType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+
+export const SHORTEST_DESCRIPTION = 2;
 
 /** What the patient says of one choice: how often it was changed this year, and why. */
 export type ChangeAnswers = Pick<
@@ -53,10 +56,20 @@ const withoutVoidAnswers = ({
   };
 };
 
-/** The question that still waits for its answer. The description has rules of its own, which its field shows. */
-export const getOpenQuestion = ({ whichChange, causeOfChange, reasonForChange }: ChangeAnswers) => {
+/** What is wrong with the reason that patients give in their own words. */
+export const getDescriptionFault = (description: string) => {
+  const { length } = description.trim();
+  if (length < SHORTEST_DESCRIPTION) return "tooShort";
+  return length > MAX_TEXT_LENGTH ? "tooLong" : undefined;
+};
+
+/** The question that still waits for a valid answer. */
+export const getOpenQuestion = ({ whichChange, causeOfChange, reasonForChange, description }: ChangeAnswers) => {
   if (!whichChange) return "whichChange";
   if (whichChange === WhichChangeType.FIRST_OR_SECOND || causeOfChange === CauseOfChangeType.SECOND) return undefined;
   if (!causeOfChange) return "causeOfChange";
-  return reasonForChange ? undefined : "reasonForChange";
+  if (!reasonForChange) return "reasonForChange";
+  return reasonForChange === ReasonForChangeType.OTHER_REASON && getDescriptionFault(description)
+    ? "description"
+    : undefined;
 };

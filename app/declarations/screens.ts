@@ -1,8 +1,9 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { DeclarationParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+
+const loadRoleScreens = () => import("app/declarations/questions/roleScreens");
 
 const innerScreens: ScreenTable<DeclarationParams> = {
   Management: {
@@ -22,20 +23,37 @@ const innerScreens: ScreenTable<DeclarationParams> = {
       import("app/declarations/choice/PatientFormScreenScreen").then((file) => file.PatientFormScreenScreen),
     ),
   },
-  DoctorProvider: { screen: plainScreen("declaration.selectFacility") },
-  DoctorPersonnel: { screen: plainScreen("declaration.selectDoctor") },
-  NurseProvider: { screen: plainScreen("declaration.selectFacility") },
-  NursePersonnel: { screen: plainScreen("declaration.selectNurse") },
-  MidwifeProvider: { screen: plainScreen("declaration.selectFacility") },
-  MidwifePersonnel: { screen: plainScreen("declaration.selectMidwife") },
-  Submit: { screen: plainScreen("declaration.fillDeclaration") },
+  DoctorProvider: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.DoctorProviderScreen)) },
+  DoctorPersonnel: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.DoctorPersonnelScreen)) },
+  NurseProvider: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.NurseProviderScreen)) },
+  NursePersonnel: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.NursePersonnelScreen)) },
+  MidwifeProvider: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.MidwifeProviderScreen)) },
+  MidwifePersonnel: { screen: lazyScreen(() => loadRoleScreens().then((file) => file.MidwifePersonnelScreen)) },
+  Submit: {
+    screen: lazyScreen(() => import("app/declarations/submit/SubmitScreen").then((file) => file.SubmitScreen)),
+  },
   ConfirmIdentity: {
     screen: lazyScreen(() =>
       import("app/declarations/management/ConfirmIdentityScreen").then((file) => file.ConfirmIdentityScreen),
     ),
   },
-  SigningDocumentsWK: { screen: plainScreen("declaration.profileTrust.signWithTrustProfile") },
-  VerifyWKDocumentSignature: { screen: plainScreen("declaration.declaration"), address: "verifyDocumentSignature" },
+  SigningDocumentsWK: {
+    screen: lazyScreen(() =>
+      import("app/declarations/signing/SigningDocumentsWKLoginScreen").then(
+        (file) => file.SigningDocumentsWKLoginScreen,
+      ),
+    ),
+  },
+  VerifyWKDocumentSignature: {
+    screen: lazyScreen(() =>
+      import("app/declarations/signing/VerifyWKDocumentSignatureScreen").then(
+        (file) => file.VerifyWKDocumentSignatureScreen,
+      ),
+    ),
+    address: "verifyDocumentSignature",
+    // What lies below is signed by now.
+    options: { gestureEnabled: false },
+  },
 };
 
 export const declarationsScreens = { DeclarationNavigator: innerStack(innerScreens) } satisfies HomeScreens;

@@ -24,6 +24,8 @@ export type CheckboxProps = {
   link?: string;
   linkText?: string;
   circle?: boolean;
+  /** "radio" for one of several answers that rule each other out. */
+  accessibilityRole?: "checkbox" | "radio";
   isError?: boolean;
   /** For a box whose words stand elsewhere. */
   accessibilityLabel?: string;
@@ -47,6 +49,7 @@ export const Checkbox = ({
   link,
   linkText = `(${translate("common.link")})`,
   circle = false,
+  accessibilityRole = "checkbox",
   isError = false,
   accessibilityLabel,
   outlineStyle,
@@ -57,7 +60,7 @@ export const Checkbox = ({
   const words = translate(tx) || text;
   const row = (
     <Touchable
-      accessibilityRole="checkbox"
+      accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel ?? (details ? `${words}, ${details}` : words)}
       aria-checked={value}
       disabled={!onToggle || disabled}

@@ -1,0 +1,69 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ChoiceFormType, DeclarationStatus, PersonnelType } from "app/core/enums";
+import { DeclarationChoiceFormSection } from "app/declarations/questions/DeclarationChoiceFormSection";
+import { createEmptyDeclaration } from "app/declarations/sections";
+import { startTestApp } from "app/startTestApp";
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+
+const ERROR = "Błąd w formularzu, sprawdź czy wymagane pola wypełniono poprawnie";
+const OTHER_REASON = /^z innych przyczyn/;
+const NOW_ADULT = "ukończenie 18 lat, gdy wybrany lekarz jest pediatrą";
+
+const ask = async (personnelType: PersonnelType) => {
+  const { declarationStore } = app.stores;
+  declarationStore.setDeclarationsAll(createEmptyDeclaration(1, DeclarationStatus.NONE));
+  declarationStore.setDeclarationToEdit(1);
+  const onPressSubmit = jest.fn();
+  await render(
+    <DeclarationChoiceFormSection
+      personnelType={personnelType}
+      choiceFormType={ChoiceFormType.PERSONNEL}
+      infoTxArray={[]}
+      onPressSubmit={onPressSubmit}
+    />,
+  );
+  return onPressSubmit;
+};
+const choose = (name: string | RegExp) => fireEvent.press(screen.getByRole("radio", { name }));
+const goOn = () => fireEvent.press(screen.getByRole("button", { name: "Dalej" }));
+
+test("from the third choice of a year on, the form goes on only once it says why", async () => {
+  const onPressSubmit = await ask(PersonnelType.DOCTOR);
+  const expectToStay = async () => {
+    await goOn();
+    expect(screen.getByText(ERROR)).toBeTruthy();
+    expect(onPressSubmit).not.toHaveBeenCalled();
+  };
+  await choose(/^po raz trzeci/);
+  expect(screen.queryByText(ERROR)).toBeNull();
+  await expectToStay();
+  // The reasons belong to the cause above them.
+  await choose(NOW_ADULT);
+  expect(screen.getByRole("radio", { name: NOW_ADULT })).not.toBeChecked();
+  await choose(/^Okoliczność/);
+  await expectToStay();
+  await choose(OTHER_REASON);
+  await expectToStay();
+  const words = screen.getByDisplayValue("");
+  await fireEvent.changeText(words, "A");
+  expect(screen.getByText("Min. wymagana długość: 2")).toBeTruthy();
+  await fireEvent.changeText(words, "A".repeat(51));
+  expect(screen.getByText("Max. 50 znaków")).toBeTruthy();
+  await fireEvent.changeText(words, "Gabinet zamknięto");
+  await goOn();
+  expect(onPressSubmit).toHaveBeenCalledTimes(1);
+});
+
+test.each([PersonnelType.NURSE, PersonnelType.MIDWIFE])("nobody leaves their %s for coming of age", async (type) => {
+  const onPressSubmit = await ask(type);
+  await choose(/^po raz trzeci/);
+  expect(screen.queryByText(NOW_ADULT)).toBeNull();
+  await choose("Inna okoliczność");
+  await goOn();
+  expect(onPressSubmit).toHaveBeenCalled();
+});

@@ -1,0 +1,144 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
+import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
+import { Text } from "app/components/texts/Text";
+import { CauseOfChangeType, ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { palette } from "app/core/theme/palette";
+import { rounding } from "app/core/theme/rounding";
+import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { getChangeAnswers, getOpenQuestion } from "app/declarations/changeAnswers";
+import { OtherReasonField } from "app/declarations/questions/OtherReasonField";
+import { getDeclarationSection } from "app/declarations/sections";
+
+type DeclarationChoiceFormSectionProps = {
+  personnelType: PersonnelType;
+  choiceFormType: ChoiceFormType;
+  /** What the numbers in the questions refer to. */
+  infoTxArray: TxKey[];
+  onPressSubmit: () => void;
+};
+
+const { FIRST_OR_SECOND, THIRD_OR_MORE } = WhichChangeType;
+const { FIRST, SECOND } = CauseOfChangeType;
+const { ADDRESS_CHANGED, PROVIDER_STOPPED, IS_NOW_ADULT, OTHER_REASON } = ReasonForChangeType;
+
+const PROVIDER_STOPPED_TX = {
+  [PersonnelType.DOCTOR]: "declaration.reasonForChange.providerStopped",
+  [PersonnelType.NURSE]: "declaration.reasonForChange.providerStoppedNurse",
+  [PersonnelType.MIDWIFE]: "declaration.reasonForChange.providerStoppedMidwife",
+} as const satisfies Record<PersonnelType, TxKey>;
+
+const getReasons = (type: PersonnelType): [ReasonForChangeType, TxKey][] => [
+  [ADDRESS_CHANGED, "declaration.reasonForChange.addressChanged"],
+  [PROVIDER_STOPPED, PROVIDER_STOPPED_TX[type]],
+  // Only a paediatrician has to be left for coming of age.
+  ...(type === PersonnelType.DOCTOR
+    ? ([[IS_NOW_ADULT, "declaration.reasonForChange.isNowAdult"]] satisfies [ReasonForChangeType, TxKey][])
+    : []),
+  [OTHER_REASON, "declaration.reasonForChange.otherReason"],
+];
+
+const Option = (props: CheckboxProps) => <Checkbox multiline accessibilityRole="radio" {...props} />;
+
+/** The questions of the law on one choice: how often it was changed this year and, from the third time on, why. */
+export const DeclarationChoiceFormSection = observer(function DeclarationChoiceFormSection({
+  personnelType,
+  choiceFormType,
+  infoTxArray,
+  onPressSubmit,
+}: DeclarationChoiceFormSectionProps) {
+  const { declarationStore } = useStores().stores;
+  const { declarationToEdit } = declarationStore;
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  const section = declarationToEdit && getDeclarationSection(declarationToEdit, personnelType);
+  if (!section) return null;
+
+  const { whichChange, causeOfChange, reasonForChange, description } = getChangeAnswers(section, choiceFormType);
+  const openQuestion = getOpenQuestion(getChangeAnswers(section, choiceFormType));
+  const shownError = isErrorShown ? openQuestion : undefined;
+  const choice = [personnelType, choiceFormType] as const;
+  const [whichTx, causeTx]: TxKey[] =
+    choiceFormType === ChoiceFormType.PROVIDER
+      ? ["declaration.currentYearChoice", "declaration.choiceTitle"]
+      : ["declaration.currentYearChoice_nextForm", "declaration.choiceTitle_nextForm"];
+
+  const whichOption = (value: WhichChangeType, tx: TxKey) => (
+    <Option
+      tx={tx}
+      value={whichChange === value}
+      isError={shownError === "whichChange"}
+      onToggle={() => declarationStore.setDeclarationWhichChange(...choice, value)}
+    />
+  );
+  const causeOption = (value: CauseOfChangeType, tx: TxKey) => (
+    <Option
+      tx={tx}
+      value={causeOfChange === value}
+      isError={shownError === "causeOfChange"}
+      onToggle={() => declarationStore.setDeclarationCauseOfChange(...choice, value)}
+    />
+  );
+  const goOn = () => {
+    setIsErrorShown(openQuestion !== undefined);
+    if (!openQuestion) onPressSubmit();
+  };
+  return (
+    <>
+      <View accessibilityRole="radiogroup" accessibilityLabel={translate(whichTx)}>
+        <Text preset="regularBoldTighter" tx={whichTx} />
+        {whichOption(FIRST_OR_SECOND, "declaration.firstOrSecondChange")}
+        {whichOption(THIRD_OR_MORE, "declaration.thirdOrMoreChange")}
+      </View>
+      {whichChange === THIRD_OR_MORE && (
+        <View accessibilityRole="radiogroup" accessibilityLabel={translate(causeTx)} style={styles.panel}>
+          <Text preset="regularBoldTighter" tx={causeTx} />
+          {causeOption(FIRST, "declaration.causeOfChange.first")}
+          <View
+            accessibilityRole="radiogroup"
+            accessibilityLabel={translate("declaration.causeOfChange.first")}
+            style={[styles.reasons, causeOfChange !== FIRST && styles.disabled]}
+          >
+            {getReasons(personnelType).map(([value, tx]) => (
+              <Option
+                key={value}
+                circle
+                tx={tx}
+                value={reasonForChange === value}
+                disabled={causeOfChange !== FIRST}
+                isError={shownError === "reasonForChange"}
+                onToggle={() => declarationStore.setDeclarationReasonForChange(...choice, value)}
+              />
+            ))}
+            {reasonForChange === OTHER_REASON && (
+              <OtherReasonField
+                description={description}
+                isRequiredShown={isErrorShown}
+                onChange={(text) => declarationStore.setDeclarationDescriptionReason(...choice, text)}
+              />
+            )}
+          </View>
+          {causeOption(SECOND, "declaration.causeOfChange.second")}
+        </View>
+      )}
+      {shownError && <Text role="alert" preset="error" tx="error.errorInForm" />}
+      {infoTxArray.length > 0 && <ButtonExpandable titleTx="declaration.clarifications" infoTxArray={infoTxArray} />}
+      <Button
+        preset={shownError ? "secondaryDisabled" : "secondary"}
+        tx="common.next"
+        disabled={shownError !== undefined}
+        onPress={goOn}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { padding: spacing.s, borderRadius: rounding.s, backgroundColor: palette.lighterGrey7 },
+  reasons: { marginLeft: spacing.l },
+  disabled: { opacity: 0.5 },
+});

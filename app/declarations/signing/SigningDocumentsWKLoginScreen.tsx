@@ -1,0 +1,32 @@
+import { useEffect, useRef } from "react";
+import { OutsidePage } from "app/components/screen/OutsidePage";
+import { SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { isWeb } from "app/platform/flags";
+import { saveHandover } from "app/platform/handover";
+import { goToPage } from "app/platform/page";
+import type { PageRequest } from "app/platform/webView";
+
+/** Parts of the addresses to which the node sends the browser: when it has finished, and when it sends somebody away. */
+const RETURN_PAGE = "/verifyDocumentSignature";
+const START_PAGE = "/FirstLoginWhyZel";
+
+/** The page of the national login node on which the patient signs. On the web it takes the place of the app. */
+export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps<"SigningDocumentsWK">) => {
+  const { requestWideId, uri } = route.params;
+  const isRequestHandled = useRef(false);
+
+  useEffect(() => {
+    if (isWeb) saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }).then(() => goToPage(uri));
+  }, [requestWideId, uri]);
+
+  const followAddress = ({ url }: PageRequest) => {
+    const isSentAway = url.includes(START_PAGE);
+    if (isRequestHandled.current || (!isSentAway && !url.includes(RETURN_PAGE))) return;
+    isRequestHandled.current = true;
+    if (isSentAway) goBack();
+    else navigation.replace("VerifyWKDocumentSignature", { requestWideId, uri });
+  };
+  return <OutsidePage uri={isWeb ? undefined : uri} onAddress={followAddress} testID="signing" />;
+};

@@ -1,0 +1,116 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { pageContent } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { BadgeInfo } from "app/components/visits/BadgeInfo";
+import { RecordOwner } from "app/components/visits/RecordOwner";
+import { trackEvent } from "app/core/analytics";
+import { type PersonnelType, SaveFileType } from "app/core/enums";
+import { getFacilityAddress } from "app/core/helpers/addresses";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { getDeclaredRoles } from "app/declarations/sections";
+import { SigningOption } from "app/declarations/submit/SigningOption";
+import { isWeb } from "app/platform/flags";
+
+/** The filled declaration: to be read, changed and signed. */
+export const SubmitScreen = observer(function SubmitScreen({ navigation }: ScreenProps<"Submit">) {
+  const { authStore, declarationStore, documentStore, modalStore } = useStores().stores;
+  const { declarationToEdit } = declarationStore;
+  if (!declarationToEdit) return null;
+
+  const showForm = async (type: PersonnelType) => {
+    const file = await declarationStore.createDeclarationPDF(type);
+    if (!file) return;
+    if (isWeb) {
+      await documentStore.saveSingleFileWeb(file);
+      return;
+    }
+    documentStore.setPdfViewFile(file);
+    navigation.navigate("PdfView", { fileType: SaveFileType.DECLARATION });
+  };
+  const signRemotely = async () => {
+    const session = await declarationStore.initSigningDeclaration();
+    if (!session) return;
+    trackEvent("wk_document_signature_initiate_signing");
+    navigation.navigate("SigningDocumentsWK", session);
+  };
+  const sendToFacility = async () => {
+    if (!(await declarationStore.submitDeclaration())) return;
+    modalStore.openAlert({
+      title: `${translate("declaration.declarationEmailed")} ${getFacilityAddress(declarationToEdit.facility?.address)}`,
+      description: translate("declaration.goToFacilityAndSign"),
+      noCloseButton: true,
+      backdropCloseDisabled: true,
+      buttons: [
+        {
+          title: translate("common.understand"),
+          onPress: () => modalStore.hideThen(() => navigation.navigate("Management")),
+        },
+      ],
+    });
+  };
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "declaration.fillDeclaration", fixed: true, onLeftPress: goBack }}
+      childContainerStyle={pageContent}
+    >
+      {authStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />}
+      <View>
+        <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.declarationFilled" />
+        {getDeclaredRoles(declarationToEdit).map((type) => (
+          <Button
+            key={type}
+            preset="bookingPrimary"
+            tx={isWeb ? `declaration.downloadFilled${type}` : `declaration.viewFilled${type}`}
+            style={styles.form}
+            onPress={() => showForm(type)}
+          />
+        ))}
+        <Text
+          preset="linkColored"
+          tx="declaration.editDeclaration"
+          style={styles.edit}
+          onPress={() => navigation.navigate("SelectPersonnel")}
+        />
+      </View>
+      <View>
+        <Text preset="description" tx="declaration.lastStep" />
+        <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.fillDeclaration" />
+      </View>
+      <Separator />
+      <View style={styles.recommended}>
+        <BadgeInfo badgeContent={{ tx: "declaration.recommended", backgroundColor: palette.yellowgreen }} />
+        <SigningOption
+          title="declaration.profileTrust.title"
+          description="declaration.profileTrust.description"
+          buttonText="declaration.profileTrust.signWithTrustProfile"
+          onPressSubmit={signRemotely}
+        />
+      </View>
+      <Separator />
+      <SigningOption
+        title="declaration.inPersonSigning.title"
+        description="declaration.inPersonSigning.description"
+        buttonText="declaration.inPersonSigning.signInFacility"
+        onPressSubmit={sendToFacility}
+      />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { minHeight: 44 },
+  recommended: { gap: spacing.xxs },
+  edit: { alignSelf: "center", marginTop: spacing.s },
+});
