@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
@@ -28,6 +29,8 @@ const MOVE_TIME = 250;
 export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupProps) {
   const { filterStore } = useStores().stores;
   const { filtersPopupContent, isFiltersPopup } = filterStore;
+  // The map opens above the popup.
+  const isOnTop = useIsFocused();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const position = useAnimatedFlag(isFiltersPopup, { duration: MOVE_TIME });
@@ -49,7 +52,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
     if (isFiltersPopup) panel.current?.focus();
   }, [isFiltersPopup]);
   useEffect(() => {
-    if (!isFiltersPopup) return;
+    if (!isFiltersPopup || !isOnTop) return;
     return onBackPress(() => {
       leave();
       return true;
