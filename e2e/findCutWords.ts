@@ -2,14 +2,15 @@ import type { Page } from "@playwright/test";
 
 /**
  * Words that run over two lines, or whose end lies beyond the window or what cuts them off. What can be scrolled
- * sideways isn't cut.
+ * sideways isn't cut, nor is a map.
  */
 export const findCutWords = (page: Page) =>
   page.evaluate(() => {
     const getLimit = (element: Element | null): number => {
       if (!element) return window.innerWidth;
       const { overflowX } = getComputedStyle(element);
-      if (overflowX === "auto" || overflowX === "scroll") return Number.POSITIVE_INFINITY;
+      const canMove = overflowX === "auto" || overflowX === "scroll" || element.matches(".leaflet-container");
+      if (canMove) return Number.POSITIVE_INFINITY;
       const outer = getLimit(element.parentElement);
       return overflowX === "visible" ? outer : Math.min(outer, element.getBoundingClientRect().right);
     };
