@@ -74,6 +74,7 @@ const AccountSwitcher = observer(function AccountSwitcher() {
       currentOption={account}
       options={hasSubAccounts && !isGuestAccount ? allFilterAccounts : [account]}
       disableIfOneOption={false}
+      rootStyles={styles.accounts}
       showFooter={isGuestAccount || !hasSubAccounts}
       onPressFooter={addAccount}
       onChangeAccount={change}
@@ -85,5 +86,6 @@ const HEIGHT = metrics.isWeb ? 108 : metrics.headerHeight;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.ml, paddingHorizontal: spacing.s },
-  switcher: { flex: 1, flexDirection: "row" },
+  switcher: { flex: 1 },
+  accounts: { maxWidth: 230 },
 });

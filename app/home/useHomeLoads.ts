@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import { requestNotificationsPermissions } from "app/core/helpers/permissions";
 import { useStores } from "app/core/useStores";
@@ -39,8 +39,9 @@ const useFirstLoads = () => {
   const { currentAccount, isGuestAccount, isProfileKnown, isUserDataPackageReady } = authStore;
   const isPatientKnown = isProfileKnown || isUserDataPackageReady;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
-  useEffect(() => {
+  // Even before the screen is painted.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own visits
+  useLayoutEffect(() => {
     if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific({ bookingsAllLoading: true });
   }, [isPatientKnown, currentAccount, dashboardStore]);
 

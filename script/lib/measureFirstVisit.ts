@@ -23,6 +23,16 @@ const toCall = async (request: Request) => ({
   body: request.postData() ?? undefined,
 });
 
+/** From the next press on a key. */
+const timeFirstCard = (page: Page) =>
+  page.evaluate(async () => {
+    await new Promise((resolve) => addEventListener("keydown", resolve, { capture: true, once: true }));
+    const start = performance.now();
+    while (!document.querySelector('[aria-label^="Anuluj wizytę: "]')) await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
+
 /** How long the page takes for these calls and nothing else. */
 const timeCalls = async (page: Page, requests: Request[]) => {
   const calls = await Promise.all(requests.map(toCall));
@@ -49,13 +59,9 @@ export const measureFirstVisit = async (browser: Browser, address: string, backe
     const requests: Request[] = [];
     const note = (request: Request) => request.method() !== "OPTIONS" && requests.push(request);
     page.on("request", note);
-    const start = performance.now();
+    const card = timeFirstCard(page);
     await signIn(page);
-    await page
-      .getByRole("button", { name: /^Anuluj wizytę: / })
-      .first()
-      .waitFor();
-    const milliseconds = performance.now() - start;
+    const milliseconds = await card;
     page.off("request", note);
     await page.waitForTimeout(1000);
     ratios.push(milliseconds / (await timeCalls(page, requests)));

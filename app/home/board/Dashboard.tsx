@@ -11,6 +11,15 @@ import { ImportantMessageBanner } from "app/home/board/ImportantMessageBanner";
 import { ListBookings } from "app/home/board/ListBookings";
 import { ListDashboard } from "app/home/board/ListDashboard";
 
+const leadTo = (route: "HomeTasks" | "HomeSuggestions" | "HomeNews", event: string) => () => {
+  trackEvent(event);
+  navigate(route);
+};
+// Made once: rows are drawn anew when anything that they are given has changed.
+const openTasks = leadTo("HomeTasks", "dashboard_to_do");
+const openSuggestions = leadTo("HomeSuggestions", "dashboard_suggestions");
+const openArticles = leadTo("HomeNews", "dashboard_article");
+
 /** What comes next, and what waits. */
 export const Dashboard = observer(function Dashboard() {
   const { articleStore, authStore, bookingStore, dashboardStore } = useStores().stores;
@@ -21,10 +30,6 @@ export const Dashboard = observer(function Dashboard() {
   const openVisits = () => {
     trackEvent("dashboard_my_appointments");
     if (!isGuestAccount) navigate("HomeMyBooking");
-  };
-  const open = (event: string, route: "HomeTasks" | "HomeSuggestions" | "HomeNews") => () => {
-    trackEvent(event);
-    navigate(route);
   };
   return (
     <>
@@ -46,7 +51,7 @@ export const Dashboard = observer(function Dashboard() {
         items={dashboardStore.tasks}
         state={dashboardStore.tasksState}
         emptyListTx="dashboard.allDone"
-        onPressHeader={open("dashboard_to_do", "HomeTasks")}
+        onPressHeader={openTasks}
         onRetry={dashboardStore.getForYou}
         onPressButton={onPressItemDashboardButton}
         {...presses}
@@ -56,7 +61,7 @@ export const Dashboard = observer(function Dashboard() {
         items={dashboardStore.suggestions}
         state={dashboardStore.suggestionsState}
         emptyListTx="dashboard.noSuggestions"
-        onPressHeader={open("dashboard_suggestions", "HomeSuggestions")}
+        onPressHeader={openSuggestions}
         onRetry={dashboardStore.getSuggestions}
         onPressButton={onPressItemDashboardButton}
         {...presses}
@@ -65,7 +70,7 @@ export const Dashboard = observer(function Dashboard() {
         titleTx="dashboard.whatsNew"
         items={dashboardStore.articles}
         state={dashboardStore.articlesState}
-        onPressHeader={open("dashboard_article", "HomeNews")}
+        onPressHeader={openArticles}
         onRetry={articleStore.getArticles}
         {...presses}
       />

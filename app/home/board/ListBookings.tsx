@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
+import { memo, useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
 import { BOOKING_ITEM_WIDTH, ListItemBooking } from "app/components/visits/ListItemBooking";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
 import { CancelBookingRoute } from "app/core/enums";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -40,16 +42,21 @@ export const ListBookings = observer(function ListBookings() {
   );
 });
 
+/** Past visits, and what a refresh brings, are drawn when there is time for them. */
 const VisitCards = observer(function VisitCards() {
+  const bookings = useDeferredValue(useStores().stores.bookingStore.bookingsAll);
+  return <Row bookings={bookings} />;
+});
+
+const Row = memo(function Row({ bookings }: { bookings: Booking[] }) {
   const { bookingStore } = useStores().stores;
-  const bookings = getSortedBookings(bookingStore.bookingsAll);
-  const { flatListStyle, ...list } = useNextVisitInView(bookings, STRIDE);
+  const sorted = getSortedBookings(bookings);
+  const { flatListStyle, ...list } = useNextVisitInView(sorted, STRIDE);
   return (
     <ListWithArrows
       {...list}
-      data={bookings}
+      data={sorted}
       keyExtractor={({ id }) => String(id)}
-      initialNumToRender={2}
       getItemLayout={(_, index) => ({ length: STRIDE, offset: index * STRIDE, index })}
       renderItem={({ item }) => (
         <ListItemBooking

@@ -1,3 +1,5 @@
+import { compareStructural } from "mobx";
+import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
@@ -24,13 +26,15 @@ type ListDashboardProps = {
 
 const USUAL_HEIGHT = 400;
 
-/** A row of cards, without those that the patient has closed. */
-export const ListDashboard = ({ titleTx, onPressHeader, ...cards }: ListDashboardProps) => (
-  <>
-    <BoardTitle tx={titleTx} onPress={onPressHeader} />
-    <Cards {...cards} />
-  </>
-);
+/** A row of cards, without those that the patient has closed. It is drawn anew only for other cards. */
+export const ListDashboard = memo(function ListDashboard({ titleTx, onPressHeader, ...cards }: ListDashboardProps) {
+  return (
+    <>
+      <BoardTitle tx={titleTx} onPress={onPressHeader} />
+      <Cards {...cards} />
+    </>
+  );
+}, compareStructural);
 
 const Cards = ({
   items,

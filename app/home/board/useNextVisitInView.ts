@@ -49,5 +49,11 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
   };
   // Without this much room behind it, the last visit couldn't stand where the first one does.
   const paddingRight = Math.max(spacing.s, width - spacing.s - (bookings.length - next) * stride);
-  return { flatListRef, onScroll, flatListStyle: { paddingLeft: spacing.s, paddingRight } };
+  return {
+    flatListRef,
+    onScroll,
+    // The others are drawn a moment later, but what is in view must not go with those that join before it.
+    initialNumToRender: next + 2,
+    flatListStyle: { paddingLeft: spacing.s, paddingRight },
+  };
 };

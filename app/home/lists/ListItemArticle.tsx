@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
@@ -21,8 +21,9 @@ const PICTURE_ABOVE = 20;
 export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => {
   const { title, content, rich_txt, updatedAt, service_id, link, call_to_action } = attributes;
   const picture = getPictureAddress(attributes);
+  const { width } = useWindowDimensions();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width: Math.min(ARTICLE_WIDTH, width - 2 * spacing.s) }]}>
       {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
       {title && <Text preset="bold" accessibilityRole="header" aria-level={2} text={title} style={styles.title} />}
       {content && <Text preset="smallTighter" text={content} />}
@@ -50,8 +51,6 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
 const styles = StyleSheet.create({
   card: {
     ...SHADOW_BIG,
-    width: ARTICLE_WIDTH,
-    maxWidth: "100%",
     marginTop: PICTURE_ABOVE,
     paddingHorizontal: spacing.s,
     paddingBottom: spacing.s,
@@ -60,10 +59,8 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   picture: {
-    alignSelf: "center",
-    width: 320,
-    maxWidth: "100%",
-    height: 180,
+    aspectRatio: 16 / 9,
+    marginHorizontal: -spacing.xxxs,
     marginTop: -PICTURE_ABOVE,
     borderRadius: 12,
   },
