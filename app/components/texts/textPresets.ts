@@ -12,7 +12,13 @@ const base: TextStyle = {
   lineHeight: 30,
 };
 
-const style = (own: TextStyle = {}): TextStyle => ({ ...base, ...own });
+/** Times the size of the letters, which grow with the screen; the lines were drawn for a small one. */
+const LEAST_LINE_HEIGHT = 1.15;
+
+const style = (own: TextStyle = {}): TextStyle => {
+  const { fontSize: size = 0, lineHeight = 0, ...rest } = { ...base, ...own };
+  return { ...rest, fontSize: size, lineHeight: Math.max(lineHeight, Math.ceil(size * LEAST_LINE_HEIGHT)) };
+};
 
 const bold: TextStyle = { fontFamily: typography.bold };
 const white: TextStyle = { color: color.textWhite };
