@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 
@@ -40,4 +41,57 @@ test("a child's declaration is edited, and sent to another facility to be signed
   await press(phone, "Rozumiem");
   await expect(phone.getByText(/skierowana do oddziału znajdującego się pod adresem: Długa /)).toBeVisible();
   await expectNoBarriers(phone);
+});
+
+const ROLE_STEPS = ["lekarza", "pielęgniarki", "położnej"].flatMap((role) => [
+  "II. Dane dotyczące świadczeniodawcy",
+  `III. Dane dotyczące ${role}`,
+]);
+
+test("a woman's first declaration names a doctor, a nurse and a midwife, and is signed at the login node", async ({
+  phone,
+}) => {
+  await enterHome(phone, demoAccounts.undeclared);
+  await openDeclarations(phone);
+  await press(phone, "Wypełnij deklarację POZ");
+  await press(phone, "Dalej");
+  await passForm(phone, "I. Dane dotyczące świadczeniobiorcy");
+  for (const answer of [/^po raz trzeci/, /^Okoliczność/, /^z innych przyczyn/]) {
+    await phone.getByRole("radio", { name: answer }).locator("visible=true").click();
+  }
+  await press(phone, "Dalej");
+  await expect(phone.getByText(/^Błąd w formularzu/)).toBeVisible();
+  await expectNoBarriers(phone);
+  await phone.getByRole("textbox", { name: /^z innych przyczyn/ }).fill("Gabinet zamknięto");
+  await passForm(phone, ...ROLE_STEPS);
+  await press(phone, "Podgląd wypełnionej deklaracji (Położna)");
+  await expect(phone.getByTestId("pdf")).toBeVisible();
+  await press(phone, "Wróć");
+  await expectNoBarriers(phone);
+  await press(phone, "Podpisz Profilem Zaufanym");
+  await phone.frameLocator("iframe").getByRole("button", { name: "Podpisuję" }).click();
+  await expect(phone.getByText("Udało się podpisać dokumenty")).toBeVisible();
+  await expectNoBarriers(phone);
+  await press(phone, "Wróć");
+  await expect(phone.getByText("Położna", { exact: true })).toBeVisible();
+});
+
+test("a signing that was given up is taken up again, and leads back to the web version", async ({ web }) => {
+  await enterHome(web, demoAccounts.undeclared);
+  await press(web, "Deklaracja POZ");
+  await press(web, "Wypełnij deklarację POZ");
+  await press(web, "Dalej");
+  await passForm(web, "I. Dane dotyczące świadczeniobiorcy", ...ROLE_STEPS);
+  const saved = web.waitForEvent("download");
+  await press(web, "Pobierz wypełnioną deklarację (Lekarz)");
+  expect((await saved).suggestedFilename()).toMatch(/^Deklaracja_\d+\.pdf$/);
+  await press(web, "Podpisz Profilem Zaufanym");
+  await press(web, "Rezygnuję");
+  await press(web, "Deklaracja POZ");
+  await press(web, "Zobacz");
+  await press(web, "Podpisz Profilem Zaufanym");
+  await press(web, "Podpisuję");
+  await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
+  await press(web, "Wróć");
+  await expect(web.getByText("Złożona deklaracja w")).toBeVisible();
 });
