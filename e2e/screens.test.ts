@@ -61,6 +61,8 @@ const startAnew = async (page: Page, address: string) => {
   await expect.poll(() => getRoutes(page, [])).toBeDefined();
 };
 
+const FADE = 1000;
+
 /** Opens the screens one by one, those of inner stacks too, and tells what is wrong with each. */
 const visitScreens = async (page: Page, isMine = (_: number) => true) => {
   const { origin } = new URL(page.url());
@@ -70,7 +72,9 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
   const check = async (name: string) => {
     await expect(page.getByTestId("loading")).toHaveCount(0);
     const isAlive = await getRoutes(page, []);
-    const found = isAlive ? await findFaults(page) : [`crash: ${await page.locator("body").innerText()}`];
+    const find = async () => (isAlive ? findFaults(page) : [`crash: ${await page.locator("body").innerText()}`]);
+    // What is still fading in stands out less than it will.
+    const found = (await find()).length ? await page.waitForTimeout(FADE).then(find) : [];
     if (found.length) faults[name] = found;
     if (!isAlive) await startAnew(page, origin);
   };
