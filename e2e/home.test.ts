@@ -92,7 +92,10 @@ test("the arrival for a visit is confirmed from its details", async ({ phone }) 
 test("a past visit shows its advice, and is rated once", async ({ phone }) => {
   await enterHome(phone);
   await phone.getByRole("tab", { name: "Historia" }).click();
-  await phone.getByRole("button", { name: /^Konsultacja internisty/ }).first().click();
+  await phone
+    .getByRole("button", { name: /^Konsultacja internisty/ })
+    .first()
+    .click();
   await expect(phone.getByText(/^Mierz ciśnienie/)).toBeVisible();
   await expectNoBarriers(phone);
   await press(phone, "Oceń wizytę");
