@@ -11,18 +11,20 @@ type BoardTitleProps = {
   tx: TxKey;
   /** In brackets behind it. */
   detail?: string;
+  /** Guests have no list to go to. */
+  isGuest?: boolean;
   onPress: () => void;
 };
 
 /** The heading of a row of cards, which leads to the list of all of them. */
-export const BoardTitle = ({ tx, detail, onPress }: BoardTitleProps) => (
+export const BoardTitle = ({ tx, detail, isGuest, onPress }: BoardTitleProps) => (
   <View accessibilityRole="header" aria-level={2} style={styles.heading}>
     <Touchable style={styles.row} onPress={onPress}>
       <Text preset="big" style={styles.title}>
         {translate(tx)}
         {Boolean(detail) && <Text preset="small" text={` (${detail})`} style={styles.detail} />}
       </Text>
-      <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />
+      {!isGuest && <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />}
     </Touchable>
   </View>
 );

@@ -37,6 +37,7 @@ export const Dashboard = observer(function Dashboard() {
       <BoardTitle
         tx="bookings.title"
         detail={isGuestAccount ? undefined : bookingStore.upcomingVisitsText}
+        isGuest={isGuestAccount}
         onPress={openVisits}
       />
       {isGuestAccount ? (

@@ -1,6 +1,4 @@
 export const dashboard = {
-  welcome: "Dzień dobry",
-  welcomeByName: "Dzień dobry, {{firstName}}",
   selectAccount: "Wybierz konto",
   tasks: "Do zrobienia",
   suggestedForYou: "Polecane dla Ciebie",
