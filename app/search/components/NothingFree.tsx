@@ -22,6 +22,8 @@ type NothingFreeProps = {
   isChangeBooking?: boolean;
   /** On the search screen only the number of visits matters. */
   scheduleCountOnly?: boolean;
+  /** Says when to go the way that the patient has chosen; unless given, at once. */
+  onTake?: (take: () => void) => void;
 };
 
 type CountedStep = NextStep & { total: number };
@@ -55,6 +57,7 @@ export const NothingFree = observer(function NothingFree({
   hasSteps = true,
   isChangeBooking = false,
   scheduleCountOnly,
+  onTake = (take) => take(),
 }: NothingFreeProps) {
   const { filterStore } = useStores().stores;
   const steps = useNextSteps(hasSteps, isChangeBooking);
@@ -77,7 +80,7 @@ export const NothingFree = observer(function NothingFree({
               subtitleStyle={styles.count}
               rightIconSize={16}
               style={styles.step}
-              onPress={() => take(step)}
+              onPress={() => onTake(() => take(step))}
             />
           ))}
         </>

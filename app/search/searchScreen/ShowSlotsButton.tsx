@@ -48,20 +48,31 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
 const WhatNow = observer(function WhatNow() {
   const { appStore, filterStore, slotStore } = useStores().stores;
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const takeStep = useRef<() => void>(undefined);
   const isSearching = filterStore.isAnyServices || filterStore.isAnyPayers || appStore.scheduleLoading;
   const isUnknown = slotStore.scheduleRequestError || slotStore.isTotalOutdated;
   if (isSearching || isUnknown || slotStore.scheduleTotal > 0) return null;
+
+  const open = () => {
+    takeStep.current = undefined;
+    sheet.current?.present();
+  };
+  // Until it has closed, the sheet keeps a second tap from what lies below.
+  const close = (take: () => void) => {
+    takeStep.current = take;
+    sheet.current?.dismiss();
+  };
   return (
     <>
-      <Button
-        preset="border"
-        tx="search.nothingFree.whatNow"
-        style={styles.whatNow}
-        onPress={() => sheet.current?.present()}
-      />
-      <BottomSheetModal ref={sheet} snapPoints={SNAP_POINTS} label={translate("search.nothingFree.whatNow")}>
+      <Button preset="border" tx="search.nothingFree.whatNow" style={styles.whatNow} onPress={open} />
+      <BottomSheetModal
+        ref={sheet}
+        snapPoints={SNAP_POINTS}
+        label={translate("search.nothingFree.whatNow")}
+        onDismiss={() => takeStep.current?.()}
+      >
         <ScrollView>
-          <NothingFree scheduleCountOnly />
+          <NothingFree scheduleCountOnly onTake={close} />
         </ScrollView>
       </BottomSheetModal>
     </>
