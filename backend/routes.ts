@@ -12,6 +12,7 @@ import { inPersonRequirementCalls } from "./calls/inPersonRequirement.ts";
 import { invoiceCalls } from "./calls/invoices.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
 import { myDocumentCalls } from "./calls/myDocuments.ts";
+import { occupationalCalls } from "./calls/occupational.ts";
 import { paymentCalls } from "./calls/payments.ts";
 import { prescriptionCalls } from "./calls/prescriptions.ts";
 import { recordFileCalls } from "./calls/recordFiles.ts";
@@ -50,6 +51,7 @@ export const routes: Route[] = [
   ...myDocumentCalls,
   ...skinAnalysisCalls,
   ...declarationCalls,
+  ...occupationalCalls,
   ...signingCalls,
   ...contentCalls,
   ...deviceCalls,

@@ -1,8 +1,9 @@
 import { api } from "app/api/api";
 import { asIs, change, getList, orMessage, raw } from "app/api/calls";
 import { convertBookings } from "app/api/converters";
+import { DATA_LIMIT_XL } from "app/core/constants";
 import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
-import type { ArchivalType, BookingStatus } from "app/core/enums";
+import { type ArchivalType, BookingStatus } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 
 export type BookingsQuery = {
@@ -17,8 +18,16 @@ export type BookingsQuery = {
 type PlannedService = { serviceId: number; userId?: number };
 type PresenceAnswer = { error?: boolean; message?: string };
 
+const getBookings = (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query);
+
 export const bookingsApi = {
-  getBookings: (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query),
+  getBookings,
+  /** Those in the cart and the planned ones, of every account. */
+  getUpcoming: async () => {
+    const load = (status: BookingStatus) => getBookings({ status, limit: DATA_LIMIT_XL, offset: 0 });
+    const answers = await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)]);
+    return answers.flatMap(({ data }) => data);
+  },
   /** A list of one, or of none when there is no such visit any more. */
   getBookingsById: (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id }),
   editBooking: (update: InvoiceUpdateRequest) => change.put(api.mainClient, "/Bookings", update),

@@ -1,16 +1,47 @@
 import { api } from "app/api/api";
-import { asIs, raw } from "app/api/calls";
-import type { OccupationalVisitOption } from "app/core/entities/occupational";
+import { asIs, change, get } from "app/api/calls";
+import type { ChangeOutcome } from "app/api/results";
+import type {
+  ExposureSection,
+  OccupationalReferral,
+  OccupationalReferralForm,
+  OccupationalVisitOption,
+} from "app/core/entities/occupational";
+
+const PATH = "/OccupationalMedicine";
+
+type ListBody<Item> = { results?: Item[]; error?: boolean };
 
 /** A refusal comes with any status. */
-type Refusal = { error?: boolean; message?: string };
+const readList = <Item>({ results = [], error }: ListBody<Item>) => {
+  if (error) throw new Error("bad-data");
+  return results;
+};
 
 export const occupationalReferralApi = {
-  getScheduler: (query: object) =>
-    raw.get(
+  validateEmployerByNip: (nip: string) =>
+    change.post(
       api.mainClient,
-      "/OccupationalMedicine/GetScheduler",
-      asIs<Refusal & { results?: OccupationalVisitOption[] }>,
-      query,
+      `${PATH}/Employer/Validate`,
+      { nip },
+      (body: { employer?: { name: string } }) => body.employer,
     ),
+  getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList<ExposureSection>),
+  getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList<OccupationalReferral>),
+  /** Gives the number of the new referral. An answer without one is a refusal. */
+  createReferral: async (form: OccupationalReferralForm): Promise<ChangeOutcome<number>> => {
+    const outcome = await change.post(
+      api.mainClient,
+      `${PATH}/Referrals`,
+      form,
+      asIs<{ id?: number; message?: string }>,
+    );
+    if (outcome.kind !== "done") return outcome;
+    const { id, message } = outcome.data;
+    return id === undefined ? { kind: "refused", message } : { kind: "done", data: id };
+  },
+  getScheduler: (query: object) =>
+    change.get(api.mainClient, `${PATH}/GetScheduler`, readList<OccupationalVisitOption>, query),
+  createOccupationalReferralBooking: (booking: { referralId: number; uuid: string }) =>
+    change.post(api.mainClient, `${PATH}/Bookings`, booking),
 };

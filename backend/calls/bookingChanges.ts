@@ -50,7 +50,7 @@ const wantedSlot = {
 type Wanted = Checked<typeof wantedSlot> & { contractId: number; userId?: number };
 
 /** The slot with the service and the payer that it is booked for; nothing when somebody else has it. */
-const chooseSlot = ({ data }: Backend, user: Account, wanted: Wanted) => {
+export const chooseSlot = ({ data }: Backend, user: Account, wanted: Wanted) => {
   const slot = findSlot({ subClinicId: wanted.subClinicId, startTime: wanted.startTime.toISOString() });
   if (slot && data.rivals > 0) {
     data.rivals -= 1;
@@ -70,7 +70,7 @@ type Choice = NonNullable<ReturnType<typeof chooseSlot>>;
 type Patient = { id: number; personId: number; phone: string };
 
 /** Books the slot and keeps it: for good, or until the reservation in the cart runs out. */
-const book = (backend: Backend, { slot, service, contract }: Choice, patient: Patient) => {
+export const book = (backend: Backend, { slot, service, contract }: Choice, patient: Patient) => {
   const { subClinic, start, end } = slot;
   const booking = createBooking({ ...patient, service, subClinic, start, end, contract });
   if (booking.bookingStatus === "Cart") {

@@ -1,21 +1,19 @@
 import type { Contract } from "../data/accounts.ts";
-import { priceOf, SELF_PAYMENT_ID } from "../data/catalogue/contracts.ts";
-import { OCCUPATIONAL_SERVICE_ID, type Service } from "../data/catalogue/services.ts";
+import { priceOf } from "../data/catalogue/contracts.ts";
+import type { Service } from "../data/catalogue/services.ts";
 import { type Slot, slotsOf } from "../data/catalogue/slots.ts";
 import { isChosen, type SubClinic } from "../data/catalogue/subClinics.ts";
 import type { Data } from "../data/createData.ts";
 import { isFree } from "../data/takenSlots.ts";
-import { dateTime, flag, integer, integerText, listOf, oneOf, optional, record } from "../http/checks.ts";
+import { dateTime, flag, integer, listOf, oneOf, optional, record } from "../http/checks.ts";
 import { pageOf } from "../http/paging.ts";
-import { guestCall, patientCall } from "../http/route.ts";
+import { guestCall } from "../http/route.ts";
 import { fund, resolveChoices } from "./visitSearch.ts";
 
 const WEEK_DAYS = ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"] as const;
 
-/** This list has no pages. */
-const OCCUPATIONAL_LIMIT = 150;
-
-const times = {
+/** How a search names the days and hours that it is about. */
+export const times = {
   startDate: dateTime,
   endDate: optional(dateTime),
   weekDays: optional(listOf(oneOf(...WEEK_DAYS))),
@@ -31,7 +29,7 @@ type Times = {
 
 const minuteOf = (time: Date) => time.getUTCHours() * 60 + time.getUTCMinutes();
 
-const findSlots = (data: Data, subClinics: SubClinic[], contracts: Contract[], times: Times): Slot[] => {
+export const findSlots = (data: Data, subClinics: SubClinic[], contracts: Contract[], times: Times): Slot[] => {
   const from = Math.max(times.startDate.getTime(), Date.now());
   const to = times.endDate?.getTime() ?? Number.POSITIVE_INFINITY;
   const weekDays = times.weekDays?.map((day) => WEEK_DAYS.indexOf(day));
@@ -48,7 +46,7 @@ const findSlots = (data: Data, subClinics: SubClinic[], contracts: Contract[], t
   return subClinics.flatMap((subClinic) => slotsOf(subClinic).filter(fits));
 };
 
-const earliestFirst = (slots: Slot[]) =>
+export const earliestFirst = (slots: Slot[]) =>
   slots.sort((one, other) => one.start - other.start || one.subClinic.id - other.subClinic.id);
 
 export const pays = ({ type }: Contract, { funds }: Slot) => funds.includes(type);
@@ -92,41 +90,5 @@ export const slotCalls = [
     if (wanted.countOnly) return { results: [], total: found.length };
     const { results, total } = pageOf(earliestFirst(found), wanted);
     return { results: results.map((slot) => toScheduleSlot(slot, service, contracts)), total };
-  }),
-
-  /** Examinations that an employer's referral asks for, each with its own doctor and hour. */
-  patientCall("GET", "/OccupationalMedicine/GetScheduler", ({ backend, user, query }) => {
-    const wanted = query({
-      ...times,
-      startDate: optional(dateTime),
-      referralId: integerText,
-      contractId: optional(integerText),
-      localizationId: optional(integerText),
-      facilityId: optional(integerText),
-    });
-    const { service, contracts, subClinics } = resolveChoices(user, {
-      serviceId: OCCUPATIONAL_SERVICE_ID,
-      contractIds: [wanted.contractId ?? SELF_PAYMENT_ID],
-      localizationId: wanted.localizationId === undefined ? [] : [wanted.localizationId],
-      facilityId: wanted.facilityId === undefined ? [] : [wanted.facilityId],
-    });
-    const found = findSlots(backend.data, subClinics, contracts, {
-      ...wanted,
-      startDate: wanted.startDate ?? new Date(),
-    });
-    return {
-      results: earliestFirst(found)
-        .slice(0, OCCUPATIONAL_LIMIT)
-        .map((slot) => {
-          const { slotStart, facility, personnel, contracts: payers } = toScheduleSlot(slot, service, contracts);
-          const visit = {
-            name: "Konsultacja lekarza medycyny pracy",
-            time: slotStart,
-            price: payers[0]?.price,
-            personnel,
-          };
-          return { uuid: `${slot.subClinic.id}-${slot.start}`, slotStart, facility, schedules: [visit] };
-        }),
-    };
   }),
 ];

@@ -57,6 +57,11 @@ type NewBooking = {
   contract: Contract;
 };
 
+export const toBookedService = (service: Service, price: number, time: string): Booking["services"][number] => {
+  const { id, name, info, isActive, serviceMethod, serviceGroup, description } = service;
+  return { id, name, price, info, isActive, serviceMethod, serviceGroup, description, time };
+};
+
 /** A visit as it is right after booking: planned when it costs the patient nothing, else held in the cart. */
 export const createBooking = ({
   id,
@@ -69,7 +74,6 @@ export const createBooking = ({
   contract,
 }: NewBooking): Booking => {
   const { doctor, facility } = subClinic;
-  const { name, info, isActive, serviceMethod, serviceGroup, description } = service;
   const startTime = new Date(start).toISOString();
   const price = priceOf(service, contract);
   return {
@@ -88,9 +92,7 @@ export const createBooking = ({
     consultingRoom: isRemote(service) ? undefined : `gabinet ${(doctor.id % 30) + 1}`,
     present: false,
     markPresenceBlocked: false,
-    services: [
-      { id: service.id, name, price, info, isActive, serviceMethod, serviceGroup, description, time: startTime },
-    ],
+    services: [toBookedService(service, price, startTime)],
     personnel: { id: doctor.id, degree: doctor.degree, firstName: doctor.firstName, lastName: doctor.lastName },
     facility: {
       id: facility.id,

@@ -3,6 +3,7 @@ import type { Booking } from "./bookings.ts";
 import { createDeclarations } from "./declarations.ts";
 import { createDemoBookings } from "./demoBookings.ts";
 import type { NodeRequest } from "./nodeRequests.ts";
+import { createOccupationalReferrals } from "./occupational.ts";
 import type { Invoice, Payment } from "./payments.ts";
 import { createRecords } from "./records/createRecords.ts";
 import type { Signing } from "./signings.ts";
@@ -23,6 +24,7 @@ export const createData = () => {
     takenSlots,
     ...createRecords(accounts, bookings),
     declarations: createDeclarations(accounts),
+    occupationalReferrals: createOccupationalReferrals(),
     /** By the number that the app gets of them. */
     signings: new Map<string, Signing>(),
     /** Photos of the skin that were sent in, by person. */

@@ -6,6 +6,7 @@ import {
   type Route,
   StackActions,
 } from "@react-navigation/native";
+import { areEqual } from "app/core/helpers/json";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -22,6 +23,13 @@ export const navigate = <Name extends RouteName>(
   name: Name,
   ...[params]: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
 ) => navigateAsTold(name, params);
+
+/** Opens a route above the current one even if it lies below already. A second press on the way opens nothing. */
+export const push = <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
+  const top = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  if (!top || (top.name === name && areEqual(top.params, params))) return;
+  navigationRef.dispatch(StackActions.push(name, params));
+};
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

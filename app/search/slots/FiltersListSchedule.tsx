@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
@@ -11,9 +11,11 @@ import {
   handleOccupationalConsultation,
   handleOccupationalLaboratory,
   handleStandardBooking,
+  LABORATORY,
 } from "app/search/slots/chooseVisit";
 import { type FreeVisit, isSlot, ListSchedule } from "app/search/slots/ListSchedule";
 import { ListScheduleHeaderFilters } from "app/search/slots/ListScheduleHeaderFilters";
+import { NoLaboratoryTests } from "app/search/slots/NoLaboratoryTests";
 import { SearchedAccount } from "app/search/slots/SearchedAccount";
 import type { SlotListParams } from "app/search/slots/SlotListParams";
 
@@ -32,9 +34,10 @@ const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep
     return { ...search, service, badges: filterStore.selectedFiltersScheduleChangeBooking };
   }
   if (!occupationalReferralMode) return { ...search, badges: filterStore.selectedFiltersSchedule };
-  if (occupationalStep === "laboratory") return { ...search, badges: [] };
-  const visits = occupationalMedicineStore.occupationalVisitSchedule;
-  return { ...search, visits, total: visits.length, badges: filterStore.selectedFiltersOccupationalReferral };
+  if (occupationalStep === "laboratory") return { ...search, service: LABORATORY, badges: [] };
+  const { hasVisitSearchFailed, occupationalVisitSchedule: visits } = occupationalMedicineStore;
+  const total = hasVisitSearchFailed ? undefined : visits.length;
+  return { ...search, visits, total, badges: filterStore.selectedFiltersOccupationalReferral };
 };
 
 /** Free visits to choose from. */
@@ -45,6 +48,10 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   const [isExpanded, setIsExpanded] = useState(false);
   const { visits, total, service, badges } = useVisits(params);
   const isConsultation = occupationalReferralMode && occupationalStep === "consultation";
+  useEffect(() => {
+    // Nobody wants to search for other visits with what was chosen for an examination.
+    if (isConsultation) return () => filterStore.clearFilters();
+  }, [isConsultation, filterStore]);
 
   const onPressCard = useCallback(
     (visit: FreeVisit) => {
@@ -57,7 +64,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   return (
     <View style={styles.fill}>
       {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
-      {appStore.scheduleLoading ? (
+      {appStore.scheduleLoading && !isConsultation ? (
         <Spinner style={styles.spinner} />
       ) : (
         <ListSchedule
@@ -79,7 +86,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
           }
           emptyComponent={
             isConsultation ? (
-              <NothingFree hasSteps={false} />
+              <NoExaminations />
             ) : (
               <NoVisits isChangeBooking={isChangeBooking} occupationalReferralMode={occupationalReferralMode} />
             )
@@ -102,7 +109,13 @@ const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalRefer
     return <NothingFree tx="search.showAppointments.serviceTemporarilyUnavailable" hasSteps={false} />;
   }
   if (slots.error) return <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />;
-  return <NothingFree hasSteps={!occupationalReferralMode} isChangeBooking={isChangeBooking} />;
+  return occupationalReferralMode ? <NoLaboratoryTests /> : <NothingFree isChangeBooking={isChangeBooking} />;
+});
+
+const NoExaminations = observer(function NoExaminations() {
+  const { hasVisitSearchFailed, searchVisitsAgain } = useStores().stores.occupationalMedicineStore;
+  if (!hasVisitSearchFailed) return <NothingFree hasSteps={false} />;
+  return <FailedLoad tx="search.nothingFree.failed" onRetry={searchVisitsAgain} style={styles.notice} />;
 });
 
 /** Keeps its height, as the list asks for more whenever it has grown or shrunk. */

@@ -4,10 +4,9 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { flowResult } from "mobx";
 import { LAB_SERVICE_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
-import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { BookingStatus, Filters } from "app/core/enums";
-import { addDaysToDate, type DateValue, formatDate, getPreviousWorkingDay } from "app/core/helpers/dates";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { type DateValue, formatDate, getPreviousWorkingDay } from "app/core/helpers/dates";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
@@ -208,33 +207,41 @@ test("the cart stands above the list once there is something in it", async () =>
 
 const dayOf = (date: DateValue) => formatDate(date, "yyyy-MM-dd");
 
-test("an employee chooses the examination, then the tests that come before it", async () => {
-  const { filterStore, occupationalMedicineStore, slotStore } = tests.stores;
-  occupationalMedicineStore.setReferralId(1);
-  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: 1 });
-  // There is one on the day after a free hour at the laboratory.
-  await slotStore.getSchedule({ filtersOverride: { services: [{ id: LAB_SERVICE_ID } as Service] } });
-  const isDayBefore = (slotStart: string) =>
-    dayOf(getPreviousWorkingDay(addDaysToDate(slotStart, 1))) === dayOf(slotStart);
-  const free = slotStore.schedules.find(({ slotStart }) => isDayBefore(slotStart)) as ScheduleSlot;
-  const [offered] = occupationalMedicineStore.occupationalVisitSchedule;
-  const slotStart = addDaysToDate(free.slotStart, 1).toISOString();
-  const visit = { ...offered, facility: free.facility, slotStart };
-  occupationalMedicineStore.setOccupationalVisitSchedule([visit]);
+const openExaminations = async () => {
+  const { occupationalMedicineStore } = tests.stores;
+  const [{ id }] = tests.backend.data.occupationalReferrals;
+  occupationalMedicineStore.setReferralId(id);
+  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
   await openList({ occupationalReferralMode: true, occupationalStep: "consultation" });
+  return occupationalMedicineStore.occupationalVisitSchedule[0];
+};
+
+test("an employee chooses the examination, then the tests that come before it", async () => {
+  const visit = await openExaminations();
   expect(screen.queryByText("Anna Kowalska")).toBeNull();
-  await press("Wybierz");
+  await press(/^Wybierz:/);
 
   await screen.findByText(/^Dostępne terminy badań laboratoryjnych/);
   const { startDate, ...search } = searches().at(-1) ?? {};
-  expect(formatDate(String(startDate), "yyyy-MM-dd HH:mm")).toBe(`${dayOf(free.slotStart)} 02:00`);
+  const dayBefore = dayOf(getPreviousWorkingDay(visit.slotStart));
+  expect(formatDate(String(startDate), "yyyy-MM-dd HH:mm")).toBe(`${dayBefore} 02:00`);
   expect(search).toMatchObject({ serviceId: LAB_SERVICE_ID, contractIds: [0], facilityId: [visit.facility.id] });
 
   await press(/^Umów:/);
   expect(shownRoute()).toEqual(["OccupationalMedicineNavigator", { screen: "ReferralSummary" }]);
-  expect(filterStore.isAnyServices).toBe(true);
-  expect(occupationalMedicineStore.occupationalMedicineData).toMatchObject({
+  expect(tests.stores.occupationalMedicineStore.occupationalMedicineData).toMatchObject({
     occupationalVisit: visit,
     laboratoryTest: { schedules: [{ serviceId: LAB_SERVICE_ID, price: expect.any(Number) }] },
   });
+});
+
+test("without a free hour at the laboratory there are its earlier days, and other examinations", async () => {
+  await openExaminations();
+  tests.backend.faults.add({ path: PATH, body: { results: [], total: 0 }, times: 1 });
+  await press(/^Wybierz:/);
+  await press(/^Wcześniejsze dni/);
+  await screen.findByText(/^Dostępne terminy badań laboratoryjnych/);
+  expect((await screen.findAllByRole("button", { name: /^Umów:/ })).length).toBeGreaterThan(0);
+  await act(async () => goBack());
+  expect((await screen.findAllByRole("button", { name: /^Wybierz:/ })).length).toBeGreaterThan(0);
 });

@@ -4,10 +4,13 @@ import { Separator } from "app/components/screen/Separator";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
 import { MEDIUM_SCREEN_MIN_WIDTH } from "app/core/constants";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
+import { FormatDateType } from "app/core/enums";
+import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 import { FacilityInfoRow } from "app/search/slots/FacilityInfoRow";
 
 type ListItemOccupationalScheduleProps = {
@@ -16,6 +19,10 @@ type ListItemOccupationalScheduleProps = {
   onPressCard: (item: OccupationalVisitOption) => unknown;
   onPressPersonnel: (personnelId: number) => void;
 };
+
+/** Tells the buttons of a list apart. */
+const nameOf = ({ slotStart, facility }: OccupationalVisitOption) =>
+  [formatDateLabel(slotStart), formatDate(slotStart, FormatDateType.HOURS_AND_MINUTES), facility.name].join(", ");
 
 /** An employee's examination, which can have several parts. */
 export const ListItemOccupationalSchedule = ({
@@ -37,7 +44,13 @@ export const ListItemOccupationalSchedule = ({
         mainContainer={isWide && styles.timeline}
         onPressPersonnel={(id) => id && onPressPersonnel(id)}
       />
-      <Button preset="bookingPrimary" tx="common.select" style={styles.button} onPress={() => onPressCard(item)} />
+      <Button
+        preset="bookingPrimary"
+        tx="common.select"
+        accessibilityLabel={`${translate("common.select")}: ${nameOf(item)}`}
+        style={styles.button}
+        onPress={() => onPressCard(item)}
+      />
     </View>
   );
 };

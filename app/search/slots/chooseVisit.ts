@@ -1,14 +1,13 @@
 import { trackEvent } from "app/core/analytics";
 import { CUSTOM_DATE_FILTER_ID, LAB_SERVICE_ID, SELF_PAYMENT_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
-import type { FilterBadge, ScheduleSlot } from "app/core/entities/search";
-import { Filters, FormatDateType, Fund } from "app/core/enums";
+import type { Facility, FilterBadge, FilterLists, ScheduleSlot, Service } from "app/core/entities/search";
+import { FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
 import { formatDate, getPreviousWorkingDay, toDate } from "app/core/helpers/dates";
 import { isService } from "app/core/helpers/serviceMethod";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, push } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
-import { servicesApi } from "app/search/servicesApi";
 
 type Stores = RootStore["stores"];
 
@@ -31,47 +30,48 @@ export const handleStandardBooking = (
   navigate("ScheduleConfirmation", { isChangeBooking });
 };
 
-const QUIETLY = { onlyOneFilter: true, dontRefreshSchedule: true };
 const selfPayment: FilterBadge = { id: SELF_PAYMENT_ID, title: "", payerType: Fund.PRV };
 
-/** Early in the morning of the last working day before the examination, when its tests can be done at the latest. */
-const dayOfTests = (slotStart: string): FilterBadge => {
+export const LABORATORY: Service = {
+  id: LAB_SERVICE_ID,
+  title: "",
+  name: "",
+  serviceMethod: ServiceMethodsValue.Tests,
+  serviceGroup: TestGroupValue.OtherTests,
+};
+
+/** The last day on which the tests can be done, from early in the morning. */
+const lastDayFor = (slotStart: string) => {
   const day = formatDate(getPreviousWorkingDay(slotStart), FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
+  return toDate(`${day}T02:00:00`).toISOString();
+};
+
+/**
+ * What tests are looked for with before an examination: at the same facility on the last working day, or on any day
+ * until then. It takes the place of all that is chosen, which stays for the way back to the other examinations.
+ */
+export const testsBefore = ({ slotStart, facility }: OccupationalVisitOption, isAnyDay = false): FilterLists => {
+  const endDate = lastDayFor(slotStart);
+  const startDate = isAnyDay ? new Date().toISOString() : endDate;
   return {
-    id: CUSTOM_DATE_FILTER_ID,
-    title: "",
-    startDate: toDate(`${day}T02:00:00`).toISOString(),
-    customType: true,
-    filterName: Filters.DATE,
+    services: [LABORATORY],
+    payers: [selfPayment],
+    location: [],
+    facilities: [{ ...facility, title: facility.name } as Facility],
+    personnel: [],
+    date: [{ id: CUSTOM_DATE_FILTER_ID, title: "", startDate, endDate }],
+    time: [],
   };
 };
 
-const findLaboratoryService = async ({ filterStore }: Stores) =>
-  filterStore.filtersServices.find(({ id }) => id === LAB_SERVICE_ID) ??
-  (await servicesApi.getServiceById(LAB_SERVICE_ID)).data;
-
 /** Goes on to the laboratory tests, which have to be done before the examination. */
-export const handleOccupationalConsultation = async (stores: Stores, visit: OccupationalVisitOption) => {
-  const { filterStore, modalStore, occupationalMedicineStore, slotStore } = stores;
-  const service = await findLaboratoryService(stores).catch(() => null);
-  if (!service) {
-    modalStore.openUnknownErrorModal();
-    return;
-  }
+export const handleOccupationalConsultation = (
+  { occupationalMedicineStore, slotStore }: Stores,
+  visit: OccupationalVisitOption,
+) => {
   occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
-  filterStore.clearFilters();
-  occupationalMedicineStore.setOccupationalVisitSchedule([]);
-  filterStore.chooseService(service);
-  filterStore.selectFilter({ id: visit.facility.id }, Filters.FACILITIES, QUIETLY);
-  const date = dayOfTests(visit.slotStart);
-  filterStore.addCustomDateFilter(date);
-  filterStore.selectFilter(date, Filters.DATE, QUIETLY);
-  await slotStore.getSchedule({ filtersOverride: { payers: [selfPayment] } });
-  navigate("FiltersSchedule", {
-    isChangeBooking: false,
-    occupationalReferralMode: true,
-    occupationalStep: "laboratory",
-  });
+  slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
+  push("FiltersSchedule", { isChangeBooking: false, occupationalReferralMode: true, occupationalStep: "laboratory" });
 };
 
 const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
@@ -96,10 +96,10 @@ const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
 
 /** Everything is chosen: on to the summary. */
 export const handleOccupationalLaboratory = (
-  { filterStore, occupationalMedicineStore }: Stores,
+  { occupationalMedicineStore, scheduleStore }: Stores,
   slot: ScheduleSlot,
 ) => {
+  scheduleStore.setSelectedSchedule(slot);
   occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", toLaboratoryTest(slot));
-  filterStore.clearFilters();
-  navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
+  push("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
 };

@@ -11,6 +11,11 @@ export const occupationalMedicine = {
   labInstruction:
     "W następnym kroku wybierzesz termin i miejsce badania laboratoryjnego. Musi się odbyć przed wizytą u lekarza medycyny pracy.",
   laboratoryTests: "Badania laboratoryjne",
+  noLaboratoryTests: "Tego dnia laboratorium w tej placówce nie ma już wolnych terminów.",
+  earlierDays: "Wcześniejsze dni",
+  otherVisit: "Inny termin u lekarza medycyny pracy",
+  laboratoryTestRemains:
+    "Nie umówiliśmy wizyty u lekarza, ale termin badań laboratoryjnych jest nadal zarezerwowany. Spróbuj ponownie albo odwołaj go w „Historii wizyt”.",
   form: {
     title: "Nowe skierowanie",
     companyDetails: "Dane\npracodawcy",
