@@ -116,7 +116,7 @@ test("the web version comes back from the payment operator in the same tab", asy
   await expect(web.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();
 });
 
-test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone }) => {
+test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone, control }) => {
   const [company] = companies;
   await openCart(phone);
   await phone.getByRole("checkbox", { name: "Firma" }).click();
@@ -125,7 +125,9 @@ test("a company's invoice, and a patient who goes back from the operator after p
   await expect(phone.getByText("Pobierz dane z GUS")).toHaveCount(2);
   await press(phone, "Pobierz dane z GUS");
   await expect(phone.getByText(company.name)).toBeVisible();
+  await control("faults", { path: "/payment-operator", cut: true, times: 2 });
   await press(phone, "Zapłać online");
+  await press(phone, "Spróbuj ponownie");
   const operator = phone.frameLocator("iframe");
   await operator.getByRole("button", { name: "Płacę kartą" }).click();
   await expect(operator.getByText("Zapłacono")).toBeVisible();

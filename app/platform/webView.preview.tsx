@@ -11,8 +11,9 @@ export const WebView: typeof import("./webView").WebView = (props) =>
   props.allowScripts === false ? <ReadingView {...props} /> : <WatchedView {...props} />;
 
 /** Shows pages one by one, each only after the app has seen its address, as a phone's web view does. */
-function WatchedView({ uri, html, viewRef, renderLoading, style, testID, ...app }: WebViewProps) {
+function WatchedView({ uri, html, viewRef, renderLoading, renderError, style, testID, ...app }: WebViewProps) {
   const [pages, setPages] = useState<LoadedPage[]>([]);
+  const [failedCall, setFailedCall] = useState<PageCall>();
   const frame = useRef<HTMLIFrameElement>(null);
   const latestCall = useRef<PageCall>(undefined);
   const page = pages[pages.length - 1];
@@ -28,8 +29,14 @@ function WatchedView({ uri, html, viewRef, renderLoading, style, testID, ...app 
     }
     latestCall.current = call;
     app.onLoadStart?.();
+    setFailedCall(undefined);
     const loaded = await loadPage(call);
     if (latestCall.current !== call) return;
+    if (!loaded) {
+      setFailedCall(call);
+      app.onLoadEnd?.();
+      return;
+    }
     if (loaded.url !== call.url && !isWanted(loaded.url, canGoBack)) {
       app.onLoadEnd?.();
       return;
@@ -69,7 +76,7 @@ function WatchedView({ uri, html, viewRef, renderLoading, style, testID, ...app 
       text={page?.text}
       sandbox={page?.address ? undefined : "allow-scripts allow-forms allow-popups allow-modals"}
       onLoad={() => page && app.onLoadEnd?.()}
-      cover={!page && renderLoading?.()}
+      cover={failedCall ? renderError?.(() => open(failedCall, pages)) : !page && renderLoading?.()}
       style={style}
       testID={testID}
     />

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from "react";
+import { useImperativeHandle, useRef } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 import { openTextLink } from "app/platform/openTextLink";
 import type { WebViewProps } from "app/platform/webViewProps";
@@ -19,10 +19,14 @@ export function WebView({
   onLoadStart,
   onLoadEnd,
   renderLoading,
+  renderError,
   viewRef,
   style,
   testID,
 }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(viewRef, () => ({ goBack: () => view.current?.goBack() }), []);
+
   const shown = useRef({ uri, hasPage: false });
   if (shown.current.uri !== uri) shown.current = { uri, hasPage: false };
   const toRequest = (url: string) => ({ url, canGoBack: shown.current.hasPage });
@@ -36,7 +40,7 @@ export function WebView({
 
   return (
     <NativeWebView<object>
-      ref={viewRef as Ref<NativeWebView<object>>}
+      ref={view}
       source={html === undefined ? { uri } : { html, baseUrl: "" }}
       javaScriptEnabled={allowScripts}
       originWhitelist={["*"]}
@@ -49,6 +53,7 @@ export function WebView({
       }}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={renderLoading}
+      renderError={renderError && (() => renderError(() => view.current?.reload()))}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       style={[{ backgroundColor: "transparent" }, style]}

@@ -22,6 +22,8 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   /** Shown until the first page is there. */
   renderLoading?: () => ReactElement;
+  /** Covers what the system would say of a page that couldn't be loaded. A browser doesn't tell of it. */
+  renderError?: (tryAgain: () => void) => ReactElement;
   viewRef?: Ref<WebViewHandle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;

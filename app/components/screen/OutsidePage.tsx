@@ -1,11 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Header } from "app/components/screen/Header";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
 import { MOBYWATEL_APP_HOST } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 import { type PageRequest, WebView, type WebViewProps } from "app/platform/webView";
@@ -71,6 +74,9 @@ export const OutsidePage = ({
               setIsLoadingNext(false);
             }}
             renderLoading={() => <Loading isLoading />}
+            renderError={(tryAgain) => (
+              <FailedLoad tx="overlays.loadingFailed" onRetry={tryAgain} style={styles.failure} />
+            )}
             style={styles.page}
           />
         ) : (
@@ -81,4 +87,12 @@ export const OutsidePage = ({
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "center",
+    paddingHorizontal: spacing.xl,
+    backgroundColor: color.background,
+  },
+});

@@ -39,8 +39,17 @@ export const watch = (text: string, url?: string) => {
   return `<!doctype html>${base}<script>(${reportWhereLinksLead})()</script>${text}`;
 };
 
-/** Fetches the page as a phone's web view would, so the address that redirects end at is known before it shows. */
-export const loadPage = async ({ url, method, body }: PageCall): Promise<LoadedPage> => {
+const isReachable = (url: string) =>
+  fetch(url, { mode: "no-cors" }).then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * Fetches the page as a phone's web view would, so the address that redirects end at is known before it shows. Nothing
+ * when there is no answer.
+ */
+export const loadPage = async ({ url, method, body }: PageCall): Promise<LoadedPage | undefined> => {
   try {
     const response = await fetch(url, {
       method,
@@ -53,6 +62,6 @@ export const loadPage = async ({ url, method, body }: PageCall): Promise<LoadedP
     return { url: response.url, address: URL.createObjectURL(await response.blob()) };
   } catch {
     // A server that lets no other page read it can still be shown, but not watched.
-    return { url, address: url };
+    return (await isReachable(url)) ? { url, address: url } : undefined;
   }
 };
