@@ -3,21 +3,24 @@ import { calculateDistance, convertDistance, type Position } from "app/core/help
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { Icons } from "app/core/icons/Icons";
 
-/** In metres: as far as most patients would go for a visit near them. */
-const NEARBY = 30_000;
+/** In metres: how much further than to the nearest facility patients would go for a visit near them. */
+const DETOUR = 30_000;
 
-/** The facilities around, or the nearest one where there are none. */
+const distanceFrom =
+  (from: Position) =>
+  ({ address }: Facility) =>
+    hasPosition(address) ? calculateDistance(from, address) : Infinity;
+
 export const nearestOf = (facilities: Facility[], from: Position): Facility[] => {
-  const isAround = ({ address }: Facility) => hasPosition(address) && calculateDistance(from, address) <= NEARBY;
-  const around = facilities.filter(isAround);
-  return around.length > 0 ? around : sortByDistance(facilities, from).slice(0, 1);
+  const distances = facilities.map(distanceFrom(from));
+  const furthest = Math.min(...distances) + DETOUR;
+  return facilities.filter((_, index) => distances[index] <= furthest);
 };
 
 /** The nearest first, disabled ones after all others. One that nobody has put on the map ends its group. */
 export const sortByDistance = (facilities: Facility[], from: Position): Facility[] => {
-  const distances = new Map(
-    facilities.map(({ id, address }) => [id, hasPosition(address) ? calculateDistance(from, address) : Infinity]),
-  );
+  const toDistance = distanceFrom(from);
+  const distances = new Map(facilities.map((facility) => [facility.id, toDistance(facility)]));
   const distanceTo = ({ id }: Facility) => distances.get(id) ?? Infinity;
   return [...facilities]
     .sort(

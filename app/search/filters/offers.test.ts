@@ -1,6 +1,6 @@
 import type { Facility, Service } from "app/core/entities/search";
 import { countedAppointmentsText } from "app/search/filters/appointmentsText";
-import { sortByDistance } from "app/search/filters/facilities";
+import { nearestOf, sortByDistance } from "app/search/filters/facilities";
 import { servicesOrder } from "app/search/filters/servicesOrder";
 
 test.each([
@@ -37,4 +37,12 @@ test("the nearest facility comes first, one without a place on the map last, and
     [2, undefined],
     [1, "0 m"],
   ]);
+});
+
+test.each([
+  ["in a town", 52.23, [2, 3]],
+  ["far from any", 50.3, [4]],
+])("near me goes on a little from the nearest facility, %s", (_, latitude, expected) => {
+  const facilities = [facility(1), facility(2, 52.23), facility(3, 52.4), facility(4, 51.5)];
+  expect(nearestOf(facilities, { ...warsaw, latitude }).map(({ id }) => id)).toEqual(expected);
 });
