@@ -24,7 +24,7 @@ export const BookingDoctorAndButtons = ({
   onPressDeleteBookingIcon,
 }: BookingDoctorAndButtonsProps) => (
   <View style={styles.strip}>
-    {!vertical && <Icon icon={Icons.BOOKING_DOCTOR} size={105} />}
+    {!vertical && <Icon icon={Icons.BOOKING_DOCTOR} size={98} />}
     {!isArchived && (
       <View style={vertical ? styles.row : styles.column}>
         <ButtonIcon
@@ -34,7 +34,7 @@ export const BookingDoctorAndButtons = ({
           tx="bookings.changeDate"
           accessibilityLabel={`${translate("bookings.changeDate")}: ${visitName}`}
           textStyle={styles.label}
-          style={vertical && styles.wide}
+          style={vertical ? styles.wide : styles.full}
           onPress={onPressChangeDateIcon}
         />
         <ButtonIcon
@@ -44,7 +44,7 @@ export const BookingDoctorAndButtons = ({
           tx="bookings.cancel"
           accessibilityLabel={`${translate("bookings.cancel")}: ${visitName}`}
           textStyle={styles.label}
-          style={vertical && styles.wide}
+          style={vertical ? styles.wide : styles.full}
           onPress={onPressDeleteBookingIcon}
         />
       </View>
@@ -55,7 +55,9 @@ export const BookingDoctorAndButtons = ({
 const styles = StyleSheet.create({
   strip: { flexDirection: "row", alignItems: "flex-end", paddingHorizontal: spacing.s },
   row: { flex: 1, flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xs },
-  column: { alignSelf: "center" },
+  column: { flex: 1, alignSelf: "center" },
   label: { fontSize: fontSize.small },
   wide: { flexGrow: 1 },
+  // On wider phones, with their larger text, the words need all of it.
+  full: { width: "100%" },
 });
