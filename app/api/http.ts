@@ -10,8 +10,6 @@ export const EHttpContentType = {
   PDF: "application/pdf",
 } as const;
 
-export const EHttpRequestType = { GET: "GET", POST: "POST" } as const;
-
 export const EAuthType = { BEARER: "Bearer" } as const;
 
 export const ERROR_CODE_BAD_REQUEST = 400;

@@ -42,7 +42,6 @@ export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const CUSTOM_DATE_FILTER_ID = 8;
 export const DEFAULT_SYSTEM_DASHBOARD_PRIORITY = 10;
-export const TEST_VOUCHER_CODE = deployment.testVoucherCode;
 
 const pseudoAccount = {
   firstName: "",
@@ -172,13 +171,6 @@ export const MARKER_WIDTH = 100;
 export const MARKER_HEIGHT = 70;
 export const MARKER_ANCHOR = { x: 0.5, y: 0.5 } as const;
 export const MARKER_CENTER_OFFSET = getCenterOffsetForAnchor(MARKER_ANCHOR, MARKER_WIDTH, MARKER_HEIGHT);
-
-// Full-screen gallery
-
-/** Of the bar above the pictures. */
-export const HEADER_HEIGHT = 56;
-/** Of the fade of both bars, in milliseconds. */
-export const ANIMATION_DURATION = 200;
 
 // Entries of the device's plain storage
 

@@ -76,8 +76,6 @@ export const emailValidationRules = {
   validate: { isEmail: check((value) => simpleEmailRegex.test(value), "error.email") },
 } satisfies ValidationRules;
 
-export const currentPinValidationRules = { required: translate("error.pinIsRequired") } satisfies ValidationRules;
-
 export const currentPasswordValidationRules = {
   required: translate("error.passwordIsRequired"),
 } satisfies ValidationRules;

@@ -33,8 +33,6 @@ export const deployment = {
   /** Start of the addresses that belong to the national identity app on the phone. */
   nationalIdentityAppScheme: "mobywatel",
 
-  testVoucherCode: "ZEL",
-
   /** Files of the typeface in which pages shown inside the app are set. */
   pageFonts: {
     latinExtended: "https://czcionki.zel.test/lato-latin-ext.woff2",

@@ -174,7 +174,6 @@ const truncate = (value: number) => Math.trunc(value) + 0;
 
 export const isDateAfter = (date: DateValue, other: DateValue) => toDate(date).getTime() > toDate(other).getTime();
 export const isDateBefore = (date: DateValue, other: DateValue) => toDate(date).getTime() < toDate(other).getTime();
-export const isDateInFuture = (date: DateValue) => isDateAfter(date, new Date());
 
 export const areDatesInSameMinute = (date: DateValue, other: DateValue) =>
   Math.floor(toDate(date).getTime() / MINUTE) === Math.floor(toDate(other).getTime() / MINUTE);

@@ -36,11 +36,6 @@ export const previousSelectedWithNewAndDisabled = <Item extends Badge>(
   return uniqueArrayWithPrevious(fresh, [...selected, ...newAndDisabledIfNotMatchingArray(fresh, unselected)], "id");
 };
 
-export const filterBadgesByText = <Item extends Pick<FilterBadge, "title">>(items: readonly Item[], text: string) => {
-  const wanted = text.toUpperCase();
-  return items.filter(({ title }) => (title ?? "").toUpperCase().includes(wanted));
-};
-
 /** Selected items first, disabled ones last. */
 export const sortBySelectedAndDisabledProps = <Item extends Badge>(items: readonly Item[]) =>
   sortByProperty(sortByProperty([...items], "isDisabled"), "isSelected", true);

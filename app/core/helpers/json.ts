@@ -1,8 +1,5 @@
 import { consoleDev } from "app/core/helpers/consoleDev";
 
-/** A deep copy through JSON: dates become texts, functions and members without a value are dropped. */
-export const clone = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
-
 /** The order of members counts. */
 export const areEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 

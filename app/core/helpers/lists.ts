@@ -2,11 +2,6 @@ import type { Personnel } from "app/core/entities/search";
 import { ToggleMode } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 
-export const isEmptyObj = (record: object) => Object.keys(record).length === 0;
-
-export const arrayToMap = <Value>(pairs: { key: string; value: Value }[]): Record<string, Value> =>
-  Object.fromEntries(pairs.map(({ key, value }) => [key, value]));
-
 export const isIncluded = <Item>(items: readonly Item[] | null | undefined, item: Item, key: keyof Item) =>
   Boolean(items?.some((other) => other[key] === item[key]));
 

@@ -7,7 +7,6 @@ export const lowercaseCharRegex = /(?=.*[a-z])/;
 export const uppercaseCharRegex = /(?=.*[A-Z])/;
 export const specialCharRegex = /(?=.*[!@#$%^&*.,?;:'])/;
 export const numericCharRegex = /(?=.*[0-9])/;
-export const notNumbersRegex = /\D/g;
 export const onlyNumbersRegex = /^[0-9]*$/;
 export const digitsOnlyRegex = /[^0-9]/g;
 export const onlyLettersRegex = /^[a-zA-ZąćęłńóśźżĄĆĘŁŃÓŚŹŻ]*$/;

@@ -2,14 +2,6 @@ import type { ViewStyle } from "react-native";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 
-export const SHADOW_MINIMAL: ViewStyle = {
-  shadowColor: palette.black,
-  shadowOffset: { width: 0, height: 1 },
-  shadowOpacity: 0.18,
-  shadowRadius: 1,
-  elevation: 1,
-};
-
 export const SHADOW_LIGHT: ViewStyle = {
   shadowColor: palette.black,
   shadowOffset: { width: 0, height: 1 },

@@ -5,6 +5,7 @@ import { Button } from "app/components/buttons/Button";
 import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
+import { labelWithCounting } from "app/core/helpers/texts";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
@@ -75,13 +76,12 @@ export const PickerScreen = observer(function PickerScreen({
     trackEvent("change_to_any_filter");
   };
   const [first, second] = widenings.filter(({ isOffered }) => isOffered);
-  const count = isCounting && selectedArray.length > 0 ? ` (${selectedArray.length})` : "";
   return (
     <Screen
       unsafe
       headerOptions={{
         fixed: true,
-        headerText: translate(titleTx) + count,
+        headerText: labelWithCounting(translate(titleTx), !isCounting, selectedArray.length),
         onLeftPress: submit,
         rightText: translate("search.clear"),
         rightButtonHidden: !isAnyItemSelected && selectedArray.length === 0,
