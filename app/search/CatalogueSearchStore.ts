@@ -83,7 +83,8 @@ export class CatalogueSearchStore extends BaseStore {
   }
 
   getSearchPersonnel(name = "", limit?: number) {
-    return this.searchPersonnel.load(this.ask(name), limit);
+    const { facilitiesOfDoctors } = this.rootStore.stores.filterStore;
+    return this.searchPersonnel.load(this.ask(name, { facilities: facilitiesOfDoctors }), limit);
   }
 
   getContractsServices(query: ContractServicesQuery) {

@@ -58,9 +58,14 @@ export class CatalogueLists extends KindStore {
     return this.filtersPayers.filter(isEnabled);
   }
 
-  /** Where near me looks for visits and doctors. */
+  /** Where near me looks for visits. */
   get nearestFacilities() {
     return nearestOf(this.filtersFacilities, this.rootStore.stores.mapStore.userCurrentLocation);
+  }
+
+  /** Whose doctors are offered; none stands for all. */
+  get facilitiesOfDoctors() {
+    return this.choice.isNearby && this.isAnyFacilities ? this.nearestFacilities : this.selectedFiltersFacilities;
   }
 
   get isPozOnly() {
@@ -120,12 +125,10 @@ export class CatalogueLists extends KindStore {
   }
 
   getPersonnel(options: PersonnelOptions = {}) {
-    const { location, facilities } = this.currentFilters;
     const ignoresBoth = options.ignoreLocationAndFacilitiesFilter;
-    const places = this.choice.isNearby && this.isAnyFacilities ? this.nearestFacilities : facilities;
     const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: ignoresBoth || options.ignoreLocationFilter ? [] : location,
-      facilities: ignoresBoth ? [] : places,
+      location: ignoresBoth || options.ignoreLocationFilter ? [] : this.selectedFiltersLocation,
+      facilities: ignoresBoth ? [] : this.facilitiesOfDoctors,
     });
     return this.requery(
       Filters.PERSONNEL,
@@ -159,12 +162,11 @@ export class CatalogueLists extends KindStore {
     return { filters, limit, offset: 0, pozOnly: this.isPozOnlyWith(filters), userId };
   }
 
-  private async requery<Kind extends Requeried>(
+  private requery<Kind extends Requeried>(
     kind: Kind,
     ask: () => Promise<{ data: FilterLists[Kind] }>,
     merge: (answer: FilterLists[Kind]) => FilterLists[Kind],
   ) {
-    const call = this.#requeries[kind];
-    await call.run(ask, ({ data }) => this.renew(kind, merge(data)));
+    return this.#requeries[kind].run(ask, ({ data }) => this.renew(kind, merge(data)));
   }
 }
