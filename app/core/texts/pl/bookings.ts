@@ -2,10 +2,8 @@ import { deployment } from "app/core/config/deployment";
 
 export const bookings = {
   title: "Moje wizyty",
-  showMore: "Zobacz więcej",
   receptionConfirmation: "Potwierdź swoje przybycie w recepcji",
   confirmYourArrivalAtTheReception: "Potwierdź swoje przybycie w recepcji lub tutaj",
-  confirmYourArrivalAtTheReceptionOrApp: "Potwierdź swoje przybycie w recepcji lub w aplikacji",
   confirmationAvailable30MinutesBefore: "Przybycie możesz potwierdzić najwcześniej 30 minut przed wizytą",
   confirmYourArrivalInTheApp: "Potwierdź w aplikacji",
   goTo: "Podejdź pod ",
@@ -26,7 +24,6 @@ export const bookings = {
     "10 minut przed rozmową na kaflu pojawi się przycisk. Klikając go zostaniesz przekierowany do konsultacji wideo z Twoim lekarzem.",
   checkHowToPrepare: "Sprawdź jak",
   noUpcomingVisits: "Nie masz nadchodzących wizyt",
-  rateYourVisit: "Oceń wizytę",
   paymentProcessingMessage: "Przetwarzamy Twoją płatność",
   finishYourAppointment: "Dokończ umawianie wizyty",
   visitBookedUntil: "Rezerwacja jest ważna do",
@@ -46,7 +43,6 @@ export const bookings = {
   bookingCancelled_timeEnd: "Minął czas na jej opłacenie.",
   oneUpcomingVisit: "nadchodząca wizyta",
   oneUpcomingVisitTitleCase: "Nadchodząca wizyta",
-  visitPlan: "Plan wizyty",
   archivalVisitRealized: "Zakończona wizyta",
   archivalVisitUnrealized: "Nieodbyta wizyta",
   bookingNotRealized: "Wizyta nie odbyła się",

@@ -1,5 +1,4 @@
 export const dashboard = {
-  selectAccount: "Wybierz konto",
   tasks: "Do zrobienia",
   suggestedForYou: "Polecane dla Ciebie",
   importantMessage: "Ważna wiadomość",
@@ -9,9 +8,6 @@ export const dashboard = {
   noSuggestions: "Nie mamy teraz nowych propozycji",
   noData: "Brak danych",
   closeItem: "Ukryj: {{title}}",
-  acceptMissingApprovals: "Uzupełnij brakujące zgody",
-  validateAccount: "Rozszerz konto",
-  validateAccountBenefit: "Zyskaj dostęp do wyników badań, recept i skierowań",
   coordinatedCare: "Opieka Koordynowana",
   qualifiedForCoordinatedCareProgram: "Możesz skorzystać z programu Opieki Koordynowanej",
   scheduleAppointment: "Umów wizytę",

@@ -2,7 +2,6 @@ import { deployment } from "app/core/config/deployment";
 
 export const drugOrder = {
   ordered: "Recepta zamówiona",
-  waiting: "Oczekuje",
   cancel: "Anuluj zamówienie",
   personnelComment: "Komentarz ZEL",
   yourComment: "Twój komentarz",
@@ -14,15 +13,12 @@ export const drugOrder = {
   orderHint:
     "Możesz zamawiać recepty na leki które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku którego nie ma w Twojej historii leczenia w ZEL",
   orderHintShowMore: `\n\nRegulamin ponownego przepisania leku “Regulamin korzystania z usługi „Zamawianie e-recept na leki w Centrum Medycznym ZEL” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominany, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
-  orderHintShowMoreLink: deployment.prescriptionTermsPage,
   makeNewBooking: "umów się na wizytę lekarską",
   increaseDrugNumber: "Pamiętaj, że możesz zamówić więcej opakowań nawet na okres 6 miesięcy.",
   drug: "Nazwa leku",
-  chooseDrug: "Wybierz lek",
   quantityPackages: "Ilość opakowań",
   fewerPackages: "Mniej opakowań",
   morePackages: "Więcej opakowań",
-  payer: "Płatnik",
   commentDrugOrder: "Komentarz dla lekarza",
   commentDrugOrderPlaceholder: "Komentarz dla lekarza (opcjonalnie)",
   approvalNoHealthChange: "* Potwierdzam, że mój stan zdrowia nie zmienił się od odbycia poprzedniej wizyty",
@@ -50,13 +46,10 @@ export const drugOrder = {
   badge: {
     ordered: "Zamówiona recepta",
     ready: "Gotowa",
-    rejected: "Odrzucona",
     canceled: "Anulowana",
   },
   badgeInfo: {
     ordered: "Oczekuje na wypisanie. Poinformujemy Cię gdy zmieni się status",
-    ready: "Recepta jest gotowa. Jej kod znajdziesz w zakładce Moje recepty.",
-    rejected: "Lekarz odmówił wystawienia recepty. Powód znajdziesz w komentarzu poniżej.",
     readyRejected:
       "Prośba o wystawienie recepty została rozpatrzona. Kod wystawionej recepty znajdziesz w zakładce Moje Recepty. W przypadku odmowy szczegółowy komentarz znajdziesz poniżej.",
     canceled: "Zamówienie na receptę zostało anulowane przez użytkownika",

@@ -2,8 +2,6 @@ export const notification = {
   cancel: "Anuluj",
   confirmMyArrival: "Potwierdzam wizytę",
   goToVisits: "Przejdź do wizyt",
-  verificationFailed: "Nie udało się potwierdzić przybycia",
-  tryAgain: "Spróbuj ponownie",
   goToSettings: "Idź do ustawień",
   confirmYourArrivalInTheApplicationAndSkip: "Jesteś w Oddziale ZEL? Potwierdź wizytę i omiń recepcję.",
   locationUnavailable: "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.",

@@ -19,13 +19,7 @@ export const referrals = {
   referralHint:
     "Szybka diagnoza przyspiesza i ukierunkowuje leczenie. Umów się na wizytę już dziś. Poniżej prezentujemy listę aktywnych skierowań do realizacji w placówkach Grupy ZEL.",
   scheduleAppointment: "Umów wizytę",
-  book: "Umów",
   noAppointmentsToSchedule: "Nie masz żadnych skierowań do umówienia",
   noUsedAppointments: "Nie masz żadnych skierowań wykorzystanych",
   primaryDiagnosis: "Rozpoznanie główne",
-  badge: {
-    active: "Aktywne",
-    outOfDate: "Nieważne",
-    realized: "Zrealizowane",
-  },
 };
