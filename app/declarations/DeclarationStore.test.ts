@@ -1,7 +1,8 @@
 import { flowResult } from "mobx";
 import { PDFDocument } from "pdf-lib";
 import type { Declaration } from "app/core/entities/declaration";
-import { ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 

@@ -10,17 +10,15 @@ import type {
   DeclarationStatusItem,
   PozPersonnel,
 } from "app/core/entities/declaration";
-import type { Facility } from "app/core/entities/search";
 import {
   type CauseOfChangeType,
-  type ChoiceFormType,
-  type DeclarationStartingRoute,
   DeclarationStatus,
-  Loadings,
   PersonnelType,
   type ReasonForChangeType,
   type WhichChangeType,
-} from "app/core/enums";
+} from "app/core/entities/declaration";
+import type { Facility } from "app/core/entities/search";
+import { type DeclarationStartingRoute, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { formatDate } from "app/core/helpers/dates";
 import { deepCopy } from "app/core/helpers/deepCopy";
@@ -29,7 +27,7 @@ import { LatestCall } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
 import { type TxKey, translate } from "app/core/translate";
-import { type ChangeAnswers, setChangeAnswers } from "app/declarations/changeAnswers";
+import { type ChangeAnswers, type ChoiceFormType, setChangeAnswers } from "app/declarations/changeAnswers";
 import { createDeclarationObject, type DeclarationDocument } from "app/declarations/createDeclarationObject";
 import { declarationApi, declarationProxyApi, personnelApiNoAuth } from "app/declarations/declarationApi";
 import {

@@ -1,6 +1,7 @@
-import { CauseOfChangeType, ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import {
   type ChangeAnswers,
+  ChoiceFormType,
   getChangeAnswers,
   getOpenQuestion,
   setChangeAnswers,

@@ -1,6 +1,10 @@
 import { MAX_TEXT_LENGTH } from "app/core/constants";
 import type { DeclarationSection } from "app/core/entities/declaration";
-import { CauseOfChangeType, ChoiceFormType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { CauseOfChangeType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import type { ValueOf } from "app/core/enums";
+
+export const ChoiceFormType = { PERSONNEL: "personnel", PROVIDER: "provider" } as const;
+export type ChoiceFormType = ValueOf<typeof ChoiceFormType>;
 
 export const SHORTEST_DESCRIPTION = 2;
 

@@ -1,6 +1,5 @@
-import type { Declaration, DeclarationSection } from "app/core/entities/declaration";
-import { ChoiceFormType, type PersonnelType } from "app/core/enums";
-import { getChangeAnswers } from "app/declarations/changeAnswers";
+import type { Declaration, DeclarationSection, PersonnelType } from "app/core/entities/declaration";
+import { ChoiceFormType, getChangeAnswers } from "app/declarations/changeAnswers";
 import {
   type DeclarationFillData,
   type DeclaredPerson,

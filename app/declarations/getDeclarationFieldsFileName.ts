@@ -1,17 +1,11 @@
 import { deployment } from "app/core/config/deployment";
 import type { UserRecord } from "app/core/entities/account";
 import type { Declaration } from "app/core/entities/declaration";
-import {
-  CauseOfChangeType,
-  ChoiceFormType,
-  FormatDateType,
-  PersonnelType,
-  ReasonForChangeType,
-  WhichChangeType,
-} from "app/core/enums";
+import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import { FormatDateType } from "app/core/enums";
 import { localAddressText } from "app/core/helpers/addresses";
 import { formatDate } from "app/core/helpers/dates";
-import { type ChangeAnswers, getChangeAnswers } from "app/declarations/changeAnswers";
+import { type ChangeAnswers, ChoiceFormType, getChangeAnswers } from "app/declarations/changeAnswers";
 import { getDeclarationSection } from "app/declarations/sections";
 
 /** What a form of the proxy backend is filled with. Its boxes are ticked by the text "true". */

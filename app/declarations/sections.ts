@@ -1,5 +1,10 @@
 import type { Declaration, DeclarationFacility, DeclarationSection } from "app/core/entities/declaration";
-import { type DeclarationStatus, DeclarationStatusApi, PersonnelType, WhichChangeType } from "app/core/enums";
+import {
+  type DeclarationStatus,
+  DeclarationStatusApi,
+  PersonnelType,
+  WhichChangeType,
+} from "app/core/entities/declaration";
 
 const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
 

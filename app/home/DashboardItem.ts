@@ -1,5 +1,29 @@
 import type { ImageRequireSource, ImageURISource } from "react-native";
-import type { DashboardItemSection, DashboardItemTaskType, DashboardItemType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const DashboardItemSection = {
+  ARTICLE: "article",
+  SUGGESTION: "suggestion",
+  TASK: "task",
+} as const;
+export type DashboardItemSection = ValueOf<typeof DashboardItemSection>;
+
+export const DashboardItemType = {
+  ARTICLE: "article",
+  COORDINATED_CARE: "coordinatedCare",
+  DECLARATION: "declaration",
+  FOR_YOU: "forYou",
+  RECOMMENDATION: "recommendation",
+} as const;
+export type DashboardItemType = ValueOf<typeof DashboardItemType>;
+
+export const DashboardItemTaskType = {
+  CUSTOM_LINK: "CustomLink",
+  KELVORO: "Kelvoro",
+  MY_DOCUMENTS: "MyDocuments",
+  SURVEY: "Survey",
+} as const;
+export type DashboardItemTaskType = ValueOf<typeof DashboardItemTaskType>;
 
 /** A card of the home screen as its source brings it. */
 export type NewDashboardItem = {

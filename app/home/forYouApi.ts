@@ -1,7 +1,7 @@
 import { api } from "app/api/api";
 import { get } from "app/api/calls";
-import { DashboardItemSection, type DashboardItemTaskType } from "app/core/enums";
 import type { NewDashboardItem } from "app/home/DashboardItem";
+import { DashboardItemSection, type DashboardItemTaskType } from "app/home/DashboardItem";
 
 type TaskDto = {
   originalId: number | string;

@@ -1,13 +1,13 @@
 import { CURRENT_DATE, DEFAULT_SYSTEM_DASHBOARD_PRIORITY } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { Article, ForYou } from "app/core/entities/content";
-import { DashboardItemSection, DashboardItemType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { getRecommendationTimeText } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
 import type { NewDashboardItem } from "app/home/DashboardItem";
+import { DashboardItemSection, DashboardItemType } from "app/home/DashboardItem";
 import type { VisitRecommendation } from "app/home/recommendationProxyApi";
 
 const toPicture = (attributes: (Article | ForYou)["attributes"]) => {

@@ -4,11 +4,12 @@ import {
   DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
 } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
-import { AccountType, DashboardItemSection, DashboardItemType } from "app/core/enums";
+import { AccountType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
 import type { NewDashboardItem } from "app/home/DashboardItem";
+import { DashboardItemSection, DashboardItemType } from "app/home/DashboardItem";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 
 /** The cards that the app makes itself, for the chosen account where that matters. */

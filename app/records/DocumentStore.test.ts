@@ -1,7 +1,9 @@
 import { startBookingTests } from "app/booking/testing";
 import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType, DocumentType, Loadings } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
+import { Loadings } from "app/core/enums";
 import { fetchAsBase64, isInDownloads, saveToDownloads } from "app/platform/files";
+import { DocumentType } from "app/records/files/documentsApi";
 
 jest.mock("app/platform/files", () => ({
   isInDownloads: jest.fn(async () => false),

@@ -1,6 +1,7 @@
 import { BaseStore } from "app/core/BaseStore";
 import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType, DocumentType, type Loadings } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
+import type { Loadings } from "app/core/enums";
 import { checkIfFileAlreadyExistsAndroid, getFileName } from "app/core/helpers/files";
 import { LatestCall } from "app/core/LatestCall";
 import { metrics } from "app/core/theme/metrics";
@@ -8,7 +9,7 @@ import { translate } from "app/core/translate";
 import { downloadFile, fetchAsBase64, shareFile } from "app/platform/files";
 import { isAndroid, isIOS, isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import { documentsApi, type RecordKind } from "app/records/files/documentsApi";
+import { DocumentType, documentsApi } from "app/records/files/documentsApi";
 import { saveFilesAndroid, tellNotSaved } from "app/records/files/saveFilesAndroid";
 
 type OnDone = () => void;
@@ -32,7 +33,7 @@ export class DocumentStore extends BaseStore {
     return this.documentFilesTestResults.filter(({ mediaType }) => mediaType === DocumentMediaType.PDF);
   }
 
-  setDocumentFiles(files: DocumentFile[], kind: RecordKind) {
+  setDocumentFiles(files: DocumentFile[], kind: DocumentType) {
     this[`documentFiles${kind}`] = files;
   }
 
@@ -54,7 +55,7 @@ export class DocumentStore extends BaseStore {
   /** The last record's files go at once, so that they never stand under the next one. */
   async getDocument(
     recordId: number,
-    kind: RecordKind,
+    kind: DocumentType,
     loading: Loadings,
     onSuccess?: (files: DocumentFile[]) => void,
     onFailure?: (error: unknown) => void,
@@ -72,7 +73,7 @@ export class DocumentStore extends BaseStore {
     if (outcome === "failed") appStore.errorHandler(call.error, onFailure, { log: `getDocument ${kind}` });
   }
 
-  async saveAllFilesAndroid(kind: RecordKind) {
+  async saveAllFilesAndroid(kind: DocumentType) {
     const files = this.filesWithContent(kind);
     if (isAndroid && files.length) await this.writeFiles(files);
   }
@@ -109,7 +110,7 @@ export class DocumentStore extends BaseStore {
     return this.checkBeforeSaveAndroid(file, () => this.saveSingleFileAndroid(file, onSaved));
   }
 
-  async onPressSaveAllItemsAndroid(kind: RecordKind) {
+  async onPressSaveAllItemsAndroid(kind: DocumentType) {
     if (isAndroid) await this.askBeforeSavingAgain(this.filesWithContent(kind), () => this.saveAllFilesAndroid(kind));
   }
 
@@ -126,7 +127,7 @@ export class DocumentStore extends BaseStore {
   }
 
   /** What exists only on paper has none. */
-  private filesWithContent(kind: RecordKind) {
+  private filesWithContent(kind: DocumentType) {
     return this[`documentFiles${kind}`].filter(({ b64Content }) => b64Content);
   }
 

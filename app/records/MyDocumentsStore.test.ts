@@ -1,9 +1,10 @@
 import { flowResult } from "mobx";
 import { startBookingTests } from "app/booking/testing";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
-import { DocumentMediaType, MyDocumentTypeValue } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
+import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 
 jest.mock("app/platform/toFormFile", () => ({ toFormFile: ({ file }: PickedAsset) => file }));

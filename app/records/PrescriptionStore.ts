@@ -8,11 +8,13 @@ import type {
   PrescriptionRecord,
   RecentDrugRecord,
 } from "app/core/entities/prescription";
-import { DocumentType, DrugOrderStatus, Level, Loadings } from "app/core/enums";
+import { DrugOrderStatus } from "app/core/entities/prescription";
+import { Level, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
+import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
 import { checkIfUserCanOrder } from "app/records/prescriptions/checkIfUserCanOrder";
 import {

@@ -1,9 +1,9 @@
 import { startBookingTests } from "app/booking/testing";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
-import { InternalReferralType } from "app/core/enums";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
+import { InternalReferralType } from "app/records/referrals/referralsApi";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),

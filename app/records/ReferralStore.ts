@@ -3,14 +3,16 @@ import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
-import { DocumentType, type InternalReferralType, Level } from "app/core/enums";
+import { Level } from "app/core/enums";
 import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
+import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
 import {
   type ExternalReferralsQuery,
   type InternalReferralsQuery,
+  type InternalReferralType,
   referralsApi,
 } from "app/records/referrals/referralsApi";
 

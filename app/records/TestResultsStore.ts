@@ -1,10 +1,10 @@
 import { autorun, reaction } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
-import { Loadings, type TestResultType } from "app/core/enums";
+import { Loadings } from "app/core/enums";
 import { PagedList } from "app/core/PagedList";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
-import { type TestResultsQuery, testResultsApi } from "app/records/results/testResultsApi";
+import { type TestResultsQuery, type TestResultType, testResultsApi } from "app/records/results/testResultsApi";
 
 export class TestResultsStore extends BaseStore {
   /** Those of the chosen account and of the category that was asked for last. */

@@ -1,7 +1,8 @@
 import type { BadgeContent } from "app/components/visits/BadgeInfo";
-import { DrugOrderStatus, TestResultStatus } from "app/core/enums";
+import { DrugOrderStatus } from "app/core/entities/prescription";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
+import { TestResultStatus } from "app/records/results/TestResultRecord";
 
 const NO_DATA: BadgeContent = { tx: "error.noData", backgroundColor: color.error };
 

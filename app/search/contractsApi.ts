@@ -2,7 +2,7 @@ import { api } from "app/api/api";
 import { Cancellation } from "app/api/Cancellation";
 import { lenient } from "app/api/calls";
 import type { Contract, ContractService } from "app/core/entities/search";
-import type { ContractServiceValue } from "app/core/enums";
+import type { ContractServiceValue } from "app/search/contractServices/contractCategories";
 
 const cancellation = new Cancellation();
 

@@ -3,8 +3,11 @@ import { Cancellation } from "app/api/Cancellation";
 import { getFirst, getList } from "app/api/calls";
 import { convertPersonnel } from "app/api/converters";
 import { DATA_LIMIT_TINY } from "app/core/constants";
-import { ScopePersonnel } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
 import { type CatalogueSearch, toCatalogueQuery } from "app/search/catalogueQuery";
+
+export const ScopePersonnel = { BASIC: "Basic", EXTENDED: "Extended", STANDARD: "Standard" } as const;
+export type ScopePersonnel = ValueOf<typeof ScopePersonnel>;
 
 const cancellation = new Cancellation();
 

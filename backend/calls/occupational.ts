@@ -10,7 +10,7 @@ import { findSubClinics, subClinics } from "../data/catalogue/subClinics.ts";
 import { findCompany, isNipValid } from "../data/companies.ts";
 import type { Data } from "../data/createData.ts";
 import { exposures, isEmployer, isExposure, type OccupationalReferral, servicesFor } from "../data/occupational.ts";
-import { findSlot } from "../data/takenSlots.ts";
+import { findSlot, takeSlot } from "../data/takenSlots.ts";
 import { nothing } from "../http/answers.ts";
 import { dateTime, filledText, flag, integer, integerText, listOf, matching, oneOf, optional } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
@@ -201,6 +201,9 @@ export const occupationalCalls = [
     // One price for all of them.
     const total = parts.reduce((sum, { service }) => sum + service.price, 0);
     booking.services = parts.map(({ service, time }, index) => toBookedService(service, index > 0 ? 0 : total, time));
+    // It belongs to the laboratory's appointment, which mustn't be left alone when a reservation runs out.
+    booking.autoCancelTime = 0;
+    takeSlot(backend.data, choice.slot);
     referral.usedFor = booking.id;
     return nothing();
   }),

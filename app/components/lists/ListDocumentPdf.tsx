@@ -3,7 +3,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";

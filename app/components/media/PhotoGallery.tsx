@@ -8,7 +8,7 @@ import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { SaveFileType } from "app/core/enums";
+import { SaveFileType } from "app/core/entities/document";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";

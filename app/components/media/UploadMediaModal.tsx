@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { Text } from "app/components/texts/Text";
-import { DocumentMediaType } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";

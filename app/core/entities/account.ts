@@ -1,5 +1,8 @@
 import type { Contract } from "app/core/entities/search";
-import type { AccountType, Level } from "app/core/enums";
+import type { AccountType, Level, ValueOf } from "app/core/enums";
+
+export const AuthorizedPersonDocumentType = { IdCard: "idCard", Other: "other", Passport: "passport" } as const;
+export type AuthorizedPersonDocumentType = ValueOf<typeof AuthorizedPersonDocumentType>;
 
 /** One entry of the account switcher: the user, a child, or one of the two pseudo-accounts. */
 export type AccountOption = {

@@ -1,12 +1,34 @@
 import type { Facility, Personnel } from "app/core/entities/search";
-import type {
-  CauseOfChangeType,
-  DeclarationStatus,
-  DeclarationStatusApi,
-  PersonnelType,
-  ReasonForChangeType,
-  WhichChangeType,
-} from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const PersonnelType = { DOCTOR: "Doctor", MIDWIFE: "Midwife", NURSE: "Nurse" } as const;
+export type PersonnelType = ValueOf<typeof PersonnelType>;
+
+export const DeclarationStatusApi = { ACTIVE: "Active", IN_ACTIVE: "InActive" } as const;
+export type DeclarationStatusApi = ValueOf<typeof DeclarationStatusApi>;
+
+export const DeclarationStatus = {
+  ACTIVE: "active",
+  IN_ACTIVE: "inActive",
+  NONE: "none",
+  SENT_UNSIGNED: "sentUnsigned",
+} as const;
+export type DeclarationStatus = ValueOf<typeof DeclarationStatus>;
+
+/** The law counts the first two changes of a year alike, so there is no 2. */
+export const WhichChangeType = { FIRST_OR_SECOND: 1, THIRD_OR_MORE: 3 } as const;
+export type WhichChangeType = ValueOf<typeof WhichChangeType>;
+
+export const CauseOfChangeType = { FIRST: 1, SECOND: 2 } as const;
+export type CauseOfChangeType = ValueOf<typeof CauseOfChangeType>;
+
+export const ReasonForChangeType = {
+  ADDRESS_CHANGED: 1,
+  PROVIDER_STOPPED: 2,
+  IS_NOW_ADULT: 3,
+  OTHER_REASON: 4,
+} as const;
+export type ReasonForChangeType = ValueOf<typeof ReasonForChangeType>;
 
 export type DeclarationFacility = Pick<Facility, "id" | "name" | "address">;
 

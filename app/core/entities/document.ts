@@ -1,4 +1,23 @@
-import type { DocumentMediaType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const DocumentMediaType = {
+  DOCX: "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
+  IMAGE_JPEG: "image/jpeg",
+  IMAGE_JPG: "image/jpg",
+  PDF: "application/pdf",
+  PNG: "image/png",
+} as const;
+export type DocumentMediaType = ValueOf<typeof DocumentMediaType>;
+
+export const SaveFileType = {
+  DECLARATION: "declaration",
+  PRESCRIPTION: "prescription",
+  REFERRAL: "referral",
+  SURVEY_PDF: "survey_pdf",
+  TEST_RESULT_IMAGE: "test_results_image",
+  TEST_RESULT_PDF: "test_results_pdf",
+} as const;
+export type SaveFileType = ValueOf<typeof SaveFileType>;
 
 export type DocumentFile = {
   /** The file's name, with or without an extension. */

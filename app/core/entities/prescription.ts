@@ -1,5 +1,23 @@
 import type { AlertButton } from "app/core/AlertModalConfig";
-import type { DrugOrderStatus, DrugPrescriptionPaymentType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const DrugOrderStatus = {
+  CANCELED: "Canceled",
+  NONE: "None",
+  ORDERED: "Ordered",
+  READY: "Ready",
+  READY_REJECTED: "ReadyRejected",
+  REJECTED: "Rejected",
+} as const;
+export type DrugOrderStatus = ValueOf<typeof DrugOrderStatus>;
+
+export const DrugPrescriptionPaymentType = {
+  FLAT_RATE: "R",
+  FREE: "B",
+  FULL: "100%",
+  PART: "30%",
+} as const;
+export type DrugPrescriptionPaymentType = ValueOf<typeof DrugPrescriptionPaymentType>;
 
 /** A drug as the pharmacy knows it, and how many packages of it. */
 export type DrugPackages = { name: string; form?: string; pack?: string; lag?: number };

@@ -1,4 +1,4 @@
-import { DocumentMediaType } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { getFileName, saveFileAndroid } from "app/core/helpers/files";
 import { saveToDownloads } from "app/platform/files";
 

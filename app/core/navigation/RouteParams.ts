@@ -2,10 +2,10 @@ import type { NavigationState, NavigatorScreenParams, PartialState } from "@reac
 import type { UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
-import type { MyDocumentRecord } from "app/core/entities/document";
+import type { MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { Facility } from "app/core/entities/search";
-import type { PaymentStatus, SaveFileType } from "app/core/enums";
+import type { PaymentStatus } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 
 /** The value of the marker that links into the app carry. */
@@ -193,10 +193,12 @@ export type MyPackageParams = {
 export type KelVoroParams = { Instructions: undefined; Confirmation: undefined };
 
 export type OccupationalMedicineParams = {
-  OccupationalReferralList: undefined;
+  /** After a new referral, which is scheduled at once. */
+  OccupationalReferralList: { redirectToFiltersSchedule?: boolean } | undefined;
   ReferralDetails: undefined;
   ReferralEmployerDetails: undefined;
-  ReferralHazards: undefined;
+  /** Whether two questions more came before. */
+  ReferralHazards: { hasSanitaryReferral: boolean } | undefined;
   ReferralSummary: undefined;
 };
 

@@ -2,11 +2,11 @@ import { observer } from "mobx-react-lite";
 import { Button } from "app/components/buttons/Button";
 import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
 import { Text } from "app/components/texts/Text";
-import { DeclarationHeaderStatus } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { DeclarationPatientTextSection } from "app/declarations/choice/DeclarationPatientTextSection";
 import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
+import { DeclarationHeaderStatus } from "app/declarations/steps/HeaderDeclaration";
 
 /** Shows which data of the patient go into the form. */
 export const PatientFormScreenScreen = observer(function PatientFormScreenScreen({

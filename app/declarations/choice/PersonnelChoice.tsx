@@ -4,7 +4,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { PersonnelType } from "app/core/enums";
+import { PersonnelType } from "app/core/entities/declaration";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";

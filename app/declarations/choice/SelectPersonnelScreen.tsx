@@ -4,7 +4,7 @@ import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { Text } from "app/components/texts/Text";
 import { RecordOwner } from "app/components/visits/RecordOwner";
-import { PersonnelType } from "app/core/enums";
+import { PersonnelType } from "app/core/entities/declaration";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { FacilityChoice } from "app/declarations/choice/FacilityChoice";

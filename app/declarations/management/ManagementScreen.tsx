@@ -10,7 +10,7 @@ import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { TextProfit } from "app/components/texts/TextProfit";
 import { trackEvent } from "app/core/analytics";
-import { DeclarationStatus } from "app/core/enums";
+import { DeclarationStatus } from "app/core/entities/declaration";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { ChoiceFormType, DeclarationStatus, PersonnelType } from "app/core/enums";
+import { DeclarationStatus, PersonnelType } from "app/core/entities/declaration";
+import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { DeclarationChoiceFormSection } from "app/declarations/questions/DeclarationChoiceFormSection";
 import { createEmptyDeclaration } from "app/declarations/sections";
 import { startTestApp } from "app/startTestApp";

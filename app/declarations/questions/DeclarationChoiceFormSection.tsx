@@ -5,13 +5,13 @@ import { Button } from "app/components/buttons/Button";
 import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
 import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
 import { Text } from "app/components/texts/Text";
-import { CauseOfChangeType, ChoiceFormType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/enums";
+import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { getChangeAnswers, getOpenQuestion } from "app/declarations/changeAnswers";
+import { ChoiceFormType, getChangeAnswers, getOpenQuestion } from "app/declarations/changeAnswers";
 import { OtherReasonField } from "app/declarations/questions/OtherReasonField";
 import { getDeclarationSection } from "app/declarations/sections";
 

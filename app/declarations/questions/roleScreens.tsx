@@ -3,15 +3,17 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { ChoiceFormType, DeclarationHeaderStatus, PersonnelType } from "app/core/enums";
+import { PersonnelType } from "app/core/entities/declaration";
 import type { DeclarationParams } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { DeclarationChoiceFormSection } from "app/declarations/questions/DeclarationChoiceFormSection";
 import { DeclarationPersonnelSection } from "app/declarations/questions/DeclarationPersonnelSection";
 import { DeclarationProviderSection } from "app/declarations/questions/DeclarationProviderSection";
 import { getDeclarationSection, getDeclaredRoles } from "app/declarations/sections";
 import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
+import { DeclarationHeaderStatus } from "app/declarations/steps/HeaderDeclaration";
 
 type RoleStepProps = { type: PersonnelType; form: ChoiceFormType };
 

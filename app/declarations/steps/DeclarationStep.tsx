@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
-import type { DeclarationHeaderStatus } from "app/core/enums";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
+import type { DeclarationHeaderStatus } from "app/declarations/steps/HeaderDeclaration";
 import { HeaderDeclaration } from "app/declarations/steps/HeaderDeclaration";
 
 type DeclarationStepProps = {

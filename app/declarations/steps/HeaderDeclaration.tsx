@@ -1,7 +1,15 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { StyleSheet } from "react-native";
 import { StepIndicator } from "app/components/screen/StepIndicator";
-import { DeclarationHeaderStatus } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const DeclarationHeaderStatus = {
+  DOCTOR_LEVEL: "doctorLevel",
+  MIDWIFE_LEVEL: "midwifeLevel",
+  NURSE_LEVEL: "nurseLevel",
+  PATIENT_LEVEL: "patientLevel",
+} as const;
+export type DeclarationHeaderStatus = ValueOf<typeof DeclarationHeaderStatus>;
 
 type HeaderDeclarationProps = { isMidwife: boolean; level: DeclarationHeaderStatus; style?: StyleProp<ViewStyle> };
 

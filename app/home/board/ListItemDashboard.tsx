@@ -3,7 +3,6 @@ import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { DashboardItemSection, DashboardItemTaskType, DashboardItemType } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -12,6 +11,7 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { textWithLinks } from "app/home/board/textWithLinks";
 import type { DashboardItem } from "app/home/DashboardItem";
+import { DashboardItemSection, DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
 import { leadsSomewhere } from "app/home/followCard";
 
 type ListItemDashboardProps = {

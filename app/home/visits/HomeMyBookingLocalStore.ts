@@ -1,6 +1,10 @@
 import { makeAutoObservable } from "mobx";
-import { MyBookingsTypeValue } from "app/core/enums";
-import { type BookingsArchivalType, bookingsArchivalTypes, myBookingsTypes } from "app/home/visits/myBookingsTypes";
+import {
+  type BookingsArchivalType,
+  bookingsArchivalTypes,
+  MyBookingsTypeValue,
+  myBookingsTypes,
+} from "app/home/visits/myBookingsTypes";
 
 type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
 

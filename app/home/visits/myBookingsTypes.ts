@@ -1,5 +1,15 @@
-import { ArchivalType, MyBookingsTypeLabel, MyBookingsTypeValue } from "app/core/enums";
+import { ArchivalType } from "app/core/enums";
 import { translate } from "app/core/translate";
+
+export const MyBookingsTypeLabel = {
+  TreatmentHistory: "Historia Leczenia",
+  UpcomingAppointments: "Nadchodzące",
+} as const;
+
+export const MyBookingsTypeValue = {
+  TreatmentHistory: "Treatment History",
+  UpcomingAppointments: "Upcoming Appointments",
+} as const;
 
 /** The tabs of the list of visits. */
 export const myBookingsTypes = [

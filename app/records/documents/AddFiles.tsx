@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { UploadMediaModal } from "app/components/media/UploadMediaModal";
-import { DocumentMediaType } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { DocumentMediaType } from "app/core/enums";
+import { DocumentMediaType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";

@@ -13,7 +13,7 @@ import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
-import { SaveFileType } from "app/core/enums";
+import { SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { LoadedValue } from "app/core/LoadedValue";
 import { goBack } from "app/core/navigation/navigationService";

@@ -6,7 +6,6 @@ import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { PagedCards } from "app/components/lists/PagedCards";
 import { Screen } from "app/components/screen/Screen";
 import type { MyDocumentRecord } from "app/core/entities/document";
-import { MyDocumentTypeValue } from "app/core/enums";
 import { isPortalAddress } from "app/core/helpers/links";
 import { goBack } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
@@ -16,7 +15,7 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
-import { documentTypes } from "app/records/documents/documentTypes";
+import { documentTypes, MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { MyDocumentsListItem } from "app/records/documents/MyDocumentsListItem";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 

@@ -1,8 +1,8 @@
 import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
-import type { MyDocumentTypeValue } from "app/core/enums";
 import { toDate } from "app/core/helpers/dates";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import type { Page, PageRange } from "app/core/PagedList";
+import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 
 type FetchPage = (question: MyDocumentsQuery, range: PageRange) => Promise<Page<MyDocumentRecord>>;

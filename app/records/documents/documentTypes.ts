@@ -1,4 +1,11 @@
-import { MyDocumentTypeValue } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const MyDocumentTypeValue = {
+  Billing: "billing",
+  Medical: "medical",
+  Private: "private",
+} as const;
+export type MyDocumentTypeValue = ValueOf<typeof MyDocumentTypeValue>;
 
 /** The tabs, in their order. */
 export const documentTypes = [

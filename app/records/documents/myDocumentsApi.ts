@@ -3,10 +3,10 @@ import { asIs, change, get, getList, raw } from "app/api/calls";
 import { convertDocument, type DocumentDto } from "app/api/converters";
 import type { ChangeOutcome } from "app/api/results";
 import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
-import type { MyDocumentTypeValue } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { toFormFile } from "app/platform/toFormFile";
+import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 
 /** Without an account the documents of all are meant. */
 export type MyDocumentsQuery = { userId?: number };

@@ -5,7 +5,7 @@ import { PdfView } from "app/components/media/PdfView";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
 import type { DocumentFile } from "app/core/entities/document";
-import { SaveFileType } from "app/core/enums";
+import { SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";

@@ -1,12 +1,17 @@
 import { api } from "app/api/api";
 import { get } from "app/api/calls";
 import { convertDocument, type DocumentDto } from "app/api/converters";
-import type { DocumentType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
 
 /** The kinds of records whose files are asked for alike. */
-export type RecordKind = Exclude<DocumentType, typeof DocumentType.NONE>;
+export const DocumentType = {
+  PRESCRIPTION: "Prescription",
+  REFERRAL: "Referral",
+  TEST_RESULT: "TestResults",
+} as const;
+export type DocumentType = ValueOf<typeof DocumentType>;
 
 export const documentsApi = {
-  getDocument: (id: number, kind: RecordKind) =>
+  getDocument: (id: number, kind: DocumentType) =>
     get(api.mainClient, "/Documents", (files: DocumentDto[]) => files.map(convertDocument), { id, kind }),
 };

@@ -1,8 +1,10 @@
 import type { DocumentFile } from "app/core/entities/document";
-import { DocumentType, Loadings, SaveFileType } from "app/core/enums";
+import { SaveFileType } from "app/core/entities/document";
+import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
+import { DocumentType } from "app/records/files/documentsApi";
 
 const FILE_TYPES = {
   [DocumentType.PRESCRIPTION]: SaveFileType.PRESCRIPTION,

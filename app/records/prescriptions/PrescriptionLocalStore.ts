@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { DrugOrderStatus } from "app/core/enums";
+import { DrugOrderStatus } from "app/core/entities/prescription";
 import { translate } from "app/core/translate";
 
 export const PrescriptionsTypeLabel = {

@@ -6,7 +6,7 @@ import type {
   PrescriptionRecord,
   RecentDrugRecord,
 } from "app/core/entities/prescription";
-import { DrugOrderStatus } from "app/core/enums";
+import { DrugOrderStatus } from "app/core/entities/prescription";
 import type { PageRange } from "app/core/PagedList";
 import { USUAL_PACKAGES } from "app/records/prescriptions/packages";
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
-import { InternalReferralType } from "app/core/enums";
 import { translate } from "app/core/translate";
+import { InternalReferralType } from "app/records/referrals/referralsApi";
 
 export const ReferralsTypeLabel = { Referral: "skierowania", EReferral: "e-skierowania" } as const;
 export const ReferralsTypeValue = { Referral: "referral", EReferral: "eReferral" } as const;

@@ -1,8 +1,11 @@
 import { api } from "app/api/api";
 import { asIs, getList } from "app/api/calls";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
-import type { InternalReferralType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
+
+export const InternalReferralType = { APPOINTABLE: "APPOINTABLE", USED: "USED" } as const;
+export type InternalReferralType = ValueOf<typeof InternalReferralType>;
 
 /** Without an account the referrals of all are meant. */
 type Owner = { userId?: number };

@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ListDropdownArchivedTypes } from "app/components/choices/ListDropdownArchivedTypes";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
-import { TestResultType } from "app/core/enums";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { TestResultType } from "app/records/results/testResultsApi";
 
 type TestResultTypeOption = { id: number; value: number; label: string; type?: TestResultType };
 

@@ -2,9 +2,9 @@ import { Text } from "app/components/texts/Text";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordCard } from "app/components/visits/RecordCard";
-import { TestResultStatus } from "app/core/enums";
 import { getBadgeContentTestResult } from "app/records/getBadgeContent";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
+import { TestResultStatus } from "app/records/results/TestResultRecord";
 
 type ListItemTestResultsProps = {
   item: TestResultRecord;

@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
-import { TestResultParameterNorm } from "app/core/enums";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import type { TestResultParameter } from "app/records/results/TestResultRecord";
+import { TestResultParameterNorm } from "app/records/results/TestResultRecord";
 
 /** Not everybody can tell red from black. */
 const DEVIATIONS: Partial<Record<TestResultParameterNorm, { sign: string; tx: TxKey }>> = {

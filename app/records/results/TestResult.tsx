@@ -7,12 +7,14 @@ import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordOwner } from "app/components/visits/RecordOwner";
-import { DocumentType, Loadings, TestResultStatus } from "app/core/enums";
+import { Loadings } from "app/core/enums";
 import { metrics } from "app/core/theme/metrics";
 import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
+import { DocumentType } from "app/records/files/documentsApi";
 import { RateFacility } from "app/records/results/RateFacility";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
+import { TestResultStatus } from "app/records/results/TestResultRecord";
 import { TestResultStatusInfo } from "app/records/results/TestResultStatusInfo";
 import { TestResultTable } from "app/records/results/TestResultTable";
 

@@ -1,4 +1,15 @@
-import type { TestResultParameterNorm, TestResultStatus } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
+
+export const TestResultStatus = {
+  CANCELED: "Canceled",
+  DONE: "Done",
+  NONE: "None",
+  ORDERED: "Ordered",
+} as const;
+export type TestResultStatus = ValueOf<typeof TestResultStatus>;
+
+export const TestResultParameterNorm = { HIGH: "High", LOW: "Low", NONE: "None" } as const;
+export type TestResultParameterNorm = ValueOf<typeof TestResultParameterNorm>;
 
 /** One measured value. */
 export type TestResultParameter = {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { TestResultStatus } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { TestResultStatus } from "app/records/results/TestResultRecord";
 
 type Step = { tx: TxKey; icon?: Icons; markColor?: string };
 

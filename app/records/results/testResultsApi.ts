@@ -1,8 +1,11 @@
 import { api } from "app/api/api";
 import { asIs, getList } from "app/api/calls";
-import type { TestResultType } from "app/core/enums";
+import type { ValueOf } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
+
+export const TestResultType = { LAB: "LAB", OTHER: "OTHER", USG_RTG: "USG_RTG" } as const;
+export type TestResultType = ValueOf<typeof TestResultType>;
 
 export type TestResultsQuery = {
   /** Absent for the results of every account. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
-import { ContractServiceLabel, ContractServiceValue } from "app/core/enums";
 import { TypedSearch } from "app/core/TypedSearch";
 import type { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
+import { ContractServiceLabel, ContractServiceValue } from "app/search/contractServices/contractCategories";
 
 type Category = keyof typeof ContractServiceLabel;
 

@@ -1,15 +1,41 @@
+import type { ValueOf } from "app/core/enums";
 import {
-  ConsultationGroupLabel,
   ConsultationGroupValue,
-  FilterSearchServices,
-  ProcedureGroupLabel,
   ProcedureGroupValue,
   type ServiceGroup,
-  ServiceMethodsLabel,
   ServiceMethodsValue,
-  TestGroupLabel,
   TestGroupValue,
 } from "app/core/enums";
+
+export const FilterSearchServices = {
+  APPOINTMENTS_PATIENT_PORTAL: "appointmentsPatientPortal",
+  FULL_OFFER: "fullOffer",
+} as const;
+export type FilterSearchServices = ValueOf<typeof FilterSearchServices>;
+
+export const ServiceMethodsLabel = {
+  Consultations: "Konsultacje",
+  Procedures: "Zabiegi",
+  Tests: "Badania",
+} as const;
+export type ServiceMethodsLabel = ValueOf<typeof ServiceMethodsLabel>;
+
+export const ConsultationGroupLabel = {
+  Call: "Telekonsultacja",
+  Stationary: "W placówce",
+  VideoCall: "Wideokonsultacja",
+} as const;
+export type ConsultationGroupLabel = ValueOf<typeof ConsultationGroupLabel>;
+
+export const TestGroupLabel = { OtherTests: "Pozostałe", Rtg: "RTG", Usg: "USG" } as const;
+export type TestGroupLabel = ValueOf<typeof TestGroupLabel>;
+
+export const ProcedureGroupLabel = {
+  Gynecology: "Ginekologia",
+  Ophthalmology: "Okulistyka",
+  OtherProcedures: "Pozostałe",
+} as const;
+export type ProcedureGroupLabel = ValueOf<typeof ProcedureGroupLabel>;
 
 /** What can be booked in the app, or everything, some of it by phone. */
 export const FILTER_SERVICES_TYPES = [

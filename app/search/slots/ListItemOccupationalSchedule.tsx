@@ -39,7 +39,7 @@ export const ListItemOccupationalSchedule = ({
       </View>
       {!isWide && <Separator />}
       <StepIndicatorVertical
-        data={item}
+        data={{ ...item, facility: undefined }}
         forceDateWithDots
         mainContainer={isWide && styles.timeline}
         onPressPersonnel={(id) => id && onPressPersonnel(id)}
