@@ -1,7 +1,6 @@
 import { flowResult } from "mobx";
 import { PDFDocument } from "pdf-lib";
-import type { Declaration } from "app/core/entities/declaration";
-import { PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import { type Declaration, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";

@@ -3,17 +3,15 @@ import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
-import type {
-  Declaration,
-  DeclarationFacility,
-  DeclarationSigningSession,
-  DeclarationStatusItem,
-  PozPersonnel,
-} from "app/core/entities/declaration";
 import {
   type CauseOfChangeType,
+  type Declaration,
+  type DeclarationFacility,
+  type DeclarationSigningSession,
   DeclarationStatus,
+  type DeclarationStatusItem,
   PersonnelType,
+  type PozPersonnel,
   type ReasonForChangeType,
   type WhichChangeType,
 } from "app/core/entities/declaration";

@@ -1,6 +1,10 @@
 import { MAX_TEXT_LENGTH } from "app/core/constants";
-import type { DeclarationSection } from "app/core/entities/declaration";
-import { CauseOfChangeType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import {
+  CauseOfChangeType,
+  type DeclarationSection,
+  ReasonForChangeType,
+  WhichChangeType,
+} from "app/core/entities/declaration";
 import type { ValueOf } from "app/core/enums";
 
 export const ChoiceFormType = { PERSONNEL: "personnel", PROVIDER: "provider" } as const;

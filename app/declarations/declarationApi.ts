@@ -3,8 +3,14 @@ import { apiNoAuth } from "app/api/apiNoAuth";
 import { change, get } from "app/api/calls";
 import { convertDocument, convertPersonnel, type PersonnelDto } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
-import type { Declaration, DeclarationSection, DeclarationSigningSession } from "app/core/entities/declaration";
-import { DeclarationStatus, DeclarationStatusApi, PersonnelType } from "app/core/entities/declaration";
+import {
+  type Declaration,
+  type DeclarationSection,
+  type DeclarationSigningSession,
+  DeclarationStatus,
+  DeclarationStatusApi,
+  PersonnelType,
+} from "app/core/entities/declaration";
 import { DocumentMediaType } from "app/core/entities/document";
 import type { DeclarationDocument } from "app/declarations/createDeclarationObject";
 import type { DeclarationFillData } from "app/declarations/getDeclarationFieldsFileName";

@@ -1,7 +1,12 @@
 import { deployment } from "app/core/config/deployment";
 import type { UserRecord } from "app/core/entities/account";
-import type { Declaration } from "app/core/entities/declaration";
-import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import {
+  CauseOfChangeType,
+  type Declaration,
+  PersonnelType,
+  ReasonForChangeType,
+  WhichChangeType,
+} from "app/core/entities/declaration";
 import { FormatDateType } from "app/core/enums";
 import { localAddressText } from "app/core/helpers/addresses";
 import { formatDate } from "app/core/helpers/dates";

@@ -1,5 +1,7 @@
-import type { Declaration, DeclarationFacility, DeclarationSection } from "app/core/entities/declaration";
 import {
+  type Declaration,
+  type DeclarationFacility,
+  type DeclarationSection,
   type DeclarationStatus,
   DeclarationStatusApi,
   PersonnelType,

@@ -2,8 +2,7 @@ import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
-import type { DashboardItem } from "app/home/DashboardItem";
-import { DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
+import { type DashboardItem, DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
 import { openTextLink } from "app/platform/openTextLink";
 import type { RootStore } from "app/RootStore";
 

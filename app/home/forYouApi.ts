@@ -1,7 +1,6 @@
 import { api } from "app/api/api";
 import { get } from "app/api/calls";
-import type { NewDashboardItem } from "app/home/DashboardItem";
-import { DashboardItemSection, type DashboardItemTaskType } from "app/home/DashboardItem";
+import { DashboardItemSection, type DashboardItemTaskType, type NewDashboardItem } from "app/home/DashboardItem";
 
 type TaskDto = {
   originalId: number | string;

@@ -6,8 +6,7 @@ import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { getRecommendationTimeText } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
-import type { NewDashboardItem } from "app/home/DashboardItem";
-import { DashboardItemSection, DashboardItemType } from "app/home/DashboardItem";
+import { DashboardItemSection, DashboardItemType, type NewDashboardItem } from "app/home/DashboardItem";
 import type { VisitRecommendation } from "app/home/recommendationProxyApi";
 
 const toPicture = (attributes: (Article | ForYou)["attributes"]) => {

@@ -8,8 +8,7 @@ import { AccountType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
-import type { NewDashboardItem } from "app/home/DashboardItem";
-import { DashboardItemSection, DashboardItemType } from "app/home/DashboardItem";
+import { DashboardItemSection, DashboardItemType, type NewDashboardItem } from "app/home/DashboardItem";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 
 /** The cards that the app makes itself, for the chosen account where that matters. */

@@ -1,6 +1,5 @@
 import { startBookingTests } from "app/booking/testing";
-import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { fetchAsBase64, isInDownloads, saveToDownloads } from "app/platform/files";
 import { DocumentType } from "app/records/files/documentsApi";

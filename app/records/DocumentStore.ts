@@ -1,6 +1,5 @@
 import { BaseStore } from "app/core/BaseStore";
-import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import type { Loadings } from "app/core/enums";
 import { checkIfFileAlreadyExistsAndroid, getFileName } from "app/core/helpers/files";
 import { LatestCall } from "app/core/LatestCall";

@@ -1,7 +1,6 @@
 import { flowResult } from "mobx";
 import { startBookingTests } from "app/booking/testing";
-import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
-import { DocumentMediaType } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";

@@ -2,13 +2,13 @@ import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
-import type {
-  DrugOrderRecord,
-  NewDrugOrder,
-  PrescriptionRecord,
-  RecentDrugRecord,
+import {
+  type DrugOrderRecord,
+  DrugOrderStatus,
+  type NewDrugOrder,
+  type PrescriptionRecord,
+  type RecentDrugRecord,
 } from "app/core/entities/prescription";
-import { DrugOrderStatus } from "app/core/entities/prescription";
 import { Level, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigate } from "app/core/navigation/navigationService";

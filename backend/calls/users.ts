@@ -1,5 +1,4 @@
-import type { Account, Profile } from "../data/accounts.ts";
-import { createProfile } from "../data/accounts.ts";
+import { type Account, createProfile, type Profile } from "../data/accounts.ts";
 import { consentTypes } from "../data/consents.ts";
 import { findByEmail, findByPesel, findByPhone, profilesOf } from "../data/findAccounts.ts";
 import { isPeselValid } from "../data/identityNumbers.ts";

@@ -5,8 +5,7 @@ import { readDosageTimes } from "app/components/records/readDosageTimes";
 import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import { Text } from "app/components/texts/Text";
-import type { PrescriptionDrug } from "app/core/entities/prescription";
-import { DrugPrescriptionPaymentType } from "app/core/entities/prescription";
+import { DrugPrescriptionPaymentType, type PrescriptionDrug } from "app/core/entities/prescription";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 

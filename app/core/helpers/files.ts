@@ -1,5 +1,4 @@
-import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toPlainFileName } from "app/platform/fileContent";
 import { isInDownloads, saveToDownloads } from "app/platform/files";

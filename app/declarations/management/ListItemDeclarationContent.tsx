@@ -3,8 +3,12 @@ import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import type { AccountOption } from "app/core/entities/account";
-import type { Declaration, DeclarationSection } from "app/core/entities/declaration";
-import { DeclarationStatus, PersonnelType } from "app/core/entities/declaration";
+import {
+  type Declaration,
+  type DeclarationSection,
+  DeclarationStatus,
+  PersonnelType,
+} from "app/core/entities/declaration";
 import { getFacilityAddress } from "app/core/helpers/addresses";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
 import { spacing } from "app/core/theme/spacing";

@@ -4,8 +4,7 @@ import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
-import type { DeclarationHeaderStatus } from "app/declarations/steps/HeaderDeclaration";
-import { HeaderDeclaration } from "app/declarations/steps/HeaderDeclaration";
+import { type DeclarationHeaderStatus, HeaderDeclaration } from "app/declarations/steps/HeaderDeclaration";
 
 type DeclarationStepProps = {
   /** Absent before the form itself begins. */

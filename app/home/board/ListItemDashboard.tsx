@@ -10,8 +10,12 @@ import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { textWithLinks } from "app/home/board/textWithLinks";
-import type { DashboardItem } from "app/home/DashboardItem";
-import { DashboardItemSection, DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
+import {
+  type DashboardItem,
+  DashboardItemSection,
+  DashboardItemTaskType,
+  DashboardItemType,
+} from "app/home/DashboardItem";
 import { leadsSomewhere } from "app/home/followCard";
 
 type ListItemDashboardProps = {

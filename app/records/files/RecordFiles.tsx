@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { ListDocumentPdf } from "app/components/lists/ListDocumentPdf";
 import { PhotoGallery } from "app/components/media/PhotoGallery";
-import type { DocumentFile } from "app/core/entities/document";
-import { DocumentMediaType, type SaveFileType } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType, type SaveFileType } from "app/core/entities/document";
 import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";

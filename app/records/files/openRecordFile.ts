@@ -1,5 +1,4 @@
-import type { DocumentFile } from "app/core/entities/document";
-import { SaveFileType } from "app/core/entities/document";
+import { type DocumentFile, SaveFileType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";

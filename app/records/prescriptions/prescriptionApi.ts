@@ -1,12 +1,12 @@
 import { api } from "app/api/api";
 import { asIs, change, get, getList } from "app/api/calls";
-import type {
-  DrugOrderRecord,
-  NewDrugOrder,
-  PrescriptionRecord,
-  RecentDrugRecord,
+import {
+  type DrugOrderRecord,
+  DrugOrderStatus,
+  type NewDrugOrder,
+  type PrescriptionRecord,
+  type RecentDrugRecord,
 } from "app/core/entities/prescription";
-import { DrugOrderStatus } from "app/core/entities/prescription";
 import type { PageRange } from "app/core/PagedList";
 import { USUAL_PACKAGES } from "app/records/prescriptions/packages";
 

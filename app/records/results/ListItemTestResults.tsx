@@ -3,8 +3,7 @@ import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordCard } from "app/components/visits/RecordCard";
 import { getBadgeContentTestResult } from "app/records/getBadgeContent";
-import type { TestResultRecord } from "app/records/results/TestResultRecord";
-import { TestResultStatus } from "app/records/results/TestResultRecord";
+import { type TestResultRecord, TestResultStatus } from "app/records/results/TestResultRecord";
 
 type ListItemTestResultsProps = {
   item: TestResultRecord;

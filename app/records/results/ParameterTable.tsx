@@ -6,8 +6,7 @@ import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import type { TestResultParameter } from "app/records/results/TestResultRecord";
-import { TestResultParameterNorm } from "app/records/results/TestResultRecord";
+import { type TestResultParameter, TestResultParameterNorm } from "app/records/results/TestResultRecord";
 
 /** Not everybody can tell red from black. */
 const DEVIATIONS: Partial<Record<TestResultParameterNorm, { sign: string; tx: TxKey }>> = {

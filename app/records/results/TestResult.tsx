@@ -13,8 +13,7 @@ import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { DocumentType } from "app/records/files/documentsApi";
 import { RateFacility } from "app/records/results/RateFacility";
-import type { TestResultRecord } from "app/records/results/TestResultRecord";
-import { TestResultStatus } from "app/records/results/TestResultRecord";
+import { type TestResultRecord, TestResultStatus } from "app/records/results/TestResultRecord";
 import { TestResultStatusInfo } from "app/records/results/TestResultStatusInfo";
 import { TestResultTable } from "app/records/results/TestResultTable";
 

@@ -1,10 +1,10 @@
-import type { ValueOf } from "app/core/enums";
 import {
   ConsultationGroupValue,
   ProcedureGroupValue,
   type ServiceGroup,
   ServiceMethodsValue,
   TestGroupValue,
+  type ValueOf,
 } from "app/core/enums";
 
 export const FilterSearchServices = {
