@@ -2,17 +2,17 @@ import type { ChangeOutcome } from "app/api/results";
 import { bookingProxyApi } from "app/booking/bookingProxyApi";
 import { findBooked } from "app/booking/findBooked";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
-import {
-  BACKEND_BOOKING_ERROR_CONTACT_INFOLINE,
-  BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE,
-  SELF_PAYMENT_ID,
-} from "app/core/constants";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import type { BookingStatus } from "app/core/enums";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
+
+/** The backend refuses a booking with these very texts. */
+const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
+const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
 
 /** Of a visit that had to be looked up it is known where it stands. */
 type Outcome = ChangeOutcome<{ id: number; bookingStatus?: BookingStatus }>;

@@ -2,7 +2,6 @@ import { deployment } from "app/core/config/deployment";
 import { getEnv } from "app/core/config/getEnv";
 import type { AccountOption } from "app/core/entities/account";
 import { AccountType } from "app/core/enums";
-import { getCenterOffsetForAnchor } from "app/core/helpers/distance";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 
@@ -15,10 +14,6 @@ export const IS_TEST_APP = flavour === "QUARNEVO-TEST";
 /** A page address that contains it is the portal's own. */
 export const PATIENT_PORTAL_URL = getEnv("PORTAL_BASE_HOST");
 export const CALL_CENTER_PHONE_NUMBER = deployment.infolineNumber;
-/** A facility's place identifier goes behind it. */
-export const GOOGLE_MAPS_REVIEW_URL_HOST = deployment.placeReviewPage;
-export const GOOGLE_MAPS_REVIEW_URL_DEFAULT = deployment.defaultPlaceReviewPage;
-export const COORDINATED_CARE_PROGRAM_LINK = deployment.coordinatedCarePage;
 /** Addresses that contain it belong to the national identity app and are handed to the system. */
 export const MOBYWATEL_APP_HOST = `${deployment.nationalIdentityAppScheme}://`;
 
@@ -41,7 +36,6 @@ export const PRIVATE_PATIENT = "Pacjent Prywatny";
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const CUSTOM_DATE_FILTER_ID = 8;
-export const DEFAULT_SYSTEM_DASHBOARD_PRIORITY = 10;
 
 const pseudoAccount = {
   firstName: "",
@@ -75,9 +69,6 @@ export const GUEST_ACCOUNT: AccountOption = {
 // Fixed texts
 
 export const SOMETHING_WENT_WRONG = translate("error.somethingWentWrong");
-/** The backend refuses a booking with these very texts. */
-export const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
-export const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
 export const BULLET = "•";
 export const PHONE_PREFIX = "+48";
 
@@ -167,10 +158,6 @@ export const DEFAULT_LATITUDE = 52.2328966;
 export const DEFAULT_LONGITUDE = 21.0170486;
 export const DEFAULT_LATITUDE_DELTA = 0.0922;
 export const DEFAULT_LONGITUDE_DELTA = 0.0421;
-export const MARKER_WIDTH = 100;
-export const MARKER_HEIGHT = 70;
-export const MARKER_ANCHOR = { x: 0.5, y: 0.5 } as const;
-export const MARKER_CENTER_OFFSET = getCenterOffsetForAnchor(MARKER_ANCHOR, MARKER_WIDTH, MARKER_HEIGHT);
 
 // Entries of the device's plain storage
 
@@ -180,34 +167,8 @@ export const PERSONAL_SNAPSHOTS = {
   dashboardStore: "dashboardStorePersist",
   declarationStore: "declarationStorePersist",
 } as const;
-/** These are handed from the referrals to the booking of the visit. */
-export const REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY = "referralInternalServiceId";
-export const INTERNAL_REFERRAL_ID_PERSISTENCE_KEY = "internalReferralId";
-export const REFERRED_PERSON_ID_PERSISTENCE_KEY = "referredPersonId";
 
 // Entries that the web version keeps while the user is away at the national login node
 
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";
 export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";
-
-// Head of the HTML that the app shows in small embedded pages
-
-export const META_DATA_FOR_WEBVIEW =
-  '<meta name="viewport" content="width=device-width,height=device-height, initial-scale=1,minimum-scale=1  maximum-scale=1, user-scalable=0">';
-
-const fontFace = (file: string, range: string) =>
-  `@font-face{font-family:"Lato";font-style:normal;font-weight:400;font-display:swap;src:url(${file}) format("woff2");unicode-range:${range}}`;
-
-export const STYLE_FOR_WEBVIEW = `<style>
-${fontFace(
-  deployment.pageFonts.latinExtended,
-  "U+0100-02AF, U+0304, U+0308, U+0329, U+1E00-1E9F, U+1EF2-1EFF, U+2020, U+20A0-20AB, U+20AD-20CF, U+2113, U+2C60-2C7F, U+A720-A7FF",
-)}
-${fontFace(
-  deployment.pageFonts.latin,
-  "U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+0304, U+0308, U+0329, U+2000-206F, U+2074, U+20AC, U+2122, U+2191, U+2193, U+2212, U+2215, U+FEFF, U+FFFD",
-)}
-body{font-family:"Lato",sans-serif;line-height:1.5}
-@keyframes fadeIn{from{opacity:0}to{opacity:1}}
-.fade-in-text{animation:fadeIn 2s;line-height:1.75;padding-bottom:20px}
-</style>`;

@@ -25,6 +25,9 @@ export const DashboardItemTaskType = {
 } as const;
 export type DashboardItemTaskType = ValueOf<typeof DashboardItemTaskType>;
 
+/** Of the cards that bring none. */
+export const DEFAULT_SYSTEM_DASHBOARD_PRIORITY = 10;
+
 /** A card of the home screen as its source brings it. */
 export type NewDashboardItem = {
   /** Of what it stands for: an entry, a task, a service or an account. */

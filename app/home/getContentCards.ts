@@ -1,4 +1,4 @@
-import { CURRENT_DATE, DEFAULT_SYSTEM_DASHBOARD_PRIORITY } from "app/core/constants";
+import { CURRENT_DATE } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { Article, ForYou } from "app/core/entities/content";
 import { formatDate } from "app/core/helpers/dates";
@@ -6,7 +6,12 @@ import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { getRecommendationTimeText } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
-import { DashboardItemSection, DashboardItemType, type NewDashboardItem } from "app/home/DashboardItem";
+import {
+  DashboardItemSection,
+  DashboardItemType,
+  DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+  type NewDashboardItem,
+} from "app/home/DashboardItem";
 import type { VisitRecommendation } from "app/home/recommendationProxyApi";
 
 const toPicture = (attributes: (Article | ForYou)["attributes"]) => {

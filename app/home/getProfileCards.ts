@@ -1,14 +1,16 @@
-import {
-  COORDINATED_CARE_PROGRAM_LINK,
-  COORDINATED_CARE_SERVICE_ID,
-  DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
-} from "app/core/constants";
+import { deployment } from "app/core/config/deployment";
+import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType } from "app/core/enums";
 import { titleCase } from "app/core/helpers/texts";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
-import { DashboardItemSection, DashboardItemType, type NewDashboardItem } from "app/home/DashboardItem";
+import {
+  DashboardItemSection,
+  DashboardItemType,
+  DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
+  type NewDashboardItem,
+} from "app/home/DashboardItem";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 
 /** The cards that the app makes itself, for the chosen account where that matters. */
@@ -33,7 +35,7 @@ const coordinatedCareCard = () => ({
   title: translate("dashboard.coordinatedCare"),
   description: translate("dashboard.qualifiedForCoordinatedCareProgram"),
   image: icons.coordinatedCare,
-  link: COORDINATED_CARE_PROGRAM_LINK,
+  link: deployment.coordinatedCarePage,
   buttonTitle: translate("dashboard.scheduleAppointment"),
 });
 

@@ -23,8 +23,6 @@ export type MapMarkerProps = {
   coordinate: Coordinates;
   /** Which point of the marker lies on the place, in parts of its size; the middle without it. */
   anchor?: Point;
-  /** The same for iOS, in points from the middle. */
-  centerOffset?: Point;
   /** Read out in place of the picture. */
   title?: string;
   onPress?: () => void;

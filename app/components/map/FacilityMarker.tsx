@@ -4,7 +4,6 @@ import { ListItemSearchHint } from "app/components/lists/ListItemSearchHint";
 import { IsListedContext } from "app/components/map/PlacesWithoutMap";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { MARKER_ANCHOR, MARKER_CENTER_OFFSET, MARKER_WIDTH } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
 import { fontSize } from "app/core/theme/fontSize";
@@ -23,6 +22,8 @@ type FacilityMarkerProps<Place extends FacilityOnMap> = {
   onPressMarker?: (facility: Place) => void;
 };
 
+const CENTRE = { x: 0.5, y: 0.5 };
+
 /** A pin with the facility's name under it. */
 export const FacilityMarker = <Place extends FacilityOnMap>({
   facility,
@@ -35,13 +36,7 @@ export const FacilityMarker = <Place extends FacilityOnMap>({
   if (isListed) return <ListItemSearchHint item={facility} onPress={press} />;
   const { latitude = 0, longitude = 0 } = facility.address;
   return (
-    <MapMarker
-      coordinate={{ latitude, longitude }}
-      anchor={MARKER_ANCHOR}
-      centerOffset={MARKER_CENTER_OFFSET}
-      title={facility.title}
-      onPress={press}
-    >
+    <MapMarker coordinate={{ latitude, longitude }} anchor={CENTRE} title={facility.title} onPress={press}>
       <View style={styles.marker}>
         <Icon icon={icon} size={45} style={iconStyle} />
         <Text text={facility.title} style={styles.title} />
@@ -51,6 +46,6 @@ export const FacilityMarker = <Place extends FacilityOnMap>({
 };
 
 const styles = StyleSheet.create({
-  marker: { width: MARKER_WIDTH, alignItems: "center" },
+  marker: { width: 100, alignItems: "center" },
   title: { fontFamily: typography.bold, fontSize: fontSize.small, lineHeight: 18, textAlign: "center" },
 });

@@ -1,7 +1,6 @@
 import type { ScheduleSlot } from "app/core/entities/search";
 
 export type Position = { latitude: number; longitude: number };
-type Point = { x: number; y: number };
 
 const KILOMETRES_PER_DEGREE = 60 * 1.1515 * 1.609344;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
@@ -22,12 +21,6 @@ export const convertDistance = (metres: number) => {
   // Rounded before the division, since toFixed rounds some exact halves down.
   return metres > 1000 ? `${(Math.round(metres / 100) / 10).toFixed(1)} km` : `${metres} m`;
 };
-
-/** Moves a map marker that hangs at `anchor`, given in parts of its size, so that its centre lies on the point. */
-export const getCenterOffsetForAnchor = (anchor: Point, width: number, height: number): Point => ({
-  x: width * 0.5 - width * anchor.x,
-  y: height * 0.5 - height * anchor.y,
-});
 
 /** A slot whose facility has no position gets no distance. */
 export const convertToScheduleWithDistance = (slots: ScheduleSlot[], from: Position): ScheduleSlot[] =>

@@ -1,9 +1,8 @@
-import {
-  INTERNAL_REFERRAL_ID_PERSISTENCE_KEY,
-  REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY,
-  REFERRED_PERSON_ID_PERSISTENCE_KEY,
-} from "app/core/constants";
 import { MMKVLoad, MMKVRemove, MMKVSave } from "app/core/helpers/deviceStorage";
+
+const REFERRAL_INTERNAL_SERVICE_ID_PERSISTENCE_KEY = "referralInternalServiceId";
+export const INTERNAL_REFERRAL_ID_PERSISTENCE_KEY = "internalReferralId";
+const REFERRED_PERSON_ID_PERSISTENCE_KEY = "referredPersonId";
 
 type Visit = { serviceId: number; personId?: number };
 

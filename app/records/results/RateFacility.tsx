@@ -4,7 +4,8 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { ButtonRating } from "app/components/buttons/ButtonRating";
 import { trackEvent } from "app/core/analytics";
-import { GOOGLE_MAPS_REVIEW_URL_DEFAULT, GOOGLE_MAPS_REVIEW_URL_HOST, MODAL_DELAY_LONG } from "app/core/constants";
+import { deployment } from "app/core/config/deployment";
+import { MODAL_DELAY_LONG } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
@@ -32,7 +33,7 @@ export const RateFacility = observer(function RateFacility({ facilityId, onPress
       return;
     }
     const { placeId } = facilityDetails;
-    const page = placeId ? GOOGLE_MAPS_REVIEW_URL_HOST + placeId : GOOGLE_MAPS_REVIEW_URL_DEFAULT;
+    const page = placeId ? deployment.placeReviewPage + placeId : deployment.defaultPlaceReviewPage;
     if (!(await openAddress(page))) return;
     // The prompt goes once the patient no longer looks at it.
     await delay(MODAL_DELAY_LONG);
