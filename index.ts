@@ -1,4 +1,6 @@
 import "app/platform/device";
+// The stores read what the device keeps while the rest is still being prepared.
+import "app/rootStoreInstance";
 import { createElement } from "react";
 import { App } from "app/App";
 import { hideSplashScreen, keepSplashScreen } from "app/platform/splash";

@@ -61,8 +61,7 @@ export const App = observer(function App({ hideSplashScreen }: AppProps) {
     return () => clearTimeout(timer);
   }, [hideSplashScreen]);
 
-  // Without the window's size the screens would be drawn for a phone first, and then again.
-  if (!isRestored || !isAppHydrated || !layoutStore.windowWidth) return null;
+  if (!isRestored || !isAppHydrated) return null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

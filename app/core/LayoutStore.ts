@@ -1,4 +1,5 @@
 import { BaseStore } from "app/core/BaseStore";
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from "app/core/theme/metrics";
 import { isWeb } from "app/platform/flags";
 
 type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?: boolean };
@@ -6,6 +7,11 @@ type MediaQueries = { phoneMode?: boolean; disableAdditionalInfoSidebarForGuest?
 export class LayoutStore extends BaseStore {
   windowWidth = 0;
   windowHeight = 0;
+
+  protected onBuilt() {
+    this.setWindowWidth(WINDOW_WIDTH);
+    this.setWindowHeight(WINDOW_HEIGHT);
+  }
 
   setWindowWidth(width: number) {
     this.windowWidth = width;
