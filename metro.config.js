@@ -10,14 +10,15 @@ const entries = { smallest: "./bench/smallest", kit: "./app/startKit" };
 /** The navigation library's web forms write page addresses and know no back button. */
 const phoneNavigation = { "./useLinking": "./useLinking.native.js", "./useBackButton": "./useBackButton.native.js" };
 
-/** What stands in browsers for parts of libraries that weigh much and serve no screen. */
+/** What stands in browsers for parts of libraries that weigh much and serve no screen, or that keep patients waiting. */
 const browser = "./app/platform/browser";
-const lighterParts = {
+const browserParts = {
   "../views/NativeStackView": `${browser}/StackView`,
   "./components/AnimatedFlatList": `${browser}/unusedComponent`,
   "./components/AnimatedSectionList": `${browser}/unusedComponent`,
+  "../../modules/requestIdleCallback": `${browser}/runSoon`,
 };
-const isLightened = /\/node_modules\/(@react-navigation\/native-stack|react-native-web)\//;
+const isReplaced = /\/node_modules\/(@react-navigation\/native-stack|react-native-web)\//;
 
 if (build === "preview") {
   // It runs on the web platform, but takes the phone's side wherever there is one.
@@ -34,8 +35,8 @@ resolver.resolveRequest = (context, name, platform) => {
   if (build === "preview" && name.endsWith("/exports/RefreshControl")) {
     return context.resolveRequest(context, `${__dirname}/app/platform/simulated/RefreshControl`, platform);
   }
-  if (platform === "web" && lighterParts[name] && isLightened.test(context.originModulePath)) {
-    return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, lighterParts[name], platform);
+  if (platform === "web" && browserParts[name] && isReplaced.test(context.originModulePath)) {
+    return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, browserParts[name], platform);
   }
   return context.resolveRequest(context, name, platform);
 };
