@@ -1,5 +1,5 @@
 import "app/platform/focusReturn";
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
@@ -41,9 +41,19 @@ export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFa
       onRequestClose={onRequestClose}
     >
       {(visible || isFading) && children}
-      {!visible && <View style={styles.shield} />}
+      {visible ? <OpeningShield /> : <View style={styles.shield} />}
     </Modal>
   );
+};
+
+/** The second half of a double tap would close the window again, or choose what nobody has read yet. */
+const OpeningShield = () => {
+  const [isOn, setIsOn] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOn(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOn && <View style={styles.shield} />;
 };
 
 const styles = StyleSheet.create({
