@@ -16,8 +16,11 @@ test("a child's visit is booked from a referral, which is then used", async ({ p
   await press(phone, /^Umów: /);
   await expect(phone.getByText("Pacjent: Zofia Kowalska")).toBeVisible();
   await press(phone, "Umów");
-  await press(phone, "Powrót do ekranu głównego");
-  await phone.getByRole("tab", { name: "Skierowania" }).click();
+  await expect(phone.getByRole("button", { name: "Powrót do ekranu głównego" })).toBeVisible();
+  for (const title of ["Dostępne wizyty", "Szukaj wizyty", "Skierowania"]) {
+    await phone.keyboard.press("Escape");
+    await expect(phone.getByRole("heading", { name: title, exact: true })).toBeVisible();
+  }
   await expect(phone.getByText("Nie masz żadnych skierowań do umówienia")).toBeVisible();
   await press(phone, "Do umówienia");
   await phone.getByText("Wykorzystane").click();
@@ -66,7 +69,8 @@ test("a child's drugs are ordered again, and the doctor sends the code", async (
   await expect(phone.getByRole("heading", { name: "Zamawianie recepty" })).toBeVisible();
   for (const box of await phone.getByRole("checkbox").all()) await box.click();
   await expectNoBarriers(phone);
-  await press(phone, "Dalej");
+  // A double tap doesn't close what it has opened.
+  await phone.getByRole("button", { name: "Dalej" }).dblclick();
   await press(phone, "Rozumiem i zamawiam");
   await expect(phone.getByText("Zamówiono 2/3 leki z recepty")).toBeVisible();
   await press(phone, "Moje zamówienia");

@@ -84,6 +84,12 @@ export class PagedList<Item extends object, Question> {
     return this.ask({ limit, offset: 0 });
   }
 
+  /** Asks again for all that has come so far, and for new entries before it, so that nobody loses their place. */
+  async refresh(newCount = 0): Promise<Outcome | undefined> {
+    if (this.question === undefined) return undefined;
+    return this.load(this.question, Math.max(this.offset, this.settings.pageSize) + newCount);
+  }
+
   /** Asks the question of the first page again for the next one, whatever has been chosen since. */
   async loadMore(limit = this.settings.pageSize): Promise<Outcome | undefined> {
     if (!this.isReady || this.isLoading || !this.hasMore) return undefined;

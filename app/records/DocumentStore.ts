@@ -51,23 +51,32 @@ export class DocumentStore extends BaseStore {
     this.pdfViewFile = file;
   }
 
-  /** The last record's files go at once, so that they never stand under the next one. */
+  /** The page of a record closes: neither its files nor a failure to load them may turn up later. */
+  closeDocument(kind: DocumentType) {
+    this.#calls[kind].reset();
+    this.setDocumentFiles([], kind);
+  }
+
+  /**
+   * The last record's files go at once, so that they never stand under the next one. Without a flag of the app the page
+   * shows by itself that they are on their way.
+   */
   async getDocument(
     recordId: number,
     kind: DocumentType,
-    loading: Loadings,
+    loading?: Loadings,
     onSuccess?: (files: DocumentFile[]) => void,
     onFailure?: (error: unknown) => void,
   ) {
     const { appStore } = this.rootStore.stores;
     const call = this.#calls[kind];
     this.setDocumentFiles([], kind);
-    appStore.setLoading(true, loading);
+    if (loading) appStore.setLoading(true, loading);
     const outcome = await call.run(
       () => documentsApi.getDocument(recordId, kind),
       ({ data }) => this.setDocumentFiles(data, kind),
     );
-    if (!call.isLoading) appStore.setLoading(false, loading);
+    if (loading && !call.isLoading) appStore.setLoading(false, loading);
     if (outcome === "done") onSuccess?.(this[`documentFiles${kind}`]);
     if (outcome === "failed") appStore.errorHandler(call.error, onFailure, { log: `getDocument ${kind}` });
   }

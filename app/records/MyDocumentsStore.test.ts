@@ -81,10 +81,14 @@ test("a document goes only when the server has deleted it", async () => {
   await load();
   const document = find(({ deleteAvailable }) => deleteAvailable);
   app.backend.faults.add({ method: "DELETE", path: "/", status: 403, body: { message: "Nie teraz" }, times: 1 });
-  await myDocumentsStore.deleteMyDocumentsFile(document);
-  expect([app.shownAlert(), listed().includes(document)]).toEqual(["Nie teraz", true]);
-  await myDocumentsStore.deleteMyDocumentsFile(document);
-  expect(find(({ key }) => key === document.key)).toBeUndefined();
+  const remove = () => myDocumentsStore.deleteMyDocumentsFile(document, Private);
+  const isListed = () => listed().some(({ key }) => key === document.key);
+  await remove();
+  expect([app.shownAlert(), isListed()]).toEqual(["Nie teraz", true]);
+  app.stores.modalStore.hideThen();
+  app.backend.faults.add({ method: "DELETE", path: "/", cut: true, afterwards: true, times: 1 });
+  await remove();
+  expect([app.shownAlert(), isListed()]).toEqual([undefined, false]);
 });
 
 test("a document is marked as shared only when the doctor can see it", async () => {

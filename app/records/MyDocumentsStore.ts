@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
@@ -60,13 +61,21 @@ export class MyDocumentsStore extends BaseStore {
     }[type];
   }
 
-  getMyDocuments(type: MyDocumentTypeValue, limit = DATA_LIMIT_MEDIUM) {
-    return this.getList(type).load({ userId: this.rootStore.stores.authStore.chosenUserId }, limit);
+  getMyDocuments(type: MyDocumentTypeValue) {
+    return this.getList(type).load({ userId: this.rootStore.stores.authStore.chosenUserId });
   }
 
-  async deleteMyDocumentsFile(document: MyDocumentRecord) {
-    const isDeleted = await settle(this.rootStore, myDocumentsApi.deletePrivateDocumentFile(document), Loadings.APP);
-    if (isDeleted) this.edit((documents) => documents.filter(({ key }) => key !== document.key));
+  deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {
+    const list = this.getList(type);
+    const isIt = ({ key }: MyDocumentRecord) => key === document.key;
+    const remove = async (): Promise<ChangeOutcome> => {
+      const outcome = await myDocumentsApi.deletePrivateDocumentFile(document);
+      if (outcome.kind === "done") this.edit((documents) => documents.filter((other) => !isIt(other)));
+      // It may be gone all the same: the answer was lost, or another device was quicker.
+      else await list.refresh();
+      return list.items.some(isIt) ? outcome : { kind: "done", data: undefined };
+    };
+    return settle(this.rootStore, remove(), { loading: Loadings.APP });
   }
 
   setUserSelectedFiles(files: PickedAsset[]) {
@@ -78,10 +87,15 @@ export class MyDocumentsStore extends BaseStore {
     const files = this.userSelectedFiles;
     const upload = async () => {
       const outcome = await myDocumentsApi.uploadPrivateDocuments(files, options);
-      if (outcome.kind === "done") await this.showUploaded(files.length);
+      const refresh = () => this.myAllPrivateDocuments.refresh(files.length);
+      if (outcome.kind === "done") await refresh();
+      else if (outcome.kind === "unknown") refresh();
       return outcome;
     };
-    return settle(this.rootStore, upload(), Loadings.APP);
+    return settle(this.rootStore, upload(), {
+      loading: Loadings.APP,
+      unconfirmedTx: "myDocuments.uploadUnconfirmed",
+    });
   }
 
   /** Answers whether the doctor now sees the document, or no longer does, as the patient wishes. */
@@ -177,11 +191,5 @@ export class MyDocumentsStore extends BaseStore {
 
   private edit(change: (documents: MyDocumentRecord[]) => MyDocumentRecord[]) {
     for (const list of this.lists) list.edit(change);
-  }
-
-  /** The new ones stand before the others, none of which may drop out at the end. */
-  private showUploaded(count: number) {
-    const loaded = Math.max(this.myAllPrivateDocuments.offset, DATA_LIMIT_MEDIUM);
-    return this.getMyDocuments(Private, loaded + count);
   }
 }

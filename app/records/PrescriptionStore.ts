@@ -116,14 +116,17 @@ export class PrescriptionStore extends BaseStore {
 
   /** Gives whether it is done; if not, the patient has been told. */
   async makeNewOrder(order: NewDrugOrder) {
-    const isDone = await settle(this.rootStore, prescriptionApi.addDrugOrder(order), Loadings.DRUG_ORDER);
+    const isDone = await settle(this.rootStore, prescriptionApi.addDrugOrder(order), {
+      loading: Loadings.DRUG_ORDER,
+      unconfirmedTx: "drugOrder.unconfirmed",
+    });
     if (isDone) trackEvent("prescription_order");
     return isDone;
   }
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
   deleteBundledDrugOrder({ id }: DrugOrderRecord) {
-    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), Loadings.APP);
+    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), { loading: Loadings.APP });
   }
 
   /** Where some of the drugs need a visit, the patient first decides about the others. */

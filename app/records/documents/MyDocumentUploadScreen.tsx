@@ -9,6 +9,7 @@ import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
@@ -16,7 +17,9 @@ import { DocumentListItem } from "app/records/documents/DocumentListItem";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 
 /** The chosen files, before they become documents. */
-export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen() {
+export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
+  navigation,
+}: ScreenProps<"MyDocumentUpload">) {
   const { authStore, modalStore, myDocumentsStore } = useStores().stores;
   const { userSelectedFiles: files, setUserSelectedFiles } = myDocumentsStore;
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
@@ -31,7 +34,9 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen()
     if (!others.length) goBack();
   };
   const upload = async () => {
-    if (userId && (await myDocumentsStore.uploadPrivateDocuments({ shareWithDoctor, userId }))) goBack();
+    if (!userId) return;
+    const isDone = await myDocumentsStore.uploadPrivateDocuments({ shareWithDoctor, userId });
+    if (isDone && navigation.isFocused()) goBack();
   };
   return (
     <Screen

@@ -37,8 +37,10 @@ type Words = { message?: string; error?: unknown };
 
 /** A call that may answer a success with words for the patient. */
 const postForWords = async (path: string, body: unknown): Promise<ChangeOutcome<string | undefined>> => {
-  const { ok, data } = await raw.post(api.mainClient, path, body, asIs<Words>);
-  return ok && !data?.error ? { kind: "done", data: data?.message } : { kind: "refused", message: data?.message };
+  const { ok, status = 0, data } = await raw.post(api.mainClient, path, body, asIs<Words>);
+  if (ok && !data?.error) return { kind: "done", data: data?.message };
+  const isRefused = ok || (status >= 400 && status < 500);
+  return isRefused ? { kind: "refused", message: data?.message } : { kind: "unknown" };
 };
 
 /** As above, but it has no words for a success. */

@@ -1,6 +1,6 @@
 import { type DocumentFile, SaveFileType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -10,10 +10,14 @@ const FILE_TYPES = {
   [DocumentType.REFERRAL]: SaveFileType.REFERRAL,
 };
 
-/** Shows the PDF that comes with a prescription or a referral. A browser downloads it. */
+/** Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer wants it. */
 export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
   const { documentStore, modalStore } = stores;
+  const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const place = getPlace();
+  const hasLeft = () => getPlace() !== place;
   const open = ([file]: DocumentFile[]) => {
+    if (hasLeft()) return;
     if (!file) modalStore.openUnknownErrorModal();
     else if (isWeb) documentStore.saveSingleFileWeb(file);
     else {
@@ -21,5 +25,8 @@ export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: ke
       navigate("PdfView", { fileType: FILE_TYPES[kind] });
     }
   };
-  return documentStore.getDocument(recordId, kind, Loadings.APP, open, modalStore.openUnknownErrorModal);
+  const fail = () => {
+    if (!hasLeft()) modalStore.openUnknownErrorModal();
+  };
+  return documentStore.getDocument(recordId, kind, Loadings.APP, open, fail);
 };

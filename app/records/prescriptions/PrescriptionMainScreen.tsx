@@ -1,13 +1,12 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { PagedCards } from "app/components/lists/PagedCards";
+import { useFreshList } from "app/components/lists/useFreshList";
 import { ListItemPrescription } from "app/components/records/ListItemPrescription";
 import { useOrderStart } from "app/components/records/useOrderStart";
-import { Screen } from "app/components/screen/Screen";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -20,23 +19,20 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   navigation,
   route,
 }: ScreenProps<"Prescription">) {
-  const { authStore, layoutStore, modalStore, prescriptionStore } = useStores().stores;
+  const { authStore, modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has prescriptions of its own
   const load = useCallback(
     () =>
       areOrders
         ? prescriptionStore.getBundledDrugOrders(selectedDrugOrderType.type)
         : prescriptionStore.getPrescriptions(),
-    [prescriptionStore, areOrders, selectedDrugOrderType],
+    [prescriptionStore, areOrders, selectedDrugOrderType, authStore.chosenUserId],
   );
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each account has prescriptions of its own
-    useCallback(() => {
-      load();
-    }, [load, authStore.chosenUserId]),
-  );
+  const list = areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions;
+  useFreshList(list, load);
 
   const { start, isStarting, dialog } = useOrderStart(async () => {
     const accountId = authStore.currentAccount?.id;
@@ -76,18 +72,9 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   useEffect(() => startAtOnce(), []);
 
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      headerOptions={{
-        headerTx: "menu.prescriptions",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
-    >
+    <FeatureScreen titleTx="menu.prescriptions">
       <PagedCards<PrescriptionRecord | DrugOrderRecord>
-        list={areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions}
+        list={list}
         header={<HeaderPrescription local={local} isOrderStarting={isStarting} onPressOrderPrescription={start} />}
         renderCard={(item) =>
           "status" in item ? (
@@ -100,6 +87,6 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
         emptyTx={prescriptionStore.isClosed ? "error.incompletePrescription" : "dashboard.noData"}
       />
       {dialog}
-    </Screen>
+    </FeatureScreen>
   );
 });

@@ -7,7 +7,7 @@ import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordOwner } from "app/components/visits/RecordOwner";
-import { Loadings } from "app/core/enums";
+import type { LoadState } from "app/core/LoadedValue";
 import { metrics } from "app/core/theme/metrics";
 import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -22,7 +22,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
   const { status, name, date, performingUnit, performingPersonnel, comment, parameters, availableForDownload } = result;
   const isDone = status === TestResultStatus.DONE;
   const hasTable = isDone && (parameters !== undefined || Boolean(availableForDownload?.length));
-  const loadFailedFiles = useFiles(result.id, hasTable);
+  const files = useFiles(result.id, hasTable);
   const [isRatingHidden, setIsRatingHidden] = useState(false);
   const hideRating = () => {
     animateNextLayout(metrics.layoutAnimationConfig());
@@ -50,29 +50,31 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
         />
       )}
       {status !== TestResultStatus.NONE && <CalendarReminder subTx="testResults.reminderInfo" />}
-      {hasTable && <TestResultTable result={result} onRetryFiles={loadFailedFiles} />}
+      {hasTable && <TestResultTable result={result} filesState={files.state} onRetryFiles={files.load} />}
     </>
   );
 };
 
-/** Loads the files of the result while its page is open. After a failure it gives the way to try again. */
+/** Loads the files of the result while its page is open. The measured values can be read meanwhile. */
 const useFiles = (resultId: number, hasFiles: boolean) => {
   const { documentStore, modalStore } = useStores().stores;
-  const [hasFailed, setHasFailed] = useState(false);
+  const [state, setState] = useState<LoadState>("loading");
   const load = useCallback(() => {
-    setHasFailed(false);
-    return documentStore.getDocument(resultId, DocumentType.TEST_RESULT, Loadings.APP, undefined, () => {
-      setHasFailed(true);
+    setState("loading");
+    const show = () => setState("ready");
+    const fail = () => {
+      setState("failed");
       modalStore.openUnknownErrorModal();
-    });
+    };
+    return documentStore.getDocument(resultId, DocumentType.TEST_RESULT, undefined, show, fail);
   }, [documentStore, modalStore, resultId]);
 
   useEffect(() => {
     if (!hasFiles) return undefined;
     load();
-    return () => documentStore.setDocumentFiles([], DocumentType.TEST_RESULT);
+    return () => documentStore.closeDocument(DocumentType.TEST_RESULT);
   }, [documentStore, hasFiles, load]);
-  return hasFailed ? load : undefined;
+  return { state, load };
 };
 
 const styles = StyleSheet.create({ tile: { marginBottom: 0 } });

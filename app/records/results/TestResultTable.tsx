@@ -3,11 +3,13 @@ import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
+import { Spinner } from "app/components/screen/Spinner";
 import { Tile } from "app/components/screen/Tile";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
+import type { LoadState } from "app/core/LoadedValue";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
@@ -20,12 +22,16 @@ import type { TestResultRecord } from "app/records/results/TestResultRecord";
 
 type TestResultTableProps = {
   result: TestResultRecord;
-  /** Only when the files couldn't be loaded. */
-  onRetryFiles?: () => unknown;
+  filesState: LoadState;
+  onRetryFiles: () => unknown;
 };
 
 /** What the test has shown: the measured values, and the files. */
-export const TestResultTable = observer(function TestResultTable({ result, onRetryFiles }: TestResultTableProps) {
+export const TestResultTable = observer(function TestResultTable({
+  result,
+  filesState,
+  onRetryFiles,
+}: TestResultTableProps) {
   const { documentFilesTestResults: files, onPressSaveAllItemsAndroid } = useStores().stores.documentStore;
   const { parameters, availableForDownload } = result;
   const canSaveAll = metrics.isAndroid && files.some(({ b64Content }) => b64Content);
@@ -48,7 +54,8 @@ export const TestResultTable = observer(function TestResultTable({ result, onRet
           </>
         )
       )}
-      {onRetryFiles && <FailedLoad tx="documentDownload.filesFailed" onRetry={onRetryFiles} />}
+      {filesState === "loading" && <Spinner />}
+      {filesState === "failed" && <FailedLoad tx="documentDownload.filesFailed" onRetry={onRetryFiles} />}
       <RecordFiles files={files} pdfType={SaveFileType.TEST_RESULT_PDF} />
     </Tile>
   );

@@ -36,6 +36,7 @@ export const drugOrder = {
   packageShort: "op.",
   quantity: "Ilość",
   orderSuccess: "Zamówienie zostało pomyślnie złożone",
+  unconfirmed: "Nie wiemy, czy zamówienie do nas dotarło. Zanim złożysz je ponownie, sprawdź zakładkę Moje zamówienia.",
   editOrder: "Edytuj zamówienie",
   withdraw: "Wycofaj się",
   scheduleVisit: "Umów się na wizytę",

@@ -12,6 +12,7 @@ export const myDocuments = {
   summary: "Podsumowanie",
   shareWithDoctor: "Udostępnij lekarzowi",
   upload: "Prześlij dokumenty",
+  uploadUnconfirmed: "Nie wiemy, czy dokumenty do nas dotarły. Zanim prześlesz je ponownie, sprawdź, czy są na liście.",
   oversizedDocuments: {
     title: "Przekroczono limit wielkości plików",
     description:
