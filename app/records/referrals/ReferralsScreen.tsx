@@ -3,7 +3,8 @@ import { useCallback, useState } from "react";
 import { PagedCards } from "app/components/lists/PagedCards";
 import { useFreshList } from "app/components/lists/useFreshList";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { Screen } from "app/components/screen/Screen";
+import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { ListItemInternalReferral } from "app/records/referrals/ListItemInternalReferral";
 import { ReferralsHeader } from "app/records/referrals/ReferralsHeader";
@@ -11,7 +12,7 @@ import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
 
 /** Referrals that can be booked in the app, and e-referrals with their codes. */
 export const ReferralsScreen = observer(function ReferralsScreen() {
-  const { authStore, referralStore } = useStores().stores;
+  const { authStore, layoutStore, referralStore } = useStores().stores;
   const [local] = useState(() => new ReferralsLocalStore());
   const { isExternal } = local;
   const { type } = local.selectedArchivalType;
@@ -31,7 +32,16 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
     onRefresh: load,
   } as const;
   return (
-    <FeatureScreen titleTx="referrals.referrals">
+    <Screen
+      preset="fixed"
+      unsafe
+      headerOptions={{
+        headerTx: "referrals.referrals",
+        fixed: true,
+        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
+        onLeftPress: goBack,
+      }}
+    >
       {isExternal ? (
         <PagedCards
           {...common}
@@ -45,6 +55,6 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
           renderCard={(referral) => <ListItemInternalReferral showUserName item={referral} />}
         />
       )}
-    </FeatureScreen>
+    </Screen>
   );
 });
