@@ -221,7 +221,7 @@ test.each([
   ["Załóż konto i umów wizytę", { isGuestToRegister: true, isGuestToLogin: false }],
   ["Zaloguj się i umów wizytę", { isGuestToRegister: false, isGuestToLogin: true }],
 ])("a guest needs an account: %s", async (button, state) => {
-  const { authStore } = app.stores;
+  const { appStore, authStore, scheduleStore } = app.stores;
   runInAction(() =>
     Object.assign(authStore, {
       user: null,
@@ -237,6 +237,11 @@ test.each([
     ...state,
     isGuestAccount: false,
     createAccountByGuestPath: "schedule_confirmation_screen",
+  });
+  const { selectedSchedule, selectedService } = scheduleStore;
+  expect(appStore.deeplinkForGuest).toEqual({
+    routeName: "FiltersSearch",
+    params: { serviceId: selectedService?.id, personnelId: selectedSchedule?.personnel.id },
   });
   expect(sent()).toEqual([]);
 });

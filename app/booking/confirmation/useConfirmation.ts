@@ -17,7 +17,8 @@ export const useConfirmation = (
   local: ScheduleConfirmationLocalStore,
   navigation: ScreenProps<"ScheduleConfirmation">["navigation"],
 ) => {
-  const { authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } = useStores().stores;
+  const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
+    useStores().stores;
   const isMounted = useIsMounted();
 
   /** Who has left the screen meanwhile learns what came of it all the same. */
@@ -26,7 +27,11 @@ export const useConfirmation = (
     else navigateAsTold(name, params);
   };
 
+  /** The search goes on where the patient has left it, as the payers are others now. */
   const leaveGuestMode = (place: "registration" | "signIn") => {
+    const { selectedSchedule, selectedService } = scheduleStore;
+    const choice = { serviceId: selectedService?.id, personnelId: selectedSchedule?.personnel.id };
+    appStore.setDeeplinkForGuest({ routeName: "FiltersSearch", params: choice });
     authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.SCHEDULE_CONFIRMATION_SCREEN);
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
   };
