@@ -2,24 +2,23 @@ import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { Screen } from "app/components/screen/Screen";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Spinner } from "app/components/screen/Spinner";
+import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
 import { Text } from "app/components/texts/Text";
-import { TextProfit } from "app/components/texts/TextProfit";
 import { trackEvent } from "app/core/analytics";
 import { DeclarationStatus } from "app/core/entities/declaration";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 
 /** Where the declaration of each member of the family stands, and what comes next. */
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
-  const { authStore, declarationStore, editUserStore, layoutStore } = useStores().stores;
+  const { authStore, declarationStore, editUserStore } = useStores().stores;
   const { allRealAccounts, isProfileKnown, isUserDataPackageReady, profile } = authStore;
   const { declarationsAll } = declarationStore;
   const [declarationLoading, setDeclarationLoading] = useState(true);
@@ -67,34 +66,20 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
 
   const isProfileMissing = isUserDataPackageReady && !isProfileKnown;
   return (
-    <Screen
+    <FeatureScreen
       preset="scroll"
-      unsafe
       safeAreaEdges={["bottom"]}
-      headerOptions={{
-        headerTx: "menu.declarationNationalHealthFund",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
+      titleTx="menu.declarationNationalHealthFund"
       childContainerStyle={cardColumn}
     >
       {isProfileMissing && <FailedLoad onRetry={profile.getMissingUserData} />}
       {declarationLoading && !isProfileMissing && <Spinner />}
       {!declarationLoading && (
         <>
-          <ListDropdownCustomer
-            options={authStore.allFilterAccounts}
-            currentOption={authStore.filterAccount}
-            showOnly={!authStore.hasSubAccounts}
-            onChangeAccount={authStore.setCurrentAndFilterAccount}
-          />
+          <AccountChoice />
           <View>
             <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.profits" />
-            <TextProfit tx="declaration.profit1" />
-            <TextProfit tx="declaration.profit2" />
-            <TextProfit tx="declaration.profit3" />
-            <TextProfit tx="declaration.profit4" />
+            <DeclarationProfits />
           </View>
           <ListDeclaration
             accounts={authStore.filteredRealAccounts}
@@ -106,6 +91,6 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
           />
         </>
       )}
-    </Screen>
+    </FeatureScreen>
   );
 });

@@ -6,8 +6,6 @@ import {
   myBookingsTypes,
 } from "app/home/visits/myBookingsTypes";
 
-type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
-
 /** Which of the patient's visits are listed. */
 export class HomeMyBookingLocalStore {
   selectedArchivalType: BookingsArchivalType = bookingsArchivalTypes[0];
@@ -20,8 +18,8 @@ export class HomeMyBookingLocalStore {
     return myBookingsTypes[this.typeIndex]?.value === MyBookingsTypeValue.UpcomingAppointments;
   }
 
-  setTypeIndex({ nativeEvent }: TabChange) {
-    this.typeIndex = nativeEvent.selectedSegmentIndex;
+  setTypeIndex(index: number) {
+    this.typeIndex = index;
   }
 
   setSelectedArchivalType(archivalType: BookingsArchivalType) {

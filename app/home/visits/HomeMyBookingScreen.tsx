@@ -1,25 +1,21 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
-import { Button } from "app/components/buttons/Button";
-import { Screen } from "app/components/screen/Screen";
+import { useCallback, useState } from "react";
+import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
+import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import { BookingStatus, CancelBookingRoute, Level } from "app/core/enums";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderMyBookings } from "app/home/visits/HeaderMyBookings";
 import { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore";
 
 /** All visits of the patient and of those they look after: the past ones, and those to come. */
-export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
-  navigation,
-  route,
-}: ScreenProps<"HomeMyBooking">) {
-  const { authStore, bookingStore, layoutStore } = useStores().stores;
+export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {
+  const { authStore, bookingStore } = useStores().stores;
   const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
   const { isUpcoming, selectedArchivalType } = local;
-  const { filterAccount, user } = authStore;
-  const isBasic = user?.level === Level.INCOMPLETE;
+  const isBasic = authStore.user?.level === Level.INCOMPLETE;
   const isClosed = isBasic && !isUpcoming;
 
   const [status, archivalType] = isUpcoming
@@ -32,23 +28,11 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
   const load = useCallback(async () => {
     if (!isClosed) await bookingStore.getBookingsMyListOnLoadMore(status, archivalType);
   }, [bookingStore, isClosed, status, archivalType]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has visits of its own
-  useEffect(() => {
-    load();
-  }, [load, filterAccount]);
+  useAccountLoad(load);
 
   return (
     <>
-      <Screen
-        preset="fixed"
-        unsafe
-        headerOptions={{
-          headerTx: "menu.myBookings",
-          fixed: true,
-          hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-          onLeftPress: goBack,
-        }}
-      >
+      <FeatureScreen titleTx="menu.myBookings">
         <ListMyBookings
           bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
           isRightSide={isUpcoming}
@@ -66,14 +50,8 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
           onPressChangeBookingIcon={(booking) => bookingStore.onPressChangeBooking(booking)}
           onPressRemoveOutdatedBooking={(id) => bookingStore.removeBookingFromCart(id)}
         />
-      </Screen>
-      {isBasic && (
-        <Button
-          preset="footer"
-          tx="accountValidation.validateAccount"
-          onPress={() => navigation.navigate("SettingsAccountValidation")}
-        />
-      )}
+      </FeatureScreen>
+      {isBasic && <ValidateAccountButton />}
     </>
   );
 });

@@ -1,16 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
-import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { PagedCards } from "app/components/lists/PagedCards";
-import { Screen } from "app/components/screen/Screen";
+import { RecordListHeader } from "app/components/records/RecordListHeader";
+import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import { isPortalAddress } from "app/core/helpers/links";
-import { goBack } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -24,17 +21,14 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   navigation,
   route: { params },
 }: ScreenProps<"MyDocuments">) {
-  const { authStore, layoutStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { authStore, modalStore, myDocumentsStore } = useStores().stores;
   const [typeIndex, setTypeIndex] = useState(params?.documentTypeKey ?? 0);
   const { value: type } = documentTypes[typeIndex] ?? documentTypes[0];
 
   // A message may lead here while the screen is open.
   useEffect(() => setTypeIndex(params?.documentTypeKey ?? 0), [params]);
   const load = useCallback(() => myDocumentsStore.getMyDocuments(type), [myDocumentsStore, type]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has documents of its own, and a message tells of new ones
-  useEffect(() => {
-    load();
-  }, [load, authStore.chosenUserId, params]);
+  useAccountLoad(load, params);
 
   const upload = (picked: PickedAsset[]) =>
     addPickedFiles(picked, [], modalStore, (files) => {
@@ -61,33 +55,13 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   };
 
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      headerOptions={{
-        headerTx: "myDocuments.title",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
-    >
+    <FeatureScreen titleTx="myDocuments.title">
       <PagedCards
         list={myDocumentsStore.getList(type)}
         header={
-          <View style={styles.header}>
-            <ListDropdownCustomer
-              options={authStore.allFilterAccounts}
-              currentOption={authStore.filterAccount}
-              showOnly={!authStore.hasSubAccounts}
-              onChangeAccount={authStore.setCurrentAndFilterAccount}
-            />
-            <SegmentedControl
-              values={documentTypes}
-              selectedIndex={typeIndex}
-              onChange={({ nativeEvent }) => setTypeIndex(nativeEvent.selectedSegmentIndex)}
-            />
+          <RecordListHeader tabs={{ values: documentTypes, index: typeIndex, onChange: setTypeIndex }}>
             {type === MyDocumentTypeValue.Private && <AddFiles tx="myDocuments.addDocuments" onPick={upload} />}
-          </View>
+          </RecordListHeader>
         }
         keyExtractor={({ key }) => key}
         renderCard={(document) => (
@@ -102,8 +76,6 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
         onRefresh={load}
         emptyTx="myDocuments.emptyListInfo"
       />
-    </Screen>
+    </FeatureScreen>
   );
 });
-
-const styles = StyleSheet.create({ header: { gap: spacing.xs } });

@@ -1,13 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ListDropdown } from "app/components/choices/ListDropdown";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
-import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { RecordListHeader } from "app/components/records/RecordListHeader";
 import { TextHint } from "app/components/texts/TextHint";
-import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
 import {
   drugOrderTypes,
   myPrescriptionsTypes,
@@ -26,16 +22,8 @@ export const HeaderPrescription = observer(function HeaderPrescription({
   isOrderStarting,
   onPressOrderPrescription,
 }: HeaderPrescriptionProps) {
-  const { allFilterAccounts, filterAccount, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
   return (
-    <View style={styles.header}>
-      <ListDropdownCustomer
-        options={allFilterAccounts}
-        currentOption={filterAccount}
-        showOnly={!hasSubAccounts}
-        onChangeAccount={setCurrentAndFilterAccount}
-      />
-      <SegmentedControl values={myPrescriptionsTypes} selectedIndex={local.typeIndex} onChange={local.setTypeIndex} />
+    <RecordListHeader tabs={{ values: myPrescriptionsTypes, index: local.typeIndex, onChange: local.setTypeIndex }}>
       <Button
         preset="bookingPrimary"
         tx="prescription.orderPrescription"
@@ -53,8 +41,6 @@ export const HeaderPrescription = observer(function HeaderPrescription({
       ) : (
         <TextHint iconOnTop title={translate("prescription.showAccessCode")} />
       )}
-    </View>
+    </RecordListHeader>
   );
 });
-
-const styles = StyleSheet.create({ header: { gap: spacing.xs } });

@@ -25,8 +25,6 @@ export const drugOrderTypes = [
   { id: 5, value: 5, label: translate("prescription.rejectedDrugOrders"), type: DrugOrderStatus.REJECTED },
 ];
 
-type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
-
 /** Which prescriptions or orders are listed. */
 export class PrescriptionLocalStore {
   typeIndex = 0;
@@ -40,8 +38,8 @@ export class PrescriptionLocalStore {
     return myPrescriptionsTypes[this.typeIndex].value === PrescriptionsTypeValue.OrderedPrescriptions;
   }
 
-  setTypeIndex({ nativeEvent }: TabChange) {
-    this.typeIndex = nativeEvent.selectedSegmentIndex;
+  setTypeIndex(index: number) {
+    this.typeIndex = index;
   }
 
   setSelectedDrugOrderType(type: (typeof drugOrderTypes)[number]) {

@@ -4,10 +4,9 @@ import { PagedCards } from "app/components/lists/PagedCards";
 import { useFreshList } from "app/components/lists/useFreshList";
 import { ListItemPrescription } from "app/components/records/ListItemPrescription";
 import { useOrderStart } from "app/components/records/useOrderStart";
-import { Screen } from "app/components/screen/Screen";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -20,7 +19,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   navigation,
   route,
 }: ScreenProps<"Prescription">) {
-  const { authStore, layoutStore, modalStore, prescriptionStore } = useStores().stores;
+  const { authStore, modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
@@ -73,16 +72,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   useEffect(() => startAtOnce(), []);
 
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      headerOptions={{
-        headerTx: "menu.prescriptions",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
-    >
+    <FeatureScreen titleTx="menu.prescriptions">
       <PagedCards<PrescriptionRecord | DrugOrderRecord>
         list={list}
         header={<HeaderPrescription local={local} isOrderStarting={isStarting} onPressOrderPrescription={start} />}
@@ -97,6 +87,6 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
         emptyTx={prescriptionStore.isClosed ? "error.incompletePrescription" : "dashboard.noData"}
       />
       {dialog}
-    </Screen>
+    </FeatureScreen>
   );
 });

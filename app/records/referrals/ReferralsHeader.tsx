@@ -1,12 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
 import { ListDropdownArchivedTypes } from "app/components/choices/ListDropdownArchivedTypes";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
-import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { RecordListHeader } from "app/components/records/RecordListHeader";
 import { TextHint } from "app/components/texts/TextHint";
-import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
 import {
   internalReferralTypes,
   myReferralsTypes,
@@ -15,16 +11,8 @@ import {
 
 /** Says whose referrals are listed, and which. */
 export const ReferralsHeader = observer(function ReferralsHeader({ local }: { local: ReferralsLocalStore }) {
-  const { allFilterAccounts, filterAccount, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
   return (
-    <View style={styles.header}>
-      <ListDropdownCustomer
-        options={allFilterAccounts}
-        currentOption={filterAccount}
-        showOnly={!hasSubAccounts}
-        onChangeAccount={setCurrentAndFilterAccount}
-      />
-      <SegmentedControl values={myReferralsTypes} selectedIndex={local.typeIndex} onChange={local.setTypeIndex} />
+    <RecordListHeader tabs={{ values: myReferralsTypes, index: local.typeIndex, onChange: local.setTypeIndex }}>
       {!local.isExternal && (
         <ListDropdownArchivedTypes
           titleTx="modalList.referral"
@@ -34,8 +22,6 @@ export const ReferralsHeader = observer(function ReferralsHeader({ local }: { lo
         />
       )}
       {local.hintTx && <TextHint iconOnTop title={translate(local.hintTx)} />}
-    </View>
+    </RecordListHeader>
   );
 });
-
-const styles = StyleSheet.create({ header: { gap: spacing.xs } });

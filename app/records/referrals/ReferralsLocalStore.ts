@@ -15,8 +15,6 @@ export const internalReferralTypes = [
   { id: 2, value: 2, label: translate("referrals.completedReferrals"), type: InternalReferralType.USED },
 ];
 
-type TabChange = { nativeEvent: { selectedSegmentIndex: number } };
-
 /** Which of the patient's referrals are listed. */
 export class ReferralsLocalStore {
   typeIndex = 0;
@@ -44,8 +42,8 @@ export class ReferralsLocalStore {
     return this.areUsed ? undefined : "referrals.referralHint";
   }
 
-  setTypeIndex({ nativeEvent }: TabChange) {
-    this.typeIndex = nativeEvent.selectedSegmentIndex;
+  setTypeIndex(index: number) {
+    this.typeIndex = index;
   }
 
   setSelectedArchivalType(type: (typeof internalReferralTypes)[number]) {

@@ -3,8 +3,7 @@ import { useCallback, useState } from "react";
 import { PagedCards } from "app/components/lists/PagedCards";
 import { useFreshList } from "app/components/lists/useFreshList";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
-import { Screen } from "app/components/screen/Screen";
-import { goBack } from "app/core/navigation/navigationService";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { useStores } from "app/core/useStores";
 import { ListItemInternalReferral } from "app/records/referrals/ListItemInternalReferral";
 import { ReferralsHeader } from "app/records/referrals/ReferralsHeader";
@@ -12,7 +11,7 @@ import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
 
 /** Referrals that can be booked in the app, and e-referrals with their codes. */
 export const ReferralsScreen = observer(function ReferralsScreen() {
-  const { authStore, layoutStore, referralStore } = useStores().stores;
+  const { authStore, referralStore } = useStores().stores;
   const [local] = useState(() => new ReferralsLocalStore());
   const { isExternal } = local;
   const { type } = local.selectedArchivalType;
@@ -32,16 +31,7 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
     onRefresh: load,
   } as const;
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      headerOptions={{
-        headerTx: "referrals.referrals",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
-    >
+    <FeatureScreen titleTx="referrals.referrals">
       {isExternal ? (
         <PagedCards
           {...common}
@@ -55,6 +45,6 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
           renderCard={(referral) => <ListItemInternalReferral showUserName item={referral} />}
         />
       )}
-    </Screen>
+    </FeatureScreen>
   );
 });

@@ -1,10 +1,6 @@
-import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
 import { ListDropdownArchivedTypes } from "app/components/choices/ListDropdownArchivedTypes";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
-import { spacing } from "app/core/theme/spacing";
+import { RecordListHeader } from "app/components/records/RecordListHeader";
 import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
 import { TestResultType } from "app/records/results/testResultsApi";
 
 type TestResultTypeOption = { id: number; value: number; label: string; type?: TestResultType };
@@ -22,27 +18,13 @@ type HeaderTestResultsProps = {
 };
 
 /** Says whose results are listed, and which. */
-export const HeaderTestResults = observer(function HeaderTestResults({
-  selectedType,
-  onChangeType,
-}: HeaderTestResultsProps) {
-  const { allFilterAccounts, filterAccount, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
-  return (
-    <View style={styles.header}>
-      <ListDropdownCustomer
-        options={allFilterAccounts}
-        currentOption={filterAccount}
-        showOnly={!hasSubAccounts}
-        onChangeAccount={setCurrentAndFilterAccount}
-      />
-      <ListDropdownArchivedTypes
-        titleTx="modalList.testResult"
-        list={testResultTypes}
-        value={selectedType}
-        onChange={onChangeType}
-      />
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({ header: { gap: spacing.xs } });
+export const HeaderTestResults = ({ selectedType, onChangeType }: HeaderTestResultsProps) => (
+  <RecordListHeader>
+    <ListDropdownArchivedTypes
+      titleTx="modalList.testResult"
+      list={testResultTypes}
+      value={selectedType}
+      onChange={onChangeType}
+    />
+  </RecordListHeader>
+);

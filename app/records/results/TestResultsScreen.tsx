@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
-import { Button } from "app/components/buttons/Button";
+import { useCallback, useState } from "react";
+import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { PagedCards } from "app/components/lists/PagedCards";
-import { Screen } from "app/components/screen/Screen";
+import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Level } from "app/core/enums";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderTestResults, testResultTypes } from "app/records/results/HeaderTestResults";
@@ -12,29 +12,16 @@ import { ListItemTestResults } from "app/records/results/ListItemTestResults";
 
 /** The results of the patient and of those they look after, newest first. */
 export const TestResultsScreen = observer(function TestResultsScreen({ navigation }: ScreenProps<"TestResults">) {
-  const { authStore, layoutStore, testResultsStore } = useStores().stores;
+  const { authStore, testResultsStore } = useStores().stores;
   const [selectedType, setSelectedType] = useState(testResultTypes[0]);
-  const { chosenUserId, user } = authStore;
-  const isBasic = user?.level === Level.INCOMPLETE;
+  const isBasic = authStore.user?.level === Level.INCOMPLETE;
 
   const load = useCallback(() => testResultsStore.getTestResults(selectedType.type), [testResultsStore, selectedType]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has results of its own
-  useEffect(() => {
-    load();
-  }, [load, chosenUserId]);
+  useAccountLoad(load);
 
   return (
     <>
-      <Screen
-        preset="fixed"
-        unsafe
-        headerOptions={{
-          headerTx: "testResults.title",
-          fixed: true,
-          hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-          onLeftPress: goBack,
-        }}
-      >
+      <FeatureScreen titleTx="testResults.title">
         <PagedCards
           list={testResultsStore.list}
           header={<HeaderTestResults selectedType={selectedType} onChangeType={setSelectedType} />}
@@ -49,14 +36,8 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
           // Without a confirmed identity the backend hands out no results, though there may be some.
           emptyTx={isBasic ? "error.incompleteTestResults" : "testResults.emptyListInfo"}
         />
-      </Screen>
-      {isBasic && (
-        <Button
-          preset="footer"
-          tx="accountValidation.validateAccount"
-          onPress={() => navigation.navigate("SettingsAccountValidation")}
-        />
-      )}
+      </FeatureScreen>
+      {isBasic && <ValidateAccountButton />}
     </>
   );
 });
