@@ -18,7 +18,14 @@ const press = (user: Partial<UserRecord> | null) => {
   return { names: entries.map(({ tx }) => tx), closed: closed.map(({ tx }) => tx.replace("menu.", "")) };
 };
 
-const FOR_KNOWN_OWNERS = ["referrals", "prescriptions", "myDoctors", "declarationNationalHealthFund", "myDocuments"];
+const FOR_KNOWN_OWNERS = [
+  "referrals",
+  "prescriptions",
+  "myDoctors",
+  "declarationNationalHealthFund",
+  "myDocuments",
+  "occupationalMedicine",
+];
 
 test.each<[string, Partial<UserRecord> | null, string[]]>([
   ["a guest", null, ["bookingsHistory", "results", ...FOR_KNOWN_OWNERS, "myData", "accountSettings"]],

@@ -145,6 +145,28 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
       ),
     },
     {
+      tx: "menu.occupationalMedicine",
+      icon: Icons.OCCUPATIONAL_MEDICINE,
+      routePath: "OccupationalReferralList",
+      onPress: openForFull(
+        () =>
+          handleNavigationPress(navigation, {
+            analyticsEvent: "menu_occupational_medicine",
+            targetScreen: "OccupationalMedicineNavigator",
+          }),
+        {
+          headerTx: "menu.occupationalMedicine",
+          infoTx: "guest.occupationalMedicine",
+          createAccountByGuestPath: CreateAccountByGuestPath.MENU_OCCUPATIONAL_MEDICINE,
+        },
+        {
+          headerTx: "menu.occupationalMedicine",
+          bodyTx: "occupationalMedicine.confirmIdentity",
+          infoTx: "occupationalMedicine.purpose",
+        },
+      ),
+    },
+    {
       tx: "menu.myBenefits",
       icon: Icons.BENEFITS,
       routePath: "MyBenefits",

@@ -24,7 +24,7 @@ export const occupationalReferralApi = {
       api.mainClient,
       `${PATH}/Employer/Validate`,
       { nip },
-      (body: { employer?: { name: string } }) => body.employer,
+      ({ employer }: { employer: { name?: string } }) => employer,
     ),
   getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList<ExposureSection>),
   getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList<OccupationalReferral>),

@@ -1,15 +1,41 @@
-import { plainScreen } from "app/components/screen/plainScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { OccupationalMedicineParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const innerScreens: ScreenTable<OccupationalMedicineParams> = {
-  OccupationalReferralList: { screen: plainScreen("menu.occupationalMedicine"), isReopened: true, hasSideMenu: true },
-  ReferralDetails: { screen: plainScreen("menu.occupationalMedicine") },
-  ReferralEmployerDetails: { screen: plainScreen("menu.occupationalMedicine") },
-  ReferralHazards: { screen: plainScreen("menu.occupationalMedicine") },
-  ReferralSummary: { screen: plainScreen("menu.occupationalMedicine") },
+  OccupationalReferralList: {
+    screen: lazyScreen(() =>
+      import("app/occupational/referrals/OccupationalReferralListScreen").then(
+        (file) => file.OccupationalReferralListScreen,
+      ),
+    ),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  ReferralEmployerDetails: {
+    screen: lazyScreen(() =>
+      import("app/occupational/form/ReferralEmployerDetailsScreen").then((file) => file.ReferralEmployerDetailsScreen),
+    ),
+  },
+  ReferralDetails: {
+    screen: lazyScreen(() =>
+      import("app/occupational/form/ReferralDetailsScreen").then((file) => file.ReferralDetailsScreen),
+    ),
+  },
+  ReferralHazards: {
+    screen: lazyScreen(() =>
+      import("app/occupational/form/ReferralHazardsScreen").then((file) => file.ReferralHazardsScreen),
+    ),
+  },
+  ReferralSummary: {
+    screen: lazyScreen(() =>
+      import("app/occupational/summary/OccupationalReferralSummaryScreen").then(
+        (file) => file.OccupationalReferralSummaryScreen,
+      ),
+    ),
+  },
 };
 
 export const occupationalScreens = {

@@ -7,16 +7,12 @@ import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { companyBillingValidationRules } from "app/components/fields/validationRules";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
+import { toNip } from "app/core/helpers/nip";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-
-const NIP_LENGTH = 10;
-
-/** As it is written on letters and invoices: with hyphens, some also with the country. */
-const toNip = (text: string) => text.replace(/^\s*PL|[\s-]/gi, "").slice(0, NIP_LENGTH);
 
 /** Whom the invoice is for, and what stands on it. */
 export const BookingInvoice = ({

@@ -43,6 +43,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   statusBar?: StatusBarStyle;
   behavior?: KeyboardAvoidingViewProps["behavior"];
   keyboardOffset?: number;
+  /** False lets the keyboard lie over the content. */
+  avoidsKeyboard?: boolean;
   style?: StyleProp<ViewStyle>;
   scrollRef?: Ref<ScrollViewInstance>;
   onRefresh?: () => unknown;
@@ -74,6 +76,7 @@ export const Screen = (props: ScreenProps) => {
     statusBar = "dark-content",
     behavior = metrics.isIOS ? "padding" : "height",
     keyboardOffset = 0,
+    avoidsKeyboard = true,
     testID,
   } = props;
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
@@ -84,6 +87,7 @@ export const Screen = (props: ScreenProps) => {
       <StatusBar barStyle={statusBar} />
       <KeyboardAvoidingView
         behavior={behavior}
+        enabled={avoidsKeyboard}
         keyboardVerticalOffset={keyboardOffset}
         style={[styles.fill, { backgroundColor }]}
       >

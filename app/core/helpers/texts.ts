@@ -3,6 +3,9 @@ import { translate } from "app/core/translate";
 
 export const titleCase = (text = "") => text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();
 
+/** For what backends send in capitals. Any other text stands as it is. */
+export const withoutCapitals = (text: string) => (text === text.toUpperCase() ? titleCase(text) : text);
+
 export const labelWithCounting = (label: string, isCountHidden: boolean, count: number) =>
   `${label} ${!isCountHidden && count > 0 ? `(${count})` : ""}`;
 

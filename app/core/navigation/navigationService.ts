@@ -49,6 +49,12 @@ export const resetRoot = (state: { index: number; routes: Target[] } = { index: 
 
 export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index, routes });
 
+/** Opens a route right above the home screen: what lies between is finished. */
+export const openAboveHome = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
+  const home = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0] : undefined;
+  if (home) navigationRef.resetRoot({ index: 1, routes: [home, { name, params }] } as PartialState<NavigationState>);
+};
+
 export const getPreviousRoute = (): Route<string> | null => {
   const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
   return (routes?.at(-2) as Route<string> | undefined) ?? null;

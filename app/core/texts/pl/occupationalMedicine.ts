@@ -1,5 +1,9 @@
+import { deployment } from "app/core/config/deployment";
+
 export const occupationalMedicine = {
   title: "Medycyna pracy",
+  confirmIdentity: `Potwierdź tożsamość, aby zobaczyć sekcję „Medycyna Pracy”: zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany) lub odwiedź placówkę ZEL.`,
+  purpose: "Tutaj dodasz skierowanie od pracodawcy i umówisz badania medycyny pracy.",
   referrals: "Skierowania",
   empty: "Nie masz jeszcze żadnych skierowań",
   active: "Aktywne",
@@ -27,6 +31,7 @@ export const occupationalMedicine = {
     jobPosition: "2. Podaj stanowisko",
     employerNIPPlaceholder: "Wpisz NIP",
     jobPositionPlaceholder: "Wpisz stanowisko",
+    checkFailed: "Nie udało się sprawdzić numeru NIP.",
   },
   referralDetails: {
     sanitaryReferral: "3. Czy masz skierowanie na badania sanitarne?",

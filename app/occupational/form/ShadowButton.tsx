@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "app/components/buttons/Button";
+import { color } from "app/core/theme/color";
+import { rounding } from "app/core/theme/rounding";
+import { SHADOW_NORMAL } from "app/core/theme/shadows";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+
+type ShadowButtonProps = {
+  txButton: TxKey;
+  disabled?: boolean;
+  isLoading?: boolean;
+  onPress: () => unknown;
+  /** Above the button. */
+  children?: ReactNode;
+};
+
+/** A panel at the bottom of the window, under which the screen scrolls away. */
+export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, children }: ShadowButtonProps) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom + spacing.s }]}>
+      <View style={styles.content}>
+        {children}
+        <Button
+          preset={disabled ? "secondaryDisabled" : "secondary"}
+          tx={txButton}
+          disabled={disabled}
+          isLoading={isLoading}
+          onPress={onPress}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    ...SHADOW_NORMAL,
+    // Upwards: the list goes on above it.
+    shadowOffset: { width: 0, height: -2 },
+    paddingTop: spacing.s,
+    paddingHorizontal: spacing.ml,
+    borderTopLeftRadius: rounding.s,
+    borderTopRightRadius: rounding.s,
+    backgroundColor: color.background,
+  },
+  content: { width: "100%", maxWidth: 560, alignSelf: "center", gap: spacing.xs },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import { BadgeInfo } from "app/components/visits/BadgeInfo";
+import { RecordCard } from "app/components/visits/RecordCard";
+import type { OccupationalReferral } from "app/core/entities/occupational";
+import { formatDay } from "app/core/helpers/dates";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+
+type OccupationalReferralListItemProps = {
+  occupationalReferral: OccupationalReferral;
+  isLoading: boolean;
+  onSchedulePress: (referral: OccupationalReferral) => Promise<unknown>;
+};
+
+/** An employer's referral, and the way to the examination. */
+export const OccupationalReferralListItem = ({
+  occupationalReferral,
+  isLoading,
+  onSchedulePress,
+}: OccupationalReferralListItemProps) => {
+  const { issueDate, referringCompany, workPosition } = occupationalReferral;
+  return (
+    <RecordCard>
+      <BadgeInfo badgeContent={{ tx: "occupationalMedicine.active", backgroundColor: color.success }} />
+      <Text
+        preset="regularBoldTighter"
+        tx="occupationalMedicine.issueDate"
+        txOptions={{ date: formatDay(issueDate) }}
+      />
+      <Separator />
+      <Text preset="smallTighter" text={referringCompany} />
+      <Text preset="smallGray" text={workPosition} />
+      <Button
+        preset="thirdSelected"
+        tx="occupationalMedicine.scheduleExamination"
+        accessibilityLabel={`${translate("occupationalMedicine.scheduleExamination")}: ${referringCompany}`}
+        disabled={isLoading}
+        isLoading={isLoading}
+        style={styles.button}
+        onPress={() => onSchedulePress(occupationalReferral)}
+      />
+    </RecordCard>
+  );
+};
+
+const styles = StyleSheet.create({ button: { minHeight: 44, marginTop: spacing.xxs } });

@@ -1,0 +1,27 @@
+import { makeAutoObservable } from "mobx";
+
+/** The way from a referral to the dates for it: first its facilities are looked up, then one is chosen. */
+export class OccupationalReferralListLocalStore {
+  /** The referral whose facilities are being looked up. */
+  loadingId?: number = undefined;
+  openModal = false;
+  haveFacilitiesFailed = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  startLoading(id: number) {
+    this.loadingId = id;
+  }
+
+  showFacilities(haveFailed: boolean) {
+    this.loadingId = undefined;
+    this.haveFacilitiesFailed = haveFailed;
+    this.openModal = true;
+  }
+
+  closeModal() {
+    this.openModal = false;
+  }
+}

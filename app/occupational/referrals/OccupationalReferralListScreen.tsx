@@ -1,0 +1,119 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { cardColumn } from "app/components/lists/cardColumn";
+import { LoadedList } from "app/components/lists/LoadedList";
+import { Loading } from "app/components/screen/Loading";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import type { Facility } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+import { FacilityPickerModal } from "app/occupational/referrals/FacilityPickerModal";
+import { OccupationalReferralListItem } from "app/occupational/referrals/OccupationalReferralListItem";
+import { OccupationalReferralListLocalStore } from "app/occupational/referrals/OccupationalReferralListLocalStore";
+import { FILTERS_OVERRIDE } from "app/occupational/referrals/occupationalFilters";
+
+/** The referrals of the patient's employers, and the way to an examination for each. */
+export const OccupationalReferralListScreen = observer(function OccupationalReferralListScreen({
+  navigation,
+  route,
+}: ScreenProps<"OccupationalReferralList">) {
+  const { appStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { occupationalReferralId, occupationalReferralsData } = occupationalMedicineStore;
+  const { error, load, state, value } = occupationalReferralsData;
+  const [local] = useState(() => new OccupationalReferralListLocalStore());
+  useFocusEffect(
+    useCallback(() => {
+      load();
+    }, [load]),
+  );
+
+  const schedule = async (id: number) => {
+    local.startLoading(id);
+    occupationalMedicineStore.setReferralId(id);
+    filterStore.clearFilters();
+    const outcome = await filterStore.getFacilities(FILTERS_OVERRIDE);
+    local.showFacilities(outcome === "failed");
+  };
+  const handleFacilitySelect = ({ id, name }: Facility) => {
+    const badge = { id, name, title: name, filterName: Filters.FACILITIES, isAny: false };
+    local.closeModal();
+    filterStore.selectFilter(badge, Filters.FACILITIES, { dontRefreshSchedule: true, onlyOneFilter: true });
+    return occupationalMedicineStore.getOccupationalMedicineSchedule(
+      { referralId: occupationalReferralId, facilityId: id },
+      () =>
+        navigation.navigate("FiltersSchedule", {
+          isChangeBooking: false,
+          occupationalReferralMode: true,
+          occupationalStep: "consultation",
+        }),
+    );
+  };
+
+  const scheduleNew = useEffectEvent(() => {
+    navigation.setParams({ redirectToFiltersSchedule: undefined });
+    if (occupationalReferralId !== null) schedule(occupationalReferralId);
+  });
+  const isNew = Boolean(route.params?.redirectToFiltersSchedule);
+  useEffect(() => {
+    if (isNew) scheduleNew();
+  }, [isNew]);
+
+  return (
+    <Screen
+      preset="fixed"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{
+        headerTx: "occupationalMedicine.title",
+        fixed: true,
+        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
+        onLeftPress: goBack,
+      }}
+    >
+      <LoadedList
+        style={styles.list}
+        data={value}
+        extraData={local.loadingId}
+        keyExtractor={({ id }) => String(id)}
+        state={state}
+        isOutdated={state === "ready" && error !== undefined}
+        onRetry={load}
+        onRefresh={load}
+        emptyTx="occupationalMedicine.empty"
+        contentContainerStyle={cardColumn}
+        ListHeaderComponent={
+          <Text preset="bold" accessibilityRole="header" aria-level={2} tx="occupationalMedicine.referrals" />
+        }
+        renderItem={({ item }) => (
+          <OccupationalReferralListItem
+            occupationalReferral={item}
+            isLoading={local.loadingId === item.id}
+            onSchedulePress={() => schedule(item.id)}
+          />
+        )}
+      />
+      <Button
+        preset="footer"
+        tx="occupationalMedicine.addNewReferral"
+        onPress={() => navigation.navigate("ReferralEmployerDetails")}
+      />
+      <FacilityPickerModal
+        openModal={local.openModal}
+        hasFailed={local.haveFacilitiesFailed}
+        filtersFacilities={filterStore.filtersFacilities}
+        handleFacilitySelect={handleFacilitySelect}
+        onRetry={() => occupationalReferralId !== null && schedule(occupationalReferralId)}
+        onClose={local.closeModal}
+      />
+      <Loading isLoading={appStore.occupationalMedicineLoading} />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,42 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PersonnelImage } from "app/components/media/PersonnelImage";
+import { Text } from "app/components/texts/Text";
+import type { OccupationalVisitOption } from "app/core/entities/occupational";
+import { formatFullPersonnelName } from "app/core/helpers/personnelName";
+import { spacing } from "app/core/theme/spacing";
+
+type DoctorCardProps = {
+  visit: OccupationalVisitOption;
+  onPressPersonnel: (personnelId: number) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Who will examine the patient. */
+export const DoctorCard = ({ visit, onPressPersonnel, containerStyle }: DoctorCardProps) => {
+  const { id, degree, firstName, lastName } = visit.schedules[0].personnel;
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <Text
+        preset="regularBoldTighter"
+        accessibilityRole="header"
+        aria-level={2}
+        tx="occupationalMedicine.referralSummary.occupationalDoctorConsultation"
+      />
+      <View style={styles.row}>
+        <PersonnelImage size={60} />
+        <Text
+          preset="linkSectionColored"
+          text={formatFullPersonnelName(degree, firstName, lastName)}
+          style={styles.name}
+          onPress={() => onPressPersonnel(id)}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.xs },
+  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.s },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Screen } from "app/components/screen/Screen";
+import { Separator } from "app/components/screen/Separator";
+import { goBack, navigate, openAboveHome } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { ActionButtons } from "app/occupational/summary/ActionButtons";
+import { calculateTotalOccupationalPrice } from "app/occupational/summary/calculateTotalOccupationalPrice";
+import { DoctorCard } from "app/occupational/summary/DoctorCard";
+import { PriceSummary } from "app/occupational/summary/PriceSummary";
+import { TimelineSection } from "app/occupational/summary/TimelineSection";
+
+const WIDE = 1024;
+
+const openProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
+
+/** Both appointments, which are booked together. */
+export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen() {
+  const { appStore, layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { occupationalMedicineData } = occupationalMedicineStore;
+  const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
+  const totalPrice = calculateTotalOccupationalPrice(occupationalMedicineData);
+  const isWideScreen = layoutStore.windowWidth >= WIDE;
+
+  const handleOnBook = async () => {
+    if (!(await occupationalMedicineStore.bookBoth())) return;
+    if (totalPrice === 0) openAboveHome("ScheduleResult", { isChangeBooking: false });
+    else openAboveHome("ScheduleCart");
+  };
+  return (
+    <Screen
+      preset="scroll"
+      unsafe
+      safeAreaEdges={["bottom"]}
+      headerOptions={{
+        headerTx: "occupationalMedicine.referralSummary.scheduleVisit",
+        fixed: true,
+        onLeftPress: goBack,
+      }}
+      childContainerStyle={[styles.page, isWideScreen && styles.wide]}
+    >
+      {laboratoryTest && occupationalVisit && (
+        <>
+          <DoctorCard
+            visit={occupationalVisit}
+            containerStyle={isWideScreen && styles.doctor}
+            onPressPersonnel={openProfile}
+          />
+          {!isWideScreen && <Separator />}
+          <TimelineSection
+            occupationalMedicineData={occupationalMedicineData}
+            containerStyle={isWideScreen && styles.timeline}
+            onPressPersonnel={openProfile}
+          />
+          <View style={[styles.end, isWideScreen && styles.column]}>
+            {totalPrice > 0 && <PriceSummary totalPrice={totalPrice} isWideScreen={isWideScreen} />}
+            <ActionButtons
+              isWideScreen={isWideScreen}
+              loading={appStore.occupationalMedicineLoading}
+              onPressSchedule={handleOnBook}
+              onPressSkip={goBack}
+            />
+          </View>
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {
+    width: "100%",
+    maxWidth: 600,
+    alignSelf: "center",
+    gap: spacing.s,
+    paddingVertical: spacing.s,
+    paddingHorizontal: spacing.ml,
+  },
+  wide: { maxWidth: 1200, flexDirection: "row", gap: spacing.l },
+  doctor: { paddingRight: spacing.l, borderRightWidth: 1, borderRightColor: color.dim },
+  timeline: { flex: 2 },
+  end: { gap: spacing.s },
+  column: { flex: 1 },
+});
