@@ -1,10 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
 import { VisitConfirmation } from "app/booking/confirmation/VisitConfirmation";
-import { Screen } from "app/components/screen/Screen";
-import { goBack } from "app/core/navigation/navigationService";
+import { Page } from "app/components/screen/Page";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
 /** The last step before a visit is booked, or moved to another date. */
@@ -16,17 +13,7 @@ export const ScheduleConfirmationScreen = observer(function ScheduleConfirmation
   const isChangeBooking = route.params?.isChangeBooking === true;
   const service = isChangeBooking ? bookingToChange?.service : selectedService;
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{
-        headerTx: isChangeBooking ? "schedule.changeBookingAppointment" : "schedule.bookRegistration",
-        fixed: true,
-        onLeftPress: goBack,
-      }}
-      childContainerStyle={styles.content}
-    >
+    <Page titleTx={isChangeBooking ? "schedule.changeBookingAppointment" : "schedule.bookRegistration"}>
       {selectedSchedule && service?.serviceMethod && (
         <VisitConfirmation
           slot={selectedSchedule}
@@ -35,17 +22,6 @@ export const ScheduleConfirmationScreen = observer(function ScheduleConfirmation
           navigation={navigation}
         />
       )}
-    </Screen>
+    </Page>
   );
-});
-
-const styles = StyleSheet.create({
-  content: {
-    width: "100%",
-    maxWidth: 600,
-    alignSelf: "center",
-    gap: spacing.s,
-    paddingVertical: spacing.s,
-    paddingHorizontal: spacing.xl,
-  },
 });

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
@@ -18,13 +17,7 @@ const validateAccount = () => {
 
 /** For somebody whose declaration is made, but who may not see it before their identity is confirmed. */
 export const ConfirmIdentityScreen = () => (
-  <Screen
-    preset="scroll"
-    unsafe
-    safeAreaEdges={["bottom"]}
-    headerOptions={{ headerTx: "menu.declarationNationalHealthFund", fixed: true, onLeftPress: goBack }}
-    childContainerStyle={pageContent}
-  >
+  <Page titleTx="menu.declarationNationalHealthFund">
     <View style={styles.title}>
       <Text preset="regularBoldTighter" tx="declaration.youMadeDeclaration" style={styles.titleText} />
       <Icon icon={Icons.CHECK_CIRCLE} size={16} />
@@ -33,7 +26,7 @@ export const ConfirmIdentityScreen = () => (
     <Text preset="regularTighter" tx="declaration.youHaveNoPreview" />
     <TextHint title={translate("declaration.hereYouWillBeAbleToSeeYourDeclaration")} />
     <Button tx="settings.validateAccount" onPress={validateAccount} />
-  </Screen>
+  </Page>
 );
 
 const styles = StyleSheet.create({

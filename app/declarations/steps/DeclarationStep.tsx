@@ -1,8 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
-import { goBack } from "app/core/navigation/navigationService";
+import { Page } from "app/components/screen/Page";
 import { useStores } from "app/core/useStores";
 import { type DeclarationHeaderStatus, HeaderDeclaration } from "app/declarations/steps/HeaderDeclaration";
 
@@ -16,19 +14,13 @@ type DeclarationStepProps = {
 export const DeclarationStep = observer(function DeclarationStep({ level, children }: DeclarationStepProps) {
   const { declarationToEdit } = useStores().stores.declarationStore;
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "menu.declarationNationalHealthFund", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="menu.declarationNationalHealthFund">
       {declarationToEdit && (
         <>
           {level && <HeaderDeclaration isMidwife={!declarationToEdit.isMale} level={level} />}
           {children}
         </>
       )}
-    </Screen>
+    </Page>
   );
 });

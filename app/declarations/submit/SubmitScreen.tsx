@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
@@ -11,7 +10,6 @@ import { trackEvent } from "app/core/analytics";
 import type { PersonnelType } from "app/core/entities/declaration";
 import { SaveFileType } from "app/core/entities/document";
 import { getFacilityAddress } from "app/core/helpers/addresses";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
@@ -59,13 +57,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     });
   };
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "declaration.fillDeclaration", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="declaration.fillDeclaration">
       {authStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />}
       <View>
         <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.declarationFilled" />
@@ -106,7 +98,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
         buttonText="declaration.inPersonSigning.signInFacility"
         onPressSubmit={sendToFacility}
       />
-    </Screen>
+    </Page>
   );
 });
 

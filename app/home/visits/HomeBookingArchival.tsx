@@ -1,23 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent } from "react";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
-import { BookingRequests } from "app/components/visits/BookingRequests";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { ArchivalType } from "app/core/enums";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { Advice } from "app/home/visits/Advice";
 import { IssuedRecords } from "app/home/visits/IssuedRecords";
-import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 import { useVisit } from "app/home/visits/useVisit";
+import { VisitHead } from "app/home/visits/VisitHead";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitProblem } from "app/home/visits/VisitProblem";
-import { visitStyles } from "app/home/visits/visitStyles";
 
 const getTitle = (archivalType?: ArchivalType) => {
   if (archivalType === ArchivalType.REALIZED) return translate("bookings.archivalVisitRealized");
@@ -38,20 +34,10 @@ const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number
     loadFirst();
   }, []);
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerText: getTitle(visit?.archivalType), fixed: true, onLeftPress: goBack }}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-      childContainerStyle={visitStyles.content}
-    >
+    <Page title={getTitle(visit?.archivalType)} refreshing={isRefreshing} onRefresh={refresh}>
       {visit ? (
         <>
-          <RecordOwner accountId={visit.person.id} />
-          <BookingRequests booking={visit} style={visitStyles.strips} />
-          <JoinVideoCall booking={visit} />
+          <VisitHead booking={visit} />
           <BookingArchivedStatus showOnly booking={visit} />
           <VisitPlanSection isAfterConsultation booking={visit} />
           <Advice {...visit} />
@@ -63,6 +49,6 @@ const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number
       ) : (
         <Spinner />
       )}
-    </Screen>
+    </Page>
   );
 });

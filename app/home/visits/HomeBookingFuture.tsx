@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { View } from "react-native";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
-import { BookingRequests } from "app/components/visits/BookingRequests";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import { EVENT_SESSION_LENGTH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
@@ -14,18 +12,16 @@ import { fullAddressText } from "app/core/helpers/addresses";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { addMinutesToDate } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 import { useReservationEnd } from "app/home/visits/useReservationEnd";
 import { useVisit } from "app/home/visits/useVisit";
 import { VisitButtons } from "app/home/visits/VisitButtons";
+import { VisitHead } from "app/home/visits/VisitHead";
 import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { VisitProblem } from "app/home/visits/VisitProblem";
-import { visitStyles } from "app/home/visits/visitStyles";
 import { addCalendarEvent } from "app/platform/calendar";
 
 const addToCalendar = ({ facility, service, startTime }: Booking) =>
@@ -64,21 +60,11 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
         }),
     );
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "bookings.oneUpcomingVisitTitleCase", fixed: true, onLeftPress: goBack }}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-      childContainerStyle={visitStyles.content}
-    >
+    <Page titleTx="bookings.oneUpcomingVisitTitleCase" refreshing={isRefreshing} onRefresh={refresh}>
       {!visit && problem && <VisitProblem problem={problem} onRetry={refresh} />}
       {visit && (
         <>
-          <RecordOwner accountId={visit.person.id} />
-          <BookingRequests booking={visit} style={visitStyles.strips} />
-          <JoinVideoCall booking={visit} />
+          <VisitHead booking={visit} />
           <VisitStatus booking={visit} />
           <VisitPlanSection booking={visit} isPhoneOpened={changePhoneVisibility} onChangePhone={changePhone} />
           <VisitPreparation info={visit.service.info} />
@@ -87,7 +73,7 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
           <VisitButtons booking={visit} />
         </>
       )}
-    </Screen>
+    </Page>
   );
 });
 

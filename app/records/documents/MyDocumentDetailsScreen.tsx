@@ -4,8 +4,7 @@ import { StyleSheet } from "react-native";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Spinner } from "app/components/screen/Spinner";
 import { Tile } from "app/components/screen/Tile";
@@ -15,7 +14,6 @@ import { RecordOwner } from "app/components/visits/RecordOwner";
 import { type DocumentFile, type MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { LoadedValue } from "app/core/LoadedValue";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
@@ -32,13 +30,7 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
     if (await myDocumentsStore.updatePrivateDocumentFile(document, value)) setIsShared(value);
   };
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="myDocuments.title">
       <RecordOwner accountId={document.user.id} />
       <Text preset="bold" text={document.name} accessibilityRole="header" aria-level={2} />
       <Separator />
@@ -47,7 +39,7 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
         <Checkbox multiline tx="myDocuments.shareWithDoctor" value={isShared} onToggle={share} />
       )}
       <DocumentFiles document={document} />
-    </Screen>
+    </Page>
   );
 };
 

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { RecordOwner } from "app/components/visits/RecordOwner";
@@ -30,13 +29,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
     navigate("Prescription");
   };
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "drugOrder.makeAnOrder", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="drugOrder.makeAnOrder">
       {newDrugOrder && (
         <>
           <OrderSummary order={newDrugOrder} />
@@ -51,7 +44,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
           <Button preset="secondaryBorder" tx="drugOrder.editOrder" onPress={goBack} />
         </>
       )}
-    </Screen>
+    </Page>
   );
 });
 

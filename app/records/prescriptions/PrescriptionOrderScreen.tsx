@@ -3,10 +3,8 @@ import { useEffect, useRef } from "react";
 import type { ScrollViewInstance } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
-import { goBack } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { DrugOrderForm } from "app/records/prescriptions/DrugOrderForm";
@@ -22,14 +20,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
     if (chosenUserId !== undefined) prescriptionStore.getRecentDrugs();
   }, [prescriptionStore, chosenUserId]);
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "drugOrder.order", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-      scrollRef={scroll}
-    >
+    <Page titleTx="drugOrder.order" scrollRef={scroll}>
       <ListDropdownCustomer
         options={allRealAccountsAllowedToOrder}
         currentOption={chosenUserId === undefined ? undefined : currentAccount}
@@ -44,6 +35,6 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
         // Nothing that was chosen, typed or confirmed for one person may go out for another.
         <DrugOrderForm key={chosenUserId} userId={chosenUserId} recentDrugs={recentDrugs.items} scroll={scroll} />
       )}
-    </Screen>
+    </Page>
   );
 });

@@ -5,12 +5,10 @@ import { View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { PrescriptionCard } from "app/components/records/PrescriptionCard";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { LOADING_SIZE } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { DrugOrderApprovals, noApprovals } from "app/records/prescriptions/DrugOrderApprovals";
@@ -38,13 +36,7 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
       if (navigation.isFocused()) navigation.goBack();
     });
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "drugOrder.order", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="drugOrder.order">
       <RecordOwner accountId={prescription.user.id} />
       <DrugOrderHint />
       <PrescriptionCard item={prescription}>
@@ -71,6 +63,6 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
         loadingSize={LOADING_SIZE}
         onPress={form.handleSubmit(order)}
       />
-    </Screen>
+    </Page>
   );
 });

@@ -1,8 +1,6 @@
 import { useState } from "react";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
+import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { TestResult } from "app/records/results/TestResult";
@@ -17,14 +15,8 @@ const Details = ({ testResultId }: { testResultId: number }) => {
   // The list may move on meanwhile.
   const [result] = useState(() => testResultsStore.testResults.find(({ id }) => id === testResultId));
   return (
-    <Screen
-      preset="scroll"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "testResults.title", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={pageContent}
-    >
+    <Page titleTx="testResults.title">
       {result ? <TestResult result={result} /> : <Text preset="description" tx="error.noData" />}
-    </Screen>
+    </Page>
   );
 };
