@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormEmail } from "app/components/fields/FormEmail";
+import { Illustration } from "app/components/media/Illustration";
 import { Text } from "app/components/texts/Text";
 import { defaultDev } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
-import { Illustration } from "app/session/Illustration";
 
 type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit: (email: string) => unknown };
 

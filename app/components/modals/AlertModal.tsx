@@ -6,6 +6,7 @@ import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { InfolineNumber } from "app/components/texts/InfolineNumber";
 import { Text } from "app/components/texts/Text";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import type { AlertModalConfig } from "app/core/AlertModalConfig";
@@ -13,7 +14,6 @@ import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
-import { openAddress } from "app/platform/links";
 
 /** The app's one alert. The modal store says what it shows and when. */
 export const AlertModal = observer(function AlertModal() {
@@ -56,11 +56,7 @@ const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
     <Text preset="section" style={[styles.centred, styles.titleWithNumber]}>
       {title}
       {!metrics.isWeb && "\n"}
-      <Text
-        preset="linkSectionColored"
-        text={CALL_CENTER_PHONE_NUMBER}
-        onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
-      />
+      <InfolineNumber preset="linkSectionColored" />
     </Text>
   ) : (
     <Text

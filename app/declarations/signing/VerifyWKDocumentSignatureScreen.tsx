@@ -1,23 +1,18 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { DATA_STATUS } from "app/api/results";
-import { Button } from "app/components/buttons/Button";
-import { Icon } from "app/components/media/Icon";
 import { Loading } from "app/components/screen/Loading";
-import { pageContent } from "app/components/screen/pageContent";
-import { Screen } from "app/components/screen/Screen";
-import { Text } from "app/components/texts/Text";
-import { CALL_CENTER_PHONE_NUMBER, HOME_DEFAULT_PATH, SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
+import { NodeOutcome } from "app/components/screen/NodeOutcome";
+import { InfolineNumber } from "app/components/texts/InfolineNumber";
+import { HOME_DEFAULT_PATH, SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import { DeclarationStartingRoute } from "app/core/enums";
-import { Icons } from "app/core/icons/Icons";
 import { resetRoot } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { onBackPress } from "app/platform/backButton";
 import { isWeb } from "app/platform/flags";
 import { takeHandover } from "app/platform/handover";
-import { openAddress } from "app/platform/links";
 
 /** Fetches what the patient has signed at the national login node, and says what came of it. */
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
@@ -56,28 +51,15 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
   const isSigned = dataStatus === DATA_STATUS.FULFILLED;
   const outcome = `declaration.profileTrust.documentSignature.${isSigned ? "success" : "failure"}` as const;
   return (
-    <Screen preset="scroll" safeAreaEdges={["bottom"]} style={styles.page} childContainerStyle={pageContent}>
-      <Icon icon={Icons.WELCOME} style={styles.picture} />
-      <Text preset="big" accessibilityRole="header" tx={`${outcome}.title`} />
-      <Text preset="description" style={styles.description}>
-        <Text preset="description" tx={`${outcome}.description`} />
-        {!isSigned && (
-          <Text
-            preset="linkColored"
-            text={CALL_CENTER_PHONE_NUMBER.replaceAll(" ", "\u00a0")}
-            style={styles.phone}
-            onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
-          />
-        )}
-      </Text>
-      <Button tx="common.back" onPress={leave} />
-    </Screen>
+    <NodeOutcome
+      titleTx={`${outcome}.title`}
+      descriptionTx={`${outcome}.description`}
+      buttonTx="common.back"
+      onPress={leave}
+    >
+      {!isSigned && <InfolineNumber preset="linkColored" style={styles.phone} />}
+    </NodeOutcome>
   );
 };
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: "center" },
-  picture: { width: "100%", height: 200 },
-  description: { textAlign: "center" },
-  phone: { lineHeight: 24 },
-});
+const styles = StyleSheet.create({ phone: { lineHeight: 24 } });

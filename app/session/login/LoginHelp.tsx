@@ -1,9 +1,8 @@
 import { StyleSheet } from "react-native";
+import { InfolineNumber } from "app/components/texts/InfolineNumber";
 import { Text } from "app/components/texts/Text";
-import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
-import { openAddress } from "app/platform/links";
 
 /** The ways on for somebody whose e-mail and password were not accepted. */
 export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) => (
@@ -18,12 +17,7 @@ export const LoginHelp = ({ onNationalLogin }: { onNationalLogin: () => void }) 
       onPress={() => navigate("EnterEmail")}
     />
     <Text preset="error" tx="error.login.contactSupportMessage" />
-    <Text
-      preset="error"
-      text={CALL_CENTER_PHONE_NUMBER.replaceAll(" ", "\u00a0")}
-      style={styles.link}
-      onPress={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
-    />
+    <InfolineNumber preset="error" style={styles.link} />
   </Text>
 );
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
+import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { takeHandover } from "app/platform/handover";
-import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";

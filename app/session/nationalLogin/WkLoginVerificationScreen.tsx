@@ -2,10 +2,10 @@ import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
+import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { isReturn } from "app/session/nationalLogin/departure";
-import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 
 export const WkLoginVerificationScreen = () => {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
+import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { resetRoot } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
-import { NodeOutcome } from "app/session/nationalLogin/NodeOutcome";
 
 export const WkVerificationScreen = () => {
   const { authStore } = useStores().stores;

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
+import { Illustration } from "app/components/media/Illustration";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -9,7 +10,6 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
-import { Illustration } from "app/session/Illustration";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
 export const ResetPasswordScreen = observer(function ResetPasswordScreen({

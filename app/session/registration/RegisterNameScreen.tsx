@@ -10,6 +10,7 @@ import {
   peselAndRequireAdultValidationRules,
   phoneValidationRules,
 } from "app/components/fields/validationRules";
+import { Illustration } from "app/components/media/Illustration";
 import { defaultDev } from "app/core/constants";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -18,7 +19,6 @@ import { goBack, navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { Illustration } from "app/session/Illustration";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
 

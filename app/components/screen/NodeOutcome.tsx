@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Illustration } from "app/components/media/Illustration";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
+
+type NodeOutcomeProps = {
+  titleTx: TxKey;
+  descriptionTx: TxKey;
+  /** Follows the description in its line. */
+  children?: ReactNode;
+  buttonTx: TxKey;
+  onPress: () => void;
+};
+
+/** What has come of the patient's way to the national login node. */
+export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPress }: NodeOutcomeProps) => (
+  <Screen
+    preset="scroll"
+    safeAreaEdges={["bottom"]}
+    style={styles.page}
+    childContainerStyle={styles.content}
+    testID="NodeOutcome"
+  >
+    <Illustration icon={Icons.WELCOME} height={200} />
+    <Text preset="big" accessibilityRole="header" tx={titleTx} />
+    <Text preset="description" style={styles.centred}>
+      <Text preset="description" tx={descriptionTx} />
+      {children}
+    </Text>
+    <Button tx={buttonTx} onPress={onPress} />
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: "center", padding: spacing.l },
+  content: { width: "100%", maxWidth: 440, alignSelf: "center", gap: spacing.l },
+  centred: { textAlign: "center" },
+});
