@@ -179,10 +179,8 @@ export class BookingLists extends BaseStore {
   }
 
   async getBookingsCartAndPlanned() {
-    const { appStore } = this.rootStore.stores;
-    appStore.setLoading(true, Loadings.DETAILS);
-    await Promise.all([this.getBookings(BookingStatus.CART), this.getBookings(BookingStatus.PLANNED)]);
-    appStore.setLoading(false, Loadings.DETAILS);
+    const lists = Promise.all([this.getBookings(BookingStatus.CART), this.getBookings(BookingStatus.PLANNED)]);
+    await this.whileLoading(Loadings.DETAILS, lists);
   }
 
   /** Tells analytics how many visits have taken place. */

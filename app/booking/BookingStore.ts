@@ -203,11 +203,7 @@ export class BookingStore extends BookingLists {
   private explainUnmoved({ kind, message }: Exclude<ChangeOutcome, { kind: "done" }>) {
     const { modalStore } = this.rootStore.stores;
     const tx = kind === "unknown" ? "schedule.changeUnconfirmed" : "alerts.checkAnotherSchedule";
-    modalStore.openAlert({
-      title: translate("error.somethingWentWrong"),
-      description: message ?? translate(tx),
-      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
-    });
+    modalStore.openFailureModal(message ?? translate(tx));
   }
 
   private askToRemoveFromCart(id: number) {
@@ -258,13 +254,5 @@ export class BookingStore extends BookingLists {
 
   private setMovingBooking(value: boolean) {
     this.isMovingBooking = value;
-  }
-
-  private async whileLoading<Result>(flag: Loadings, work: Promise<Result>) {
-    const { appStore } = this.rootStore.stores;
-    appStore.setLoading(true, flag);
-    const result = await work;
-    appStore.setLoading(false, flag);
-    return result;
   }
 }

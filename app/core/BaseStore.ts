@@ -79,6 +79,15 @@ export class BaseStore {
     }
   }
 
+  /** The same for what never fails, such as a call that tells by its answer what has become of it. */
+  async whileLoading<Result>(loading: Loadings, work: Promise<Result>) {
+    const { appStore } = this.rootStore.stores;
+    appStore.setLoading(true, loading);
+    const result = await work;
+    appStore.setLoading(false, loading);
+    return result;
+  }
+
   private dataFields(): Record<string, unknown> {
     const names = Object.keys(this).filter((name) => isObservableProp(this, name));
     return Object.fromEntries(names.map((name) => [name, this[name as keyof this]]));

@@ -169,12 +169,21 @@ export class ModalStore extends BaseStore {
     });
   };
 
-  openUnknownErrorModal = () => {
+  /** Tells the patient of a failure, and what to do about it. */
+  openFailureModal = (description: string) => {
     this.openAlert({
       title: translate("error.somethingWentWrong"),
-      description: translate("alerts.tryAgainLater"),
+      description,
       buttons: [{ title: translate("common.ok"), onPress: this.hide }],
     });
+  };
+
+  openUnknownErrorModal = () => this.openFailureModal(translate("alerts.tryAgainLater"));
+
+  /** For a change that hasn't come about. The backend may have told why. */
+  explainRefusal = (message?: string) => {
+    if (message) this.handleErrorMessage(message);
+    else this.openUnknownErrorModal();
   };
 
   openPeselOrDocumentIsUsedModal = () => {

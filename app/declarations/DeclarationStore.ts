@@ -332,14 +332,10 @@ export class DeclarationStore extends BaseStore {
 
   /** Sends something of the declaration, and tells the patient when that fails. */
   private async settle<Data>(send: (papers: Papers) => Promise<ChangeOutcome<Data>>) {
-    const { appStore, modalStore } = this.rootStore.stores;
     const { papers } = this;
-    appStore.setLoading(true, Loadings.APP);
-    const outcome = papers ? await send(papers) : undefined;
-    appStore.setLoading(false, Loadings.APP);
+    const outcome = papers && (await this.whileLoading(Loadings.APP, send(papers)));
     if (outcome?.kind === "done") return outcome;
-    if (outcome?.message) modalStore.handleErrorMessage(outcome.message);
-    else modalStore.openUnknownErrorModal();
+    this.rootStore.stores.modalStore.explainRefusal(outcome?.message);
     return undefined;
   }
 }

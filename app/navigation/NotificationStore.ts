@@ -89,10 +89,9 @@ export class NotificationStore extends BaseStore {
 
   /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
   *markPresenceBooking(bookingId: number) {
-    const { appStore, modalStore } = this.rootStore.stores;
-    appStore.setLoading(true, Loadings.APP);
-    const { ok, data } = yield* toGenerator(bookingsApi.markPresenceBooking(bookingId));
-    appStore.setLoading(false, Loadings.APP);
+    const { modalStore } = this.rootStore.stores;
+    const call = bookingsApi.markPresenceBooking(bookingId);
+    const { ok, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
     if (ok && data && !data.error) this.showBookingConfirmationAlert(bookingId);
     else modalStore.handleErrorMessage(data?.message);
   }

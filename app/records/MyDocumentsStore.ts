@@ -17,7 +17,7 @@ import { joinByDate, pagesOf, pagesTogether } from "app/records/documents/docume
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
-import { settle, waitFor } from "app/records/settle";
+import { settle } from "app/records/settle";
 
 const { Billing, Medical, Private } = MyDocumentTypeValue;
 
@@ -158,7 +158,7 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   async addDermaAnalysisToCart(userId: number, onAdded: () => void) {
-    const outcome = await waitFor(this.rootStore, myDocumentsApi.addDermaAnalysisToCart(userId), Loadings.APP);
+    const outcome = await this.whileLoading(Loadings.APP, myDocumentsApi.addDermaAnalysisToCart(userId));
     if (outcome.kind !== "done") this.explain(outcome.message);
     else if (outcome.data) this.explain(outcome.data, onAdded);
     else onAdded();
@@ -169,7 +169,7 @@ export class MyDocumentsStore extends BaseStore {
     const { modalStore } = this.rootStore.stores;
     const base64File = getDataContent(photo) ?? photo;
     const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
-    const outcome = await waitFor(this.rootStore, call, Loadings.APP);
+    const outcome = await this.whileLoading(Loadings.APP, call);
     if (outcome.kind !== "done") this.explain(outcome.message);
     else {
       modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));

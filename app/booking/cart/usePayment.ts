@@ -29,11 +29,7 @@ export const usePayment = (
       modalStore.openSimpleInfoModal("alerts.timeEnd");
       return;
     }
-    modalStore.openAlert({
-      title: translate("error.somethingWentWrong"),
-      description: translate(outcomes.length > 0 ? "schedule.othersAreBooked" : "alerts.tryAgain"),
-      buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
-    });
+    modalStore.openFailureModal(translate(outcomes.length > 0 ? "schedule.othersAreBooked" : "alerts.tryAgain"));
   };
 
   /** Nothing is paid before the backend knows what stands on the invoice. */

@@ -52,12 +52,7 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
       item.id,
       phoneToContact,
       () => setVisit((changed) => changed && { ...changed, phoneToContact }),
-      () =>
-        modalStore.openAlert({
-          title: translate("error.somethingWentWrong"),
-          description: translate("alerts.tryAgain"),
-          buttons: [{ title: translate("common.ok"), onPress: () => modalStore.hideThen() }],
-        }),
+      () => modalStore.openFailureModal(translate("alerts.tryAgain")),
     );
   return (
     <Page titleTx="bookings.oneUpcomingVisitTitleCase" refreshing={isRefreshing} onRefresh={refresh}>

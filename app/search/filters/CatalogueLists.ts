@@ -139,14 +139,12 @@ export class CatalogueLists extends KindStore {
 
   /** After a change of the service or the payer, on which all of them depend. */
   async getAllLists(loading: Loadings) {
-    const { appStore } = this.rootStore.stores;
-    appStore.setLoading(true, loading);
-    await Promise.all([
+    const lists = Promise.all([
       this.getLocations({ ignoreFacilitiesAndPersonelFilter: true }),
       this.getFacilities(),
       this.getPersonnel({ ignoreLocationAndFacilitiesFilter: true }),
     ]);
-    appStore.setLoading(false, loading);
+    await this.whileLoading(loading, lists);
   }
 
   protected cancelRequeries() {

@@ -85,11 +85,10 @@ export class Registration extends SessionPart {
   }
 
   *activateAccountWithLink(linkPath: string) {
-    const { appStore, modalStore } = this.rootStore.stores;
+    const { modalStore } = this.rootStore.stores;
     const address = getActivationAddress(getEnv("LOGIN_VERIFY_LINK_BASE_URL"), linkPath);
-    appStore.setLoading(true, Loadings.APP);
-    const page = address === null ? undefined : yield* toGenerator(userApi.getHtml(address));
-    appStore.setLoading(false, Loadings.APP);
+    const call = address === null ? undefined : this.whileLoading(Loadings.APP, userApi.getHtml(address));
+    const page = call && (yield* toGenerator(call));
 
     if (!page?.ok || !saysActivated(page.data)) {
       modalStore.openAlert({

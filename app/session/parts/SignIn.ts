@@ -1,3 +1,4 @@
+import { flowResult } from "mobx";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
@@ -55,10 +56,8 @@ export class SignIn extends SessionPart {
       return;
     }
     const isLastLogin = login.toLowerCase() === this.session.lastLogin.toLowerCase();
-    const { appStore } = this.rootStore.stores;
-    appStore.setLoading(true, Loadings.APP);
-    const isStarted = yield* toGenerator(this.startSession(answer.data, isLastLogin));
-    appStore.setLoading(false, Loadings.APP);
+    const start = flowResult(this.startSession(answer.data, isLastLogin));
+    const isStarted = yield* toGenerator(this.whileLoading(Loadings.APP, start));
     if (isStarted) {
       onSuccess?.();
       return;
@@ -116,10 +115,9 @@ export class SignIn extends SessionPart {
    * itself refuses that token are they given up; a backend that is down says nothing about them.
    */
   *#signInWithStoredToken() {
-    const { appStore, modalStore } = this.rootStore.stores;
-    appStore.setLoading(true, Loadings.APP);
-    const { ok, status, data } = yield* toGenerator(authApi.biometricLogin(this.session.biometricToken));
-    appStore.setLoading(false, Loadings.APP);
+    const { modalStore } = this.rootStore.stores;
+    const call = authApi.biometricLogin(this.session.biometricToken);
+    const { ok, status, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
     if (ok && data?.accessToken) {
       this.session.storeSession(data as LoginResponse);
       return true;

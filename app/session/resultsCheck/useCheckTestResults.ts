@@ -27,9 +27,8 @@ export const useCheckTestResults = () => {
   };
 
   return async (sample: Sample) => {
-    appStore.setLoading(true, Loadings.CHECK_TEST_RESULTS);
-    const { data: answer } = await checkTestResultsApi.checkTestResults(sample);
-    appStore.setLoading(false, Loadings.CHECK_TEST_RESULTS);
+    const call = checkTestResultsApi.checkTestResults(sample);
+    const { data: answer } = await appStore.whileLoading(Loadings.CHECK_TEST_RESULTS, call);
     if (answer?.modal === undefined) {
       modalStore.openUnknownErrorModal();
       return;
