@@ -1,10 +1,11 @@
-import { autorun, reaction } from "mobx";
+import { autorun } from "mobx";
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
-import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Level, Loadings } from "app/core/enums";
+import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { LatestCall } from "app/core/LatestCall";
@@ -49,13 +50,7 @@ export class BookingLists extends BaseStore {
 
   protected onBuilt() {
     const { appStore } = this.rootStore.stores;
-    // No visit may stand under another person's name, not even until the next answer.
-    reaction(
-      () => this.userId,
-      () => {
-        for (const list of this.accountLists) list.reset();
-      },
-    );
+    emptyWithAccount(this.rootStore, this.accountLists);
     autorun(() => appStore.setLoading(this.cart.isLoading, Loadings.CART));
     autorun(() => appStore.setLoading(this.allLoad.isLoading, Loadings.BOOKING_ALL));
     autorun(() => {
@@ -246,7 +241,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get isOwnerKnown() {
-    return this.rootStore.stores.authStore.user?.level === Level.FULL;
+    return this.rootStore.stores.authStore.isFull;
   }
 
   private get pagedLists() {

@@ -4,7 +4,7 @@ import { BaseStore } from "app/core/BaseStore";
 import { MODAL_DELAY, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
 import type { DrugReorderModalData } from "app/core/entities/prescription";
-import { DeclarationStartingRoute, Level } from "app/core/enums";
+import { DeclarationStartingRoute } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 
@@ -112,7 +112,7 @@ export class ModalStore extends BaseStore {
     const fill = () => {
       declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.FILTERS);
       trackEvent("declaration_home_from_filters");
-      if (authStore.user?.level === Level.INCOMPLETE) {
+      if (authStore.isBasic) {
         navigate("IncompleteAccountMenuInfo", {
           headerTx: "menu.declarationNationalHealthFund",
           infoTx: "error.completeUserDataInfo",

@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useOrderStart } from "app/components/records/useOrderStart";
 import { trackEvent } from "app/core/analytics";
-import { Level } from "app/core/enums";
 import { prescriptionsPress } from "app/core/navigation/navigationGate";
 import { useStores } from "app/core/useStores";
 
@@ -20,7 +19,7 @@ export const useDrugOrder = () => {
   });
   const startForFull = () => {
     if (authStore.isGuestAccount) prescriptionsPress(navigation, true);
-    else if (authStore.user?.level === Level.FULL) start();
+    else if (authStore.isFull) start();
     else modalStore.onlyAvailableForFullLevelAccount();
   };
   return { ...rest, start: startForFull };

@@ -1,7 +1,7 @@
-import { reaction } from "mobx";
 import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { checkIfFileAlreadyExistsAndroid } from "app/core/helpers/files";
@@ -43,14 +43,7 @@ export class MyDocumentsStore extends BaseStore {
   myDocumentsDownloadCounter = 0;
 
   protected onBuilt() {
-    const { authStore } = this.rootStore.stores;
-    // No document may stand under another person's name, not even until the next answer.
-    reaction(
-      () => authStore.chosenUserId,
-      () => {
-        for (const list of this.lists) list.reset();
-      },
-    );
+    emptyWithAccount(this.rootStore, this.lists);
   }
 
   getList(type: MyDocumentTypeValue) {

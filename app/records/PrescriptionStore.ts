@@ -1,7 +1,7 @@
-import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
   DrugOrderStatus,
@@ -9,7 +9,7 @@ import {
   type PrescriptionRecord,
   type RecentDrugRecord,
 } from "app/core/entities/prescription";
-import { Level, Loadings } from "app/core/enums";
+import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
@@ -35,9 +35,7 @@ export class PrescriptionStore extends BaseStore {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: async (question, range) =>
       // The backend hands out none before the patient has proved who they are.
-      this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE
-        ? { data: [], total: 0 }
-        : prescriptionApi.getPrescriptions({ ...question, ...range }),
+      this.isClosed ? { data: [], total: 0 } : prescriptionApi.getPrescriptions({ ...question, ...range }),
   });
   /** Those of the status that was asked for last. */
   readonly drugOrders = new PagedList<DrugOrderRecord, DrugOrdersQuestion>({
@@ -52,19 +50,12 @@ export class PrescriptionStore extends BaseStore {
   newDrugOrder: NewDrugOrder | null = null;
 
   protected onBuilt() {
-    const { authStore } = this.rootStore.stores;
-    // No drug may stand under another person's name, not even until the next answer.
-    reaction(
-      () => authStore.chosenUserId,
-      () => {
-        for (const list of [this.prescriptions, this.drugOrders, this.recentDrugs]) list.reset();
-      },
-    );
+    emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders, this.recentDrugs]);
   }
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
-    return this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE;
+    return this.rootStore.stores.authStore.isBasic;
   }
 
   get allRealAccountsAllowedToOrder() {
@@ -96,7 +87,7 @@ export class PrescriptionStore extends BaseStore {
   checkRightToOrder(accountId?: number) {
     const isAllowed = this.isAllowedToOrder(accountId);
     const { authStore, modalStore } = this.rootStore.stores;
-    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.user?.level === Level.FULL);
+    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull);
     return isAllowed;
   }
 

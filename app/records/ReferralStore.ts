@@ -1,9 +1,8 @@
-import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
-import { Level } from "app/core/enums";
 import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
@@ -32,20 +31,12 @@ export class ReferralStore extends BaseStore {
   });
 
   protected onBuilt() {
-    const { authStore } = this.rootStore.stores;
-    // No referral may stand under another person's name, not even until the next answer.
-    reaction(
-      () => authStore.chosenUserId,
-      () => {
-        this.patientExternalReferrals.reset();
-        this.patientInternalReferrals.reset();
-      },
-    );
+    emptyWithAccount(this.rootStore, [this.patientExternalReferrals, this.patientInternalReferrals]);
   }
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
-    return this.rootStore.stores.authStore.user?.level === Level.INCOMPLETE;
+    return this.rootStore.stores.authStore.isBasic;
   }
 
   getPatientExternalReferrals() {

@@ -1,6 +1,7 @@
-import { autorun, reaction } from "mobx";
+import { autorun } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
 import { Loadings } from "app/core/enums";
 import { PagedList } from "app/core/PagedList";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
@@ -14,9 +15,8 @@ export class TestResultsStore extends BaseStore {
   });
 
   protected onBuilt() {
-    const { appStore, authStore } = this.rootStore.stores;
-    // No result may stand under another person's name, not even until the next answer.
-    reaction(() => authStore.chosenUserId, this.list.reset);
+    const { appStore } = this.rootStore.stores;
+    emptyWithAccount(this.rootStore, [this.list]);
     autorun(() => appStore.setLoading(this.list.isLoading, Loadings.TEST_RESULTS));
   }
 

@@ -3,7 +3,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
-import { Level, Loadings } from "app/core/enums";
+import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { LatestCall } from "app/core/LatestCall";
 import { facilitiesApi } from "app/search/facilitiesApi";
@@ -59,7 +59,7 @@ export class DetailsStore extends BaseStore {
 
   /** Only for accounts whose owner is known for certain. */
   *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void, onFailure?: OnFailure) {
-    if (this.rootStore.stores.authStore.user?.level !== Level.FULL) {
+    if (!this.rootStore.stores.authStore.isFull) {
       onSuccess?.();
       return;
     }

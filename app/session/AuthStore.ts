@@ -4,7 +4,7 @@ import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app/core/constants";
 import type { AccountOption, ConsentAnswer, UserRecord } from "app/core/entities/account";
-import { AccountType, type CreateAccountByGuestPath, Fund } from "app/core/enums";
+import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
@@ -119,6 +119,15 @@ export class AuthStore extends BaseStore {
     if (this.isAllAccount) return this.user;
     if (!this.user?.linkedAccounts) return null;
     return this.allUsers.find(({ id }) => id === this.currentAccount?.id);
+  }
+
+  /** Has proved who they are. Of a patient whose profile isn't known yet, neither this nor the next holds. */
+  get isFull() {
+    return this.user?.level === Level.FULL;
+  }
+
+  get isBasic() {
+    return this.user?.level === Level.INCOMPLETE;
   }
 
   get allUsers() {

@@ -4,7 +4,7 @@ import { ValidateAccountButton } from "app/components/buttons/ValidateAccountBut
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
-import { BookingStatus, CancelBookingRoute, Level } from "app/core/enums";
+import { BookingStatus, CancelBookingRoute } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderMyBookings } from "app/home/visits/HeaderMyBookings";
@@ -15,7 +15,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
   const { authStore, bookingStore } = useStores().stores;
   const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
   const { isUpcoming, selectedArchivalType } = local;
-  const isBasic = authStore.user?.level === Level.INCOMPLETE;
+  const { isBasic } = authStore;
   const isClosed = isBasic && !isUpcoming;
 
   const [status, archivalType] = isUpcoming

@@ -4,7 +4,6 @@ import { ValidateAccountButton } from "app/components/buttons/ValidateAccountBut
 import { PagedCards } from "app/components/lists/PagedCards";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { Level } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderTestResults, testResultTypes } from "app/records/results/HeaderTestResults";
@@ -13,8 +12,8 @@ import { ListItemTestResults } from "app/records/results/ListItemTestResults";
 /** The results of the patient and of those they look after, newest first. */
 export const TestResultsScreen = observer(function TestResultsScreen({ navigation }: ScreenProps<"TestResults">) {
   const { authStore, testResultsStore } = useStores().stores;
+  const { isBasic } = authStore;
   const [selectedType, setSelectedType] = useState(testResultTypes[0]);
-  const isBasic = authStore.user?.level === Level.INCOMPLETE;
 
   const load = useCallback(() => testResultsStore.getTestResults(selectedType.type), [testResultsStore, selectedType]);
   useAccountLoad(load);
