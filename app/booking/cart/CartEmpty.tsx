@@ -1,24 +1,19 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { navigateBackIfHome } from "app/booking/cart/leaveCart";
 import { finishBooking } from "app/booking/finishBooking";
+import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
-import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
-
-/** Of the window's height, so that the buttons stay in sight on small phones. */
-const LARGEST_SHARE = 0.3;
 
 /** Nothing waits to be paid: the way on to a visit, or home. */
 export const CartEmpty = observer(function CartEmpty() {
   const { stores } = useStores();
   const { isGuestAccount, setGuestAccount } = stores.authStore;
-  const pictureSize = Math.min(242, useWindowDimensions().height * LARGEST_SHARE);
 
   const searchVisit = () => {
     trackEvent("empty_cart_book_appointment");
@@ -30,7 +25,7 @@ export const CartEmpty = observer(function CartEmpty() {
   return (
     <View style={styles.content}>
       <View style={styles.message}>
-        <Icon icon={Icons.WELCOME_EMAIL} size={pictureSize} />
+        <WelcomePicture />
         <Text preset="big" tx="schedule.nothingToPay" />
       </View>
       {isGuestAccount ? (

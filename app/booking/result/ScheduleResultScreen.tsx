@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { finishBooking } from "app/booking/finishBooking";
+import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
-import { Icon } from "app/components/media/Icon";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
-import { Icons } from "app/core/icons/Icons";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
@@ -43,8 +42,6 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
   const { stores } = useStores();
   const { bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
-  const { height } = useWindowDimensions();
-  const pictureSize = Math.min(242, height * LARGEST_SHARE);
 
   // A bank can take days over a transfer, for which the visit waits in the cart.
   const [isPaymentKnown, setIsPaymentKnown] = useState(!payOnline);
@@ -67,7 +64,7 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
       />
       <Line tx={isPaymentKnown ? getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade)) : undefined} />
       <Line tx={getMovedTx(result)} />
-      <Icon icon={Icons.WELCOME_EMAIL} size={pictureSize} />
+      <WelcomePicture />
       <Line tx={getClosingTx(result)} />
       {bookingStore.isCartNotEmpty && !isChangeBooking && !payOnline ? (
         <Button testID="confirm" tx="schedule.continueBooking" style={styles.button} onPress={openCart} />
@@ -82,9 +79,6 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
     </Screen>
   );
 });
-
-/** Of the window's height, so that the button stays in sight on small phones. */
-const LARGEST_SHARE = 0.3;
 
 const Line = ({ tx }: { tx?: TxKey }) => (tx ? <Text preset="regularTighter" tx={tx} style={styles.centred} /> : null);
 
