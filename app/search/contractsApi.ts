@@ -2,7 +2,6 @@ import { api } from "app/api/api";
 import { Cancellation } from "app/api/Cancellation";
 import { lenient } from "app/api/calls";
 import type { Contract, ContractService } from "app/core/entities/search";
-import type { ContractServiceValue } from "app/search/contractServices/contractCategories";
 
 const cancellation = new Cancellation();
 
@@ -11,7 +10,7 @@ export const contractsServicesApiCancel = () => cancellation.cancel();
 /** Whatever else a refusal may bring counts as nothing. */
 const onlyList = <Item>(body: unknown) => (Array.isArray(body) ? (body as Item[]) : undefined);
 
-export type ContractServicesQuery = { contractId: number; categoryId?: ContractServiceValue; serviceName?: string };
+export type ContractServicesQuery = { contractId: number; categoryId?: string; serviceName?: string };
 
 /** Neither call ever fails: it gives a list or nothing. */
 export const contractsApi = {

@@ -1,10 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import {
-  type BookingsArchivalType,
-  bookingsArchivalTypes,
-  MyBookingsTypeValue,
-  myBookingsTypes,
-} from "app/home/visits/myBookingsTypes";
+import { type BookingsArchivalType, bookingsArchivalTypes, myBookingsTypes } from "app/home/visits/myBookingsTypes";
 
 /** Which of the patient's visits are listed. */
 export class HomeMyBookingLocalStore {
@@ -15,7 +10,7 @@ export class HomeMyBookingLocalStore {
   }
 
   get isUpcoming() {
-    return myBookingsTypes[this.typeIndex]?.value === MyBookingsTypeValue.UpcomingAppointments;
+    return myBookingsTypes[this.typeIndex]?.value === "Upcoming Appointments";
   }
 
   setTypeIndex(index: number) {

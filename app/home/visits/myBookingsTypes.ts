@@ -1,21 +1,11 @@
 import { ArchivalType } from "app/core/enums";
 import { translate } from "app/core/translate";
 
-export const MyBookingsTypeLabel = {
-  TreatmentHistory: "Historia Leczenia",
-  UpcomingAppointments: "Nadchodzące",
-} as const;
-
-export const MyBookingsTypeValue = {
-  TreatmentHistory: "Treatment History",
-  UpcomingAppointments: "Upcoming Appointments",
-} as const;
-
 /** The tabs of the list of visits. */
 export const myBookingsTypes = [
-  { label: MyBookingsTypeLabel.TreatmentHistory, value: MyBookingsTypeValue.TreatmentHistory },
-  { label: MyBookingsTypeLabel.UpcomingAppointments, value: MyBookingsTypeValue.UpcomingAppointments },
-];
+  { label: "Historia Leczenia", value: "Treatment History" },
+  { label: "Nadchodzące", value: "Upcoming Appointments" },
+] as const;
 
 /** The kinds of past visits. */
 export const bookingsArchivalTypes = [

@@ -2,20 +2,10 @@ import { makeAutoObservable } from "mobx";
 import { DrugOrderStatus } from "app/core/entities/prescription";
 import { translate } from "app/core/translate";
 
-export const PrescriptionsTypeLabel = {
-  MyPrescriptions: "Moje recepty",
-  OrderedPrescriptions: "Moje zamówienia",
-} as const;
-
-export const PrescriptionsTypeValue = {
-  MyPrescriptions: "My Prescriptions",
-  OrderedPrescriptions: "Ordered Prescriptions",
-} as const;
-
 export const myPrescriptionsTypes = [
-  { label: PrescriptionsTypeLabel.MyPrescriptions, value: PrescriptionsTypeValue.MyPrescriptions },
-  { label: PrescriptionsTypeLabel.OrderedPrescriptions, value: PrescriptionsTypeValue.OrderedPrescriptions },
-];
+  { label: "Moje recepty", value: "My Prescriptions" },
+  { label: "Moje zamówienia", value: "Ordered Prescriptions" },
+] as const;
 
 export const drugOrderTypes = [
   { id: 1, value: 1, label: translate("prescription.allDrugOrders"), type: DrugOrderStatus.NONE },
@@ -35,7 +25,7 @@ export class PrescriptionLocalStore {
   }
 
   get areOrders() {
-    return myPrescriptionsTypes[this.typeIndex].value === PrescriptionsTypeValue.OrderedPrescriptions;
+    return myPrescriptionsTypes[this.typeIndex].value === "Ordered Prescriptions";
   }
 
   setTypeIndex(index: number) {

@@ -2,13 +2,10 @@ import { makeAutoObservable } from "mobx";
 import { translate } from "app/core/translate";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
 
-export const ReferralsTypeLabel = { Referral: "skierowania", EReferral: "e-skierowania" } as const;
-export const ReferralsTypeValue = { Referral: "referral", EReferral: "eReferral" } as const;
-
 export const myReferralsTypes = [
-  { label: ReferralsTypeLabel.Referral, value: ReferralsTypeValue.Referral },
-  { label: ReferralsTypeLabel.EReferral, value: ReferralsTypeValue.EReferral },
-];
+  { label: "skierowania", value: "referral" },
+  { label: "e-skierowania", value: "eReferral" },
+] as const;
 
 export const internalReferralTypes = [
   { id: 1, value: 1, label: translate("referrals.scheduledReferrals"), type: InternalReferralType.APPOINTABLE },
@@ -25,7 +22,7 @@ export class ReferralsLocalStore {
   }
 
   get isExternal() {
-    return myReferralsTypes[this.typeIndex].value === ReferralsTypeValue.EReferral;
+    return myReferralsTypes[this.typeIndex].value === "eReferral";
   }
 
   private get areUsed() {

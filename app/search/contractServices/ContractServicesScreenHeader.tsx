@@ -3,10 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
 import { spacing } from "app/core/theme/spacing";
-import {
-  CONTRACTS_TYPES,
-  type ContractServicesScreenLocalStore,
-} from "app/search/contractServices/ContractServicesScreenLocalStore";
+import type { ContractServicesScreenLocalStore } from "app/search/contractServices/ContractServicesScreenLocalStore";
+import { CONTRACTS_TYPES } from "app/search/contractServices/contractCategories";
 import { segmentFont } from "app/search/segmentFont";
 
 /** What the patient looks for among the services of the contract. */

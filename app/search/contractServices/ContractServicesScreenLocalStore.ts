@@ -1,14 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { TypedSearch } from "app/core/TypedSearch";
 import type { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
-import { ContractServiceLabel, ContractServiceValue } from "app/search/contractServices/contractCategories";
-
-type Category = keyof typeof ContractServiceLabel;
-
-export const CONTRACTS_TYPES = (Object.keys(ContractServiceLabel) as Category[]).map((category) => ({
-  label: ContractServiceLabel[category],
-  value: ContractServiceValue[category],
-}));
+import { CONTRACTS_TYPES } from "app/search/contractServices/contractCategories";
 
 /** Which services of a contract are being looked for. Each change is followed by a search. */
 export class ContractServicesScreenLocalStore {
