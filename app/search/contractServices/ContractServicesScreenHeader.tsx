@@ -1,8 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
-import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
-import { spacing } from "app/core/theme/spacing";
+import { ServiceSearchHeader } from "app/search/components/ServiceSearchHeader";
 import type { ContractServicesScreenLocalStore } from "app/search/contractServices/ContractServicesScreenLocalStore";
 import { CONTRACTS_TYPES } from "app/search/contractServices/contractCategories";
 import { segmentFont } from "app/search/segmentFont";
@@ -15,14 +13,7 @@ export const ContractServicesScreenHeader = observer(function ContractServicesSc
 }) {
   const { selectContractService, selectedContractServiceIndex, typed } = local;
   return (
-    <View style={styles.controls}>
-      <TextFieldSearch
-        value={typed.inputText}
-        placeholderTx="search.searchServices"
-        withFloatingPlaceholder={false}
-        onChangeText={typed.setInputText}
-        clearOnPress={typed.clear}
-      />
+    <ServiceSearchHeader typed={typed}>
       <SegmentedControl
         gridMode
         values={CONTRACTS_TYPES}
@@ -33,8 +24,6 @@ export const ContractServicesScreenHeader = observer(function ContractServicesSc
           if (selectedSegmentIndex !== selectedContractServiceIndex) selectContractService(selectedSegmentIndex);
         }}
       />
-    </View>
+    </ServiceSearchHeader>
   );
 });
-
-const styles = StyleSheet.create({ controls: { gap: spacing.xs, paddingVertical: spacing.s } });

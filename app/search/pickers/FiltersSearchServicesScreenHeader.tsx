@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
 import { ListDropdown } from "app/components/choices/ListDropdown";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
-import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
-import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { ServiceSearchHeader } from "app/search/components/ServiceSearchHeader";
 import type { FiltersSearchServicesLocalStore } from "app/search/pickers/FiltersSearchServicesLocalStore";
 import { FILTER_SERVICES_TYPES, type ServiceOffer, serviceMethods } from "app/search/pickers/serviceKinds";
 import { segmentFont } from "app/search/segmentFont";
@@ -21,14 +19,7 @@ export const FiltersSearchServicesScreenHeader = observer(function FiltersSearch
 }) {
   const { groups, selectedServiceGroup, selectedServiceMethod, typed } = local;
   return (
-    <View style={styles.controls}>
-      <TextFieldSearch
-        value={typed.inputText}
-        placeholderTx="search.searchServices"
-        withFloatingPlaceholder={false}
-        onChangeText={typed.setInputText}
-        clearOnPress={typed.clear}
-      />
+    <ServiceSearchHeader typed={typed}>
       <ListDropdown
         titleTx="modalList.offer"
         list={FILTER_SERVICES_TYPES.map(withLabel)}
@@ -51,8 +42,6 @@ export const FiltersSearchServicesScreenHeader = observer(function FiltersSearch
           onChange={({ nativeEvent }) => local.selectGroup(groups[nativeEvent.selectedSegmentIndex])}
         />
       )}
-    </View>
+    </ServiceSearchHeader>
   );
 });
-
-const styles = StyleSheet.create({ controls: { gap: spacing.xs, paddingVertical: spacing.s } });
