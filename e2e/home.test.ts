@@ -56,6 +56,13 @@ test("a day on which nothing but the profile can be loaded", async ({ phone, con
   await expect(phone.getByText("Nie udało się wczytać listy.")).toHaveCount(2);
 });
 
+const pull = async ({ mouse }: Page) => {
+  await mouse.move(200, 130);
+  await mouse.down();
+  await mouse.move(200, 300, { steps: 3 });
+  await mouse.up();
+};
+
 test("what is new comes within a minute, or when the patient pulls", async ({ phone, control }) => {
   const publish = (title: string) => {
     const attributes = { title, createdAt: "2027-01-01T08:00:00Z", updatedAt: "2027-01-01T08:00:00Z" };
@@ -69,12 +76,13 @@ test("what is new comes within a minute, or when the patient pulls", async ({ ph
   await expect(phone.getByText("Nowy oddział")).toBeVisible();
 
   await publish("Nowi lekarze");
-  await phone.mouse.move(200, 130);
-  await phone.mouse.down();
-  await phone.mouse.move(200, 300, { steps: 3 });
-  await phone.mouse.up();
+  await pull(phone);
   await expect(phone.getByText("Nowi lekarze")).toBeVisible();
   await expect(findHome(phone)).toBeVisible();
+
+  await control("faults", { path: "/Bookings", cut: true });
+  await pull(phone);
+  await expect(phone.getByText(/^Nie udało się odświeżyć/)).toBeVisible();
 });
 
 test("the arrival for a visit is confirmed from its details", async ({ phone }) => {

@@ -1,6 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
 import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
 import { Dashboard } from "app/home/board/Dashboard";
 import { HeaderDashboard } from "app/home/HeaderDashboard";
 import { HOME_FOOTER_HEIGHT, HomeFooter } from "app/home/HomeFooter";
@@ -9,7 +12,7 @@ import { useParkedRoute } from "app/home/useParkedRoute";
 
 /** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
 export const HomeScreen = observer(function HomeScreen() {
-  const { isRefreshing, refresh } = useHomeLoads();
+  const { isRefreshing, hasFailed, refresh } = useHomeLoads();
   useParkedRoute();
   return (
     <>
@@ -21,9 +24,12 @@ export const HomeScreen = observer(function HomeScreen() {
         onRefresh={refresh}
       >
         <HeaderDashboard />
+        {hasFailed && <FailedLoad tx="dashboard.refreshFailed" style={styles.notice} onRetry={refresh} />}
         <Dashboard />
       </Screen>
       {metrics.isWeb && <HomeFooter />}
     </>
   );
 });
+
+const styles = StyleSheet.create({ notice: { paddingHorizontal: spacing.s } });

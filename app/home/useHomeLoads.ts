@@ -65,10 +65,11 @@ const useFirstLoads = () => {
 
 /** Fills the home screen, and keeps it fresh while it is looked at. */
 export const useHomeLoads = () => {
-  const { authStore, dashboardStore } = useStores().stores;
+  const { authStore, bookingStore, dashboardStore } = useStores().stores;
   const { currentAccount, profile } = authStore;
   const accountId = currentAccount?.id;
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useFirstLoads();
 
@@ -84,10 +85,12 @@ export const useHomeLoads = () => {
     }, [accountId, dashboardStore, profile]),
   );
 
+  const isOutdated = () => [bookingStore.cart, bookingStore.planned].some((list) => list.isOutdated);
   const refresh = async () => {
     setIsRefreshing(true);
     await dashboardStore.getDashboardDataRefresh(true);
     setIsRefreshing(false);
+    setHasFailed(isOutdated());
   };
-  return { isRefreshing, refresh };
+  return { isRefreshing, hasFailed: hasFailed && isOutdated(), refresh };
 };

@@ -122,9 +122,10 @@ export const ListItemBooking = observer(function ListItemBooking({
 
 const styles = StyleSheet.create({
   card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
-  narrow: { alignSelf: "flex-start", width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
+  // As high as the highest one in the row.
+  narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
   // Apart from the card, whose shadow it would cut off.
-  content: { borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
+  content: { flexGrow: 1, borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
   grey: { backgroundColor: palette.lighterGrey3 },
   body: { gap: spacing.xxs, padding: spacing.s, paddingTop: spacing.xs },
   visit: { gap: spacing.xxs },

@@ -35,7 +35,7 @@ const Banner = ({ title }: { title: string }) => {
     <Animated.View style={[styles.room, { opacity }]}>
       <Touchable style={styles.banner} onPress={open}>
         <Text preset="regularTighter" text={title} style={styles.title} />
-        <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />
+        <Icon icon={Icons.RIGHT_ARROW} size={14} />
       </Touchable>
     </Animated.View>
   );
@@ -53,6 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: color.secondary,
   },
-  title: { flex: 1, color: color.textWhite },
-  arrow: { tintColor: color.textWhite },
+  title: { flex: 1 },
 });

@@ -45,7 +45,8 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
   );
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = nativeEvent.contentOffset.x;
+    // A row that is covered by then stands at its start.
+    if (nativeEvent.layoutMeasurement.width > 0) offset.current = nativeEvent.contentOffset.x;
   };
   // Without this much room behind it, the last visit couldn't stand where the first one does.
   const paddingRight = Math.max(spacing.s, width - spacing.s - (bookings.length - next) * stride);

@@ -23,6 +23,8 @@ export const useVisit = (id: number, given?: Booking) => {
   const load = (onFailure?: () => void) => {
     setProblem(undefined);
     const take = (fresh?: Booking) => {
+      // The lists behind this screen don't know it yet.
+      if (visit && visit.bookingStatus !== fresh?.bookingStatus) bookingStore.refreshUpcoming();
       if (fresh) {
         bookingStore.updateBooking(fresh);
         return;

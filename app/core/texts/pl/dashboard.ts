@@ -7,6 +7,7 @@ export const dashboard = {
   allDone: "Wszystko zrobione!",
   noSuggestions: "Nie mamy teraz nowych propozycji",
   noData: "Brak danych",
+  refreshFailed: "Nie udało się odświeżyć ekranu. Widzisz to, co wczytaliśmy wcześniej.",
   closeItem: "Ukryj: {{title}}",
   coordinatedCare: "Opieka Koordynowana",
   qualifiedForCoordinatedCareProgram: "Możesz skorzystać z programu Opieki Koordynowanej",
