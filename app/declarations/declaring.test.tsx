@@ -1,17 +1,14 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { accountScreens } from "app/account/screens";
 import { startBookingTests } from "app/booking/testing";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
 
-const Nothing = () => null;
 const { CompleteUserDataAddress, CompleteUserDataConfirmation } = accountScreens;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  Home: { screen: Nothing },
-  PersonnelDetails: { screen: Nothing },
+const renderStack = prepareStack({
+  Home: nothing,
+  PersonnelDetails: nothing,
   CompleteUserDataAddress,
   CompleteUserDataConfirmation,
   ...declarationsScreens,
@@ -27,11 +24,7 @@ afterAll(() => app.server.close());
 beforeEach(async () => {
   await app.startAnew();
   app.rootStore.resetDeclarationStore();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
 });
 
 const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));

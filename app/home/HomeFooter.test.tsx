@@ -1,18 +1,15 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { HomeFooter } from "app/home/HomeFooter";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
+const renderStack = prepareStack({
   Home: { screen: HomeFooter },
-  PrescriptionOrder: { screen: Nothing },
-  IncompleteAccountMenuInfo: { screen: Nothing },
+  PrescriptionOrder: nothing,
+  IncompleteAccountMenuInfo: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startSessionTests>>;
@@ -28,11 +25,7 @@ const start = async (account?: (typeof demoAccounts)["full" | "basic"]) => {
     await app.signIn(account);
     await flowResult(authStore.profile.getUserDataPackage());
   } else authStore.setGuestAccount(true);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await fireEvent.press(screen.getByText("Zamów receptę"));
 };
 const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));

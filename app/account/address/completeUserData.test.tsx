@@ -1,16 +1,13 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  ScheduleConfirmation: { screen: Nothing },
+const renderStack = prepareStack({
+  ScheduleConfirmation: nothing,
   CompleteUserDataAddress: { screen: CompleteUserDataAddressScreen },
   CompleteUserDataConfirmation: { screen: CompleteUserDataConfirmationScreen },
 });
@@ -39,11 +36,7 @@ const openForChild = async () => {
   await app.signIn();
   await flowResult(authStore.profile.getUserData());
   editUserStore.setUserToEdit(authStore.user?.linkedAccounts?.[1] ?? {});
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("CompleteUserDataAddress"));
 };
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));

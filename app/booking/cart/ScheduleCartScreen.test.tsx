@@ -1,19 +1,17 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  BottomTabs: { screen: Nothing },
-  FiltersSchedule: { screen: Nothing },
-  HomeBookingFuture: { screen: Nothing },
+const renderStack = prepareStack({
+  BottomTabs: nothing,
+  FiltersSchedule: nothing,
+  HomeBookingFuture: nothing,
   ScheduleCart: { screen: ScheduleCartScreen },
-  ScheduleResult: { screen: Nothing },
-  PayU: { screen: Nothing },
+  ScheduleResult: nothing,
+  PayU: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -24,11 +22,7 @@ beforeEach(() => app.startAnew());
 afterAll(() => app.server.close());
 
 const openCart = async (...below: (keyof HomeStackParams)[]) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   const routes = [...below, "ScheduleCart"].map((name) => ({ name }) as Target);
   await act(async () => resetRoute(routes.length - 1, routes));
 };

@@ -1,5 +1,4 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ScheduleConfirmationScreen } from "app/booking/confirmation/ScheduleConfirmationScreen";
 import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
@@ -7,9 +6,8 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { BookingStatus, Filters, PaymentStatus } from "app/core/enums";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { logEvent } from "app/platform/analytics";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { services } from "backend/data/catalogue/services";
@@ -21,15 +19,14 @@ const find = (name: string) => services.find((service) => service.name === name)
 const byPhone = find("Teleporada endokrynologa");
 const byVideo = find("Wideokonsultacja dermatologa");
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   FiltersSchedule: { screen: FiltersScheduleScreen },
   ScheduleConfirmation: { screen: ScheduleConfirmationScreen },
-  ScheduleResult: { screen: Nothing },
-  ScheduleCart: { screen: Nothing },
-  CompleteUserDataAddress: { screen: Nothing },
-  FiltersSearch: { screen: Nothing },
+  ScheduleResult: nothing,
+  ScheduleCart: nothing,
+  CompleteUserDataAddress: nothing,
+  FiltersSearch: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -44,12 +41,7 @@ beforeEach(async () => {
 });
 afterAll(() => app.server.close());
 
-const start = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+const start = () => renderStack();
 const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {
   const { filterStore, scheduleStore } = app.stores;
   [slot] = await app.findSlots(service, ...payers);

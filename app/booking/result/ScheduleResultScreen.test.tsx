@@ -1,17 +1,15 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScheduleResultScreen } from "app/booking/result/ScheduleResultScreen";
 import { startBookingTests } from "app/booking/testing";
 import { BookingStatus } from "app/core/enums";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams, RouteParams } from "app/core/navigation/RouteParams";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  BottomTabs: { screen: Nothing },
+const renderStack = prepareStack({
+  BottomTabs: nothing,
   ScheduleResult: { screen: ScheduleResultScreen },
-  ScheduleCart: { screen: Nothing },
+  ScheduleCart: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -22,11 +20,7 @@ beforeAll(async () => {
 afterAll(() => app.server.close());
 
 const show = async (result: RouteParams["ScheduleResult"]) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("ScheduleResult", result));
 };
 const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);

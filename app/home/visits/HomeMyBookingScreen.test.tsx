@@ -1,16 +1,14 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { HomeMyBookingScreen } from "app/home/visits/HomeMyBookingScreen";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   HomeMyBooking: { screen: HomeMyBookingScreen },
 });
 
@@ -29,11 +27,7 @@ const open = async (
   await tests.signIn(account);
   await flowResult(tests.stores.authStore.profile.getUserDataPackage());
   tests.backend.requests.clear();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("HomeMyBooking", params));
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));

@@ -1,11 +1,9 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
@@ -14,13 +12,12 @@ import { startSessionTests } from "app/session/testing";
 
 jest.mock("app/platform/calendar", () => ({ addCalendarEvent: jest.fn() }));
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   HomeBookingFuture: { screen: HomeBookingFuture },
   HomeBookingArchival: { screen: HomeBookingArchival },
   HomeBookingSurvey: { screen: HomeBookingSurveyScreen },
-  FiltersSearch: { screen: Nothing },
+  FiltersSearch: nothing,
 });
 
 let tests: Awaited<ReturnType<typeof startSessionTests>>;
@@ -33,11 +30,7 @@ beforeEach(async () => {
   await tests.startAnew();
   await tests.signIn();
   await flowResult(tests.stores.authStore.profile.getUserDataPackage());
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
 });
 
 const HOUR = 3_600_000;

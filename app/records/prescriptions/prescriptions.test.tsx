@@ -1,22 +1,19 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { startBookingTests } from "app/booking/testing";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
 import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
 import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
 import { PrescriptionReorderScreen } from "app/records/prescriptions/PrescriptionReorderScreen";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  Home: { screen: Nothing },
+const renderStack = prepareStack({
+  Home: nothing,
   Prescription: { screen: PrescriptionMainScreen },
   PrescriptionOrder: { screen: PrescriptionOrderScreen },
   PrescriptionConfirmation: { screen: PrescriptionConfirmationScreen },
   PrescriptionReorder: { screen: PrescriptionReorderScreen },
-  FiltersSearch: { screen: Nothing },
+  FiltersSearch: nothing,
 });
 
 const [ANNA, JAN] = [10401, 10403];
@@ -28,11 +25,7 @@ beforeAll(async () => {
 afterAll(() => app.server.close());
 beforeEach(async () => {
   await app.startAnew();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
 });
 
 const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));

@@ -1,10 +1,8 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { startBookingTests } from "app/booking/testing";
 import type { Facility } from "app/core/entities/search";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
@@ -15,12 +13,11 @@ jest.mock("app/core/helpers/timing", () => ({
   delay: async () => {},
 }));
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   TestResults: { screen: TestResultsScreen },
   TestResultsDetails: { screen: TestResultsDetailsScreen },
-  PdfView: { screen: Nothing },
+  PdfView: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -29,11 +26,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await app.startAnew();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("TestResults"));
 });
 afterAll(() => app.server.close());

@@ -1,19 +1,16 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
 import { startSessionTests } from "app/session/testing";
 
 const FAMILY_SUBSCRIPTION = 2150;
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   ContractServicesScreen: { screen: ContractServicesScreen },
-  FiltersSearch: { screen: Nothing },
+  FiltersSearch: nothing,
 });
 
 let tests: Awaited<ReturnType<typeof startSessionTests>>;
@@ -28,11 +25,7 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 test("what a contract covers is searched for with it, or booked by phone", async () => {
   await tests.startAnew();
   await tests.signIn();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("ContractServicesScreen", { contractId: FAMILY_SUBSCRIPTION }));
   await screen.findByText("Konsultacja alergologa");
   expect(screen.queryByText("0.00 zł")).toBeNull();

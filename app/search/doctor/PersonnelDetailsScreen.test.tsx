@@ -1,15 +1,12 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
 import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
 import { startSessionTests } from "app/session/testing";
 
-const Nothing = () => null;
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  HomeMenu: { screen: Nothing },
+const renderStack = prepareStack({
+  HomeMenu: nothing,
   PersonnelDetails: { screen: PersonnelDetailsScreen },
   PersonnelBookings: { screen: PersonnelBookingsScreen },
 });
@@ -23,11 +20,7 @@ afterAll(() => tests.server.close());
 beforeEach(() => tests.startAnew());
 
 const openProfile = async (personnelId: number) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("PersonnelDetails", { personnelId }));
 };
 const pastVisits = () => tests.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Archived");

@@ -1,17 +1,16 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
 import { Filters, Fund } from "app/core/enums";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
 import { startSessionTests } from "app/session/testing";
 
 const DERMATOLOGIST = 509;
 
-const Stack = createScreenStack<Partial<HomeStackParams>>({
-  FiltersSearch: { screen: () => null },
+const renderStack = prepareStack({
+  FiltersSearch: nothing,
   FiltersSearchMap: { screen: FiltersSearchMapScreen },
 });
 
@@ -44,11 +43,7 @@ beforeEach(async () => {
 });
 
 const open = async (params?: HomeStackParams["FiltersSearchMap"]) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("FiltersSearchMap", params));
 };
 

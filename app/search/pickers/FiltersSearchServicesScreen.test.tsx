@@ -1,18 +1,16 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import type { Service } from "app/core/entities/search";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { convertData } from "app/search/pickers/convertData";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { startSessionTests } from "app/session/testing";
 
 const SURGEON = 1024;
 
-const nothing = { screen: () => null };
-const Stack = createScreenStack<Partial<HomeStackParams>>({
+const renderStack = prepareStack({
   FiltersSearch: nothing,
   FiltersSearchServices: { screen: FiltersSearchServicesScreen },
   FiltersServiceTriage: nothing,
@@ -27,11 +25,7 @@ afterAll(() => tests.server.close());
 beforeEach(() => tests.startAnew());
 
 const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("FiltersSearchServices", params));
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));

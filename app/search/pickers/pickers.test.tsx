@@ -1,10 +1,8 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, when } from "mobx";
 import { Filters, Fund } from "app/core/enums";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
 import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
@@ -12,8 +10,7 @@ import { startSessionTests } from "app/session/testing";
 
 const DERMATOLOGIST = 509;
 
-const nothing = { screen: () => null };
-const Stack = createScreenStack<Partial<HomeStackParams>>({
+const renderStack = prepareStack({
   FiltersSearch: nothing,
   FiltersSearchLocation: { screen: FiltersSearchLocationScreen },
   FiltersSearchFacilities: { screen: FiltersSearchFacilitiesScreen },
@@ -47,11 +44,7 @@ beforeEach(async () => {
 });
 
 const open = async (name: "FiltersSearchLocation" | "FiltersSearchFacilities" | "FiltersSearchPersonnel") => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate(name));
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));

@@ -1,20 +1,22 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, runInAction } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { stackRouter } from "app/core/navigation/stackRouter";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 
 const DERMATOLOGIST = 509;
 
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
+const renderStack = prepareStack({
+  HomeMenu: nothing,
+  Referrals: nothing,
+  FiltersSearch: { screen: FiltersSearchScreen },
+  FiltersSchedule: nothing,
+});
 
 let tests: Awaited<ReturnType<typeof startSessionTests>>;
 
@@ -30,16 +32,7 @@ beforeEach(async () => {
 });
 
 const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu" | "Referrals" = "HomeMenu") => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName={from} UNSTABLE_router={stackRouter}>
-        <Stack.Screen name="HomeMenu" component={Nothing} />
-        <Stack.Screen name="Referrals" component={Nothing} />
-        <Stack.Screen name="FiltersSearch" component={FiltersSearchScreen} />
-        <Stack.Screen name="FiltersSchedule" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await renderStack(from);
   await act(async () => navigate("FiltersSearch", params));
 };
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));

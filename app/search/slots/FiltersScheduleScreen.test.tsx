@@ -1,6 +1,4 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { LAB_SERVICE_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
@@ -8,7 +6,7 @@ import { BookingStatus, Filters } from "app/core/enums";
 import { type DateValue, formatDate, getPreviousWorkingDay } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { stackRouter } from "app/core/navigation/stackRouter";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { startSessionTests } from "app/session/testing";
 
@@ -16,8 +14,13 @@ const { FACILITIES, LOCATION, PAYERS, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
 const PATH = "/GetScheduler";
 
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
+const renderStack = prepareStack({
+  HomeMenu: nothing,
+  FiltersSchedule: { screen: FiltersScheduleScreen },
+  ScheduleConfirmation: nothing,
+  PersonnelDetails: nothing,
+  OccupationalMedicineNavigator: nothing,
+});
 
 let tests: Awaited<ReturnType<typeof startSessionTests>>;
 
@@ -38,17 +41,7 @@ beforeEach(async () => {
 });
 
 const openList = async (params?: RouteParams["FiltersSchedule"]) => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator UNSTABLE_router={stackRouter}>
-        <Stack.Screen name="HomeMenu" component={Nothing} />
-        <Stack.Screen name="FiltersSchedule" component={FiltersScheduleScreen} />
-        <Stack.Screen name="ScheduleConfirmation" component={Nothing} />
-        <Stack.Screen name="PersonnelDetails" component={Nothing} />
-        <Stack.Screen name="OccupationalMedicineNavigator" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("FiltersSchedule", params));
 };
 const press = async (name: string | RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);

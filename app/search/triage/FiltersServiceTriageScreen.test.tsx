@@ -1,17 +1,13 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 import { startSessionTests } from "app/session/testing";
 
 const SURGEON = { serviceId: 1024, serviceName: "Konsultacja chirurga" };
 const FAMILY_DOCTOR_CALL = { serviceId: 5857, serviceName: "Telekonsultacja" };
 
-const Nothing = () => null;
-const nothing = { screen: Nothing };
-const Stack = createScreenStack<Partial<HomeStackParams>>({
+const renderStack = prepareStack({
   HomeMenu: nothing,
   FiltersSearch: nothing,
   FiltersSearchServices: nothing,
@@ -28,11 +24,7 @@ afterAll(() => tests.server.close());
 
 const openTriage = async (params = SURGEON) => {
   await tests.startAnew();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack />
-    </NavigationContainer>,
-  );
+  await renderStack();
   await act(async () => navigate("FiltersSearch"));
   await act(async () => navigate("FiltersServiceTriage", params));
 };

@@ -1,0 +1,19 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { render } from "@testing-library/react-native";
+import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { navigationRef } from "app/core/navigation/navigationService";
+import type { HomeScreens } from "app/core/navigation/ScreenTable";
+
+/** For routes that a test only sees the patient led to. */
+export const nothing = { screen: () => null };
+
+/** Gives what draws the app with these screens alone, the first one or another in front. */
+export const prepareStack = (screens: HomeScreens) => {
+  const Stack = createScreenStack(screens);
+  return (initialRouteName?: keyof HomeScreens) =>
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <Stack initialRouteName={initialRouteName} />
+      </NavigationContainer>,
+    );
+};
