@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { goBack, navigate, openAboveHome } from "app/core/navigation/navigationService";
@@ -39,7 +40,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
         fixed: true,
         onLeftPress: goBack,
       }}
-      childContainerStyle={[styles.page, isWideScreen && styles.wide]}
+      childContainerStyle={[pageContent, isWideScreen && styles.wide]}
     >
       {laboratoryTest && occupationalVisit && (
         <>
@@ -70,14 +71,6 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
 });
 
 const styles = StyleSheet.create({
-  page: {
-    width: "100%",
-    maxWidth: 600,
-    alignSelf: "center",
-    gap: spacing.s,
-    paddingVertical: spacing.s,
-    paddingHorizontal: spacing.ml,
-  },
   wide: { maxWidth: 1200, flexDirection: "row", gap: spacing.l },
   doctor: { paddingRight: spacing.l, borderRightWidth: 1, borderRightColor: color.dim },
   timeline: { flex: 2 },
