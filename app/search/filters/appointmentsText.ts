@@ -1,10 +1,10 @@
 import { DATA_LIMIT_XL } from "app/core/constants";
+import { isFew } from "app/core/helpers/texts";
 import { translate } from "app/core/translate";
 
 const wordFor = (count: number) => {
   if (count === 1) return "one";
-  const isFew = [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
-  return isFew ? "few" : "other";
+  return isFew(count) ? "few" : "other";
 };
 
 const show = (...words: string[]) => [translate("search.showAppointments.show"), ...words].join(" ");

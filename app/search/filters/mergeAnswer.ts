@@ -1,12 +1,12 @@
 import type { FilterBadge } from "app/core/entities/search";
+import { uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
+import { onlySelectedFilters } from "app/search/filters/choice";
 import {
   previousSelectedWithNewAndDisabled,
   selectAndEnableArray,
   sortBySelectedAndDisabledProps,
   unselectAndDisableArray,
-} from "app/core/helpers/filterBadges";
-import { uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
-import { onlySelectedFilters } from "app/search/filters/choice";
+} from "app/search/filters/filterBadges";
 
 /** How the backend's answer joins the list that is shown; without any mode the chosen badges stay and come first. */
 export type MergeMode = {
