@@ -23,13 +23,12 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has prescriptions of its own
   const load = useCallback(
     () =>
       areOrders
         ? prescriptionStore.getBundledDrugOrders(selectedDrugOrderType.type)
         : prescriptionStore.getPrescriptions(),
-    [prescriptionStore, areOrders, selectedDrugOrderType, authStore.chosenUserId],
+    [prescriptionStore, areOrders, selectedDrugOrderType],
   );
   const list = areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions;
   useFreshList(list, load);

@@ -11,15 +11,14 @@ import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
 
 /** Referrals that can be booked in the app, and e-referrals with their codes. */
 export const ReferralsScreen = observer(function ReferralsScreen() {
-  const { authStore, referralStore } = useStores().stores;
+  const { referralStore } = useStores().stores;
   const [local] = useState(() => new ReferralsLocalStore());
   const { isExternal } = local;
   const { type } = local.selectedArchivalType;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has referrals of its own
   const load = useCallback(
     () => (isExternal ? referralStore.getPatientExternalReferrals() : referralStore.getPatientInternalReferrals(type)),
-    [referralStore, isExternal, type, authStore.chosenUserId],
+    [referralStore, isExternal, type],
   );
   // A visit that has been booked meanwhile has used up its referral.
   useFreshList(isExternal ? referralStore.patientExternalReferrals : referralStore.patientInternalReferrals, load);
