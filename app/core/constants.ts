@@ -32,7 +32,6 @@ export const UNAUTHENTICATED_MESSAGE = "Unauthenticated.";
 export const NULL_BIRTH_DATE = "0001-01-01T00:00:00";
 export const SELF_PAYMENT_ID = 0;
 export const SELF_PAYMENT_TEXT = "PŁACĘ SAM";
-export const PRIVATE_PATIENT = "Pacjent Prywatny";
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const CUSTOM_DATE_FILTER_ID = 8;

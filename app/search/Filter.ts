@@ -288,7 +288,8 @@ export class Filter extends CatalogueLists {
     if (bookingToChange) slotStore.getScheduleRebook({ bookingToChange }, undefined, this.onSearchFailed);
   }
 
-  private onSearchFailed(error: unknown) {
+  /** One that a newer search has overtaken is no failure. */
+  onSearchFailed(error: unknown) {
     if (error instanceof Error && error.message === "canceled") return;
     this.rootStore.stores.modalStore.openUnknownErrorModal();
   }

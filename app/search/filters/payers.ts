@@ -1,11 +1,11 @@
-import { PRIVATE_PATIENT, SELF_PAYMENT_ID } from "app/core/constants";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import type { Contract, FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { sortByProperty } from "app/core/helpers/lists";
 import { translate } from "app/core/translate";
 
-const GUEST_CONTRACT: Contract = { id: SELF_PAYMENT_ID, name: PRIVATE_PATIENT, type: Fund.PRV };
+const GUEST_CONTRACT: Contract = { id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: Fund.PRV };
 
 /** Stands for the public fund while the patient has no contract with it. */
 const MISSING_NFZ_ID = -1;

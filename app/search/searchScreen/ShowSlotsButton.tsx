@@ -13,7 +13,7 @@ import { NothingFree } from "app/search/components/NothingFree";
 
 /** Stays in view below the search, tells how many visits there are, and leads to them. */
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
-  const { appStore, filterStore, modalStore, slotStore } = useStores().stores;
+  const { appStore, filterStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
   const { filtersEntitiesLoading, locationLoading, scheduleLoading } = appStore;
 
@@ -25,10 +25,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
       filterStore.setFiltersPopup("");
       navigate("FiltersSchedule");
     };
-    const fail = (error?: unknown) => {
-      if (!(error instanceof Error && error.message === "canceled")) modalStore.openUnknownErrorModal();
-    };
-    slotStore.getSchedule({}, open, fail);
+    slotStore.getSchedule({}, open, filterStore.onSearchFailed);
   };
   return (
     <View style={styles.footer}>
