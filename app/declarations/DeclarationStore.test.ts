@@ -69,23 +69,24 @@ describe("a woman's first declaration", () => {
   });
 
   test.each([
-    ["sign", true, "active"],
-    ["refuse", false, "inActive"],
-    ["giveUp", false, "inActive"],
-    ["wait", false, "inActive"],
-  ])("at the national login node: %s", async (decision, isSigned, status) => {
+    ["sign", "done", "active"],
+    ["refuse", "refused", "inActive"],
+    ["giveUp", "refused", "inActive"],
+    ["wait", "refused", "inActive"],
+  ])("at the national login node: %s", async (decision, outcome, status) => {
     const { authStore, declarationStore } = app.stores;
     const session = await declarationStore.initSigningDeclaration();
     await fetch(`${session?.uri}/decision?decision=${decision}`);
-    expect(session && (await declarationStore.documentSignatureRetrieveAndSend(session))).toBe(isSigned);
+    expect(session && (await declarationStore.documentSignatureRetrieveAndSend(session))).toBe(outcome);
 
     const declaration = await load(MARIA);
     expect(declaration).toMatchObject({ status, isMale: false, sectionMidwife: { declarationType: MIDWIFE } });
+    const isSigned = outcome === "done";
     // The public fund pays as soon as the profile says so.
     while (isSigned && !authStore.user?.pozDek) await new Promise((resolve) => setTimeout(resolve, 5));
     if (isSigned) return;
     declarationStore.setDeclarationToEdit(MARIA);
-    expect([authStore.user?.pozDek, declarationStore.isSomebodyMissing]).toEqual([false, false]);
+    expect([authStore.user?.pozDek, declarationStore.isFilled]).toEqual([false, true]);
     expect(await declarationStore.initSigningDeclaration()).toBeDefined();
   });
 
@@ -116,12 +117,26 @@ describe("a woman's first declaration", () => {
     expect((await readForm(NURSE)).ticked).toEqual(["firstOrSecondChange", "nurseFirstOrSecondChange"]);
   });
 
-  test("goes on with what was typed, also after a detour", async () => {
+  test("goes on with what was typed, until it is changed elsewhere", async () => {
     const { declarationStore } = app.stores;
-    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, WhichChangeType.THIRD_OR_MORE);
-    await load(MARIA);
-    declarationStore.setDeclarationToEdit(MARIA);
-    expect(declarationStore.declarationToEdit?.sectionDoctor?.whichChange).toBe(WhichChangeType.THIRD_OR_MORE);
+    const { FIRST_OR_SECOND, THIRD_OR_MORE } = WhichChangeType;
+    const takeUp = async () => {
+      const { status } = await load(MARIA);
+      declarationStore.setDeclarationToEdit(MARIA);
+      return [status, declarationStore.declarationToEdit?.sectionDoctor?.whichChange];
+    };
+    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, THIRD_OR_MORE);
+    expect(await takeUp()).toEqual(["none", THIRD_OR_MORE]);
+
+    declarationStore.setDeclarationCauseOfChange(DOCTOR, ChoiceFormType.PROVIDER, 2);
+    await declarationStore.initSigningDeclaration();
+    while (declarationStore.declarationsAll[0].status === "none")
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, FIRST_OR_SECOND);
+    expect(await takeUp()).toEqual(["inActive", FIRST_OR_SECOND]);
+
+    for (const part of app.backend.data.declarations) part.submissionDate = "2027-01-02";
+    expect(await takeUp()).toEqual(["inActive", THIRD_OR_MORE]);
   });
 
   test.each([
@@ -195,11 +210,15 @@ test("only the declaration of the account that was asked for is opened", async (
   expect(app.shownAlert()).toBe(UNKNOWN_ERROR);
 });
 
-test("a woman's declaration without a midwife has to be completed", async () => {
-  const { declarations } = app.backend.data;
-  app.backend.data.declarations = declarations.filter(({ declarationType }) => declarationType !== MIDWIFE);
+test.each([
+  ["lacks the midwife", MIDWIFE, { person: { id: 0 } }],
+  ["names somebody from elsewhere", NURSE, { facility: { id: 1, name: "" } }],
+  ["doesn't say why the doctor is changed", DOCTOR, { personnelWhichChange: 3 }],
+])("a woman's declaration that %s has to be completed", async (_, role, change) => {
+  const part = app.backend.data.declarations.find(({ declarationType }) => declarationType === role);
+  Object.assign(part ?? {}, change);
   await open(ANNA);
   const { declarationStore } = app.stores;
-  expect(declarationStore).toMatchObject({ declarationToEdit: { isMale: false }, isSomebodyMissing: true });
+  expect(declarationStore).toMatchObject({ declarationToEdit: { isMale: false }, isFilled: false });
   expect(await declarationStore.submitDeclaration()).toBe(false);
 });

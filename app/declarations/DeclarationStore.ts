@@ -1,3 +1,4 @@
+import { flowResult } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
@@ -20,6 +21,7 @@ import { type DeclarationStartingRoute, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { formatDate } from "app/core/helpers/dates";
 import { deepCopy } from "app/core/helpers/deepCopy";
+import { areEqual } from "app/core/helpers/json";
 import { checkIsPeselMale } from "app/core/helpers/pesel";
 import { LatestCall } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
@@ -33,7 +35,7 @@ import {
   getDeclarationSection,
   getDeclaredRoles,
   getDefaultSectionData,
-  isSomebodyMissing,
+  isFilled,
 } from "app/declarations/sections";
 
 type Papers = { userId: number; facility: DeclarationFacility; documents: DeclarationDocument[] };
@@ -55,6 +57,8 @@ export class DeclarationStore extends BaseStore {
   declarationsAll: Declaration[] = [];
   /** A copy, which the steps of the form change. */
   declarationToEdit: Declaration | null = null;
+  /** What it was copied from. */
+  #original?: Declaration;
   /** Those that were sent for signing in person; kept on the device. */
   declarationStatusItems: DeclarationStatusItem[] = [];
   declarationStartingRoute?: DeclarationStartingRoute = undefined;
@@ -94,9 +98,9 @@ export class DeclarationStore extends BaseStore {
     return formatDate(this.declaredAccount?.birthDate, "d MMMM yyyy");
   }
 
-  /** Such a declaration can't be sent yet: it has to go through the selection step. */
-  get isSomebodyMissing() {
-    return this.declarationToEdit !== null && isSomebodyMissing(this.declarationToEdit);
+  /** Only then can it be sent; otherwise it has to go through the form. */
+  get isFilled() {
+    return this.declarationToEdit !== null && isFilled(this.declarationToEdit);
   }
 
   /** How far the list of each role is. */
@@ -127,10 +131,10 @@ export class DeclarationStore extends BaseStore {
       this.rootStore.stores.modalStore.openUnknownErrorModal();
       return false;
     }
-    const { status, userId: editedId } = this.declarationToEdit ?? {};
-    // What was typed before a detour stands nowhere else as long as nothing has been sent.
-    const isGoingOn = editedId === userId && status === declaration.status && status === DeclarationStatus.NONE;
+    // What was typed before a detour stands nowhere else. Only a change that was made elsewhere since takes its place.
+    const isGoingOn = this.declarationToEdit?.userId === userId && areEqual(this.#original, declaration);
     if (!isGoingOn) this.declarationToEdit = deepCopy(declaration);
+    this.#original = declaration;
     const pesel = this.declaredAccount?.pesel;
     if (pesel) this.setDeclarationIsMale(checkIsPeselMale(pesel));
     return true;
@@ -282,6 +286,7 @@ export class DeclarationStore extends BaseStore {
       this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, userId, facility);
       return { kind: "done", data: undefined };
     });
+    if (!outcome) this.readWhatWasSent();
     return outcome !== undefined;
   }
 
@@ -290,17 +295,18 @@ export class DeclarationStore extends BaseStore {
     const outcome = await this.settle(({ facility, userId, documents }) =>
       declarationProxyApi.initSigningDeclaration(documents, facility.id, userId),
     );
+    this.readWhatWasSent();
     return outcome?.data;
   }
 
-  /** For the return from the national login node. Gives whether the declaration is signed; tells the patient nothing. */
+  /** For the return from the national login node. Gives what has come of it; tells the patient nothing. */
   async documentSignatureRetrieveAndSend(session: DeclarationSigningSession) {
     const { kind } = await declarationProxyApi.documentSignatureRetrieveAndSend(session);
     const isSigned = kind === "done";
     trackEvent(isSigned ? "wk_document_signature_success" : "wk_document_signature_failure");
     // The public fund pays from now on, which the profile says.
     if (isSigned) this.rootStore.stores.authStore.profile.getUserData(undefined, undefined, false);
-    return isSigned;
+    return kind;
   }
 
   reset() {
@@ -315,10 +321,18 @@ export class DeclarationStore extends BaseStore {
     this.declarationToEdit = { ...declarationToEdit, [`section${type}`]: setChangeAnswers(section, form, change) };
   }
 
-  /** What is sent of the declaration. Nothing while somebody is missing in it. */
+  /** The backend keeps what it gets, signed or not. What was typed here is no older, and goes on. */
+  private async readWhatWasSent() {
+    const { userId } = this.declarationToEdit ?? {};
+    if (userId === undefined || !(await flowResult(this.getDeclaration(userId)))) return;
+    if (this.declarationToEdit?.userId !== userId) return;
+    this.#original = this.declarationsAll.find((declaration) => declaration.userId === userId);
+  }
+
+  /** What is sent of the declaration. Nothing while something is missing in it. */
   private get papers(): Papers | undefined {
     const { declarationToEdit, declaredAccount } = this;
-    if (!declarationToEdit?.facility || !declaredAccount || this.isSomebodyMissing) return undefined;
+    if (!declarationToEdit?.facility || !declaredAccount || !this.isFilled) return undefined;
     const { user } = this.rootStore.stores.authStore;
     const person = { account: declaredAccount, guardian: declaredAccount.subAccount && user ? user : undefined };
     return {

@@ -122,3 +122,31 @@ test("whoever has no PESEL says whether a midwife belongs to the declaration", a
   await screen.findByText("I. Dane dotyczące świadczeniobiorcy");
   expect(screen.queryByText("Dane\npołożnej")).toBeNull();
 });
+
+test("a declaration that was left in the middle of a change can't be signed", async () => {
+  await open();
+  await press("Zobacz");
+  await fireEvent.press(await screen.findByText("Edytuj deklarację"));
+  await press("Dalej");
+  await press("Dalej");
+  await fireEvent.press(await screen.findByRole("radio", { name: /^po raz trzeci/ }));
+  for (const _ of ["DoctorProvider", "PatientForm", "SelectPersonnel"]) await act(async () => goBack());
+  await expectRoute("Submit");
+  expect(screen.queryByText("Podpisz w placówce")).toBeNull();
+  await press("Edytuj deklarację");
+  await expectRoute("SelectPersonnel");
+});
+
+test("a signature whose way to the facility was cut is sent once more", async () => {
+  const { declarationStore } = app.stores;
+  await open();
+  await press("Zobacz");
+  const session = await act(async () => declarationStore.initSigningDeclaration());
+  await fetch(`${session?.uri}/decision?decision=sign`);
+  app.backend.faults.add({ path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 });
+  await act(async () => navigate("DeclarationNavigator", { screen: "VerifyWKDocumentSignature", params: session }));
+  await screen.findByText("Nie udało się podpisać dokumentów");
+  await press("Spróbuj ponownie");
+  await screen.findByText("Udało się podpisać dokumenty");
+  expect(screen.queryByText("Spróbuj ponownie")).toBeNull();
+});

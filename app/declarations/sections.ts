@@ -7,6 +7,7 @@ import {
   PersonnelType,
   WhichChangeType,
 } from "app/core/entities/declaration";
+import { ChoiceFormType, getChangeAnswers, getOpenQuestion } from "app/declarations/changeAnswers";
 
 const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
 
@@ -49,6 +50,16 @@ export const getDeclaredRoles = ({ isMale }: Pick<Declaration, "isMale">): Perso
 
 export const getDeclarationSection = (declaration: Declaration, type: PersonnelType) => declaration[`section${type}`];
 
-/** One that the backend has kept for long, or that was begun elsewhere, can lack somebody. */
-export const isSomebodyMissing = (declaration: Declaration) =>
-  getDeclaredRoles(declaration).some((type) => !getDeclarationSection(declaration, type)?.personnel.id);
+/**
+ * One that was given up while it was being changed, or of which only a part has reached the backend, can lack somebody
+ * or an answer, or name somebody who works elsewhere.
+ */
+export const isFilled = (declaration: Declaration) =>
+  getDeclaredRoles(declaration).every((type) => {
+    const section = getDeclarationSection(declaration, type);
+    if (!section?.personnel.id) return false;
+    const isElsewhere = section.facility.id !== 0 && section.facility.id !== declaration.facility?.id;
+    return (
+      !isElsewhere && Object.values(ChoiceFormType).every((form) => !getOpenQuestion(getChangeAnswers(section, form)))
+    );
+  });

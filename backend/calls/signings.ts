@@ -29,8 +29,10 @@ export const signingCalls = [
     const { data } = backend;
     const patient = findPatient(user, given.userId);
     const parts = given.documents.map((document) => readDeclaredPart(data, patient, given.facilityId, document));
-    const roles = rolesFor(patient);
-    if (parts.length !== roles.length || !roles.every((role) => parts.some((part) => part.declarationType === role))) {
+    const declared = parts.map((part) => part.declarationType);
+    // Whoever has no PESEL says on their own whether a midwife belongs to it.
+    const roles = rolesFor(patient).filter((role) => patient.pesel || role !== "Midwife" || declared.includes(role));
+    if (declared.length !== roles.length || !roles.every((role) => declared.includes(role))) {
       throw new Refusal(400, `Deklaracja musi mieć części: ${roles.join(", ")}.`);
     }
     for (const part of parts) keepPart(data, part);

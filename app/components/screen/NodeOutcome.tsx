@@ -15,10 +15,12 @@ type NodeOutcomeProps = {
   children?: ReactNode;
   buttonTx: TxKey;
   onPress: () => void;
+  /** Offered where nobody knows what has come of it. */
+  onTryAgain?: () => unknown;
 };
 
 /** What has come of the patient's way to the national login node. */
-export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPress }: NodeOutcomeProps) => (
+export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPress, onTryAgain }: NodeOutcomeProps) => (
   <Screen
     preset="scroll"
     safeAreaEdges={["bottom"]}
@@ -32,7 +34,8 @@ export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPres
       <Text preset="description" tx={descriptionTx} />
       {children}
     </Text>
-    <Button tx={buttonTx} onPress={onPress} />
+    {onTryAgain && <Button tx="alerts.tryAgain" onPress={onTryAgain} />}
+    <Button preset={onTryAgain ? "border" : "primary"} tx={buttonTx} onPress={onPress} />
   </Screen>
 );
 

@@ -43,7 +43,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
   };
   const see = (userId: number) => {
     if (!declarationStore.setDeclarationToEdit(userId)) return;
-    navigation.navigate(declarationStore.isSomebodyMissing ? "SelectPersonnel" : "Submit");
+    navigation.navigate(declarationStore.isFilled ? "Submit" : "SelectPersonnel");
   };
   const showPerson = (personnelId: number) => {
     trackEvent("declaration_open_doctors_from_tile");

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { DATA_STATUS } from "app/api/results";
+import type { ChangeOutcome } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { InfolineNumber } from "app/components/texts/InfolineNumber";
@@ -17,23 +17,26 @@ import { takeHandover } from "app/platform/handover";
 /** Fetches what the patient has signed at the national login node, and says what came of it. */
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
   const { declarationStore } = useStores().stores;
-  const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
+  const session = useRef<DeclarationSigningSession | null>(null);
+  const [kind, setKind] = useState<ChangeOutcome["kind"]>();
 
-  const finishSigning = useEffectEvent(async () => {
+  const finishSigning = async () => {
+    if (!session.current) return;
+    setKind(undefined);
+    setKind(await declarationStore.documentSignatureRetrieveAndSend(session.current));
+  };
+  const start = useEffectEvent(async () => {
     // Anybody could send a link to the address that leads back to the web version.
-    const session = isWeb ? await takeHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY) : route.params;
-    if (!session) {
-      navigation.replace("Management");
-      return;
-    }
-    const isSigned = await declarationStore.documentSignatureRetrieveAndSend(session);
-    setDataStatus(isSigned ? DATA_STATUS.FULFILLED : DATA_STATUS.REJECTED);
+    session.current = isWeb
+      ? await takeHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY)
+      : (route.params ?? null);
+    if (session.current) await finishSigning();
+    else navigation.replace("Management");
   });
   useEffect(() => {
-    finishSigning();
+    start();
   }, []);
 
-  const isPending = dataStatus === DATA_STATUS.PENDING;
   const leave = () => {
     declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
     resetRoot({
@@ -42,13 +45,13 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     });
   };
   const handleBackPress = useEffectEvent(() => {
-    if (!isPending) leave();
+    if (kind) leave();
     return true;
   });
   useEffect(() => onBackPress(() => handleBackPress()), []);
 
-  if (isPending) return <Loading isLoading />;
-  const isSigned = dataStatus === DATA_STATUS.FULFILLED;
+  if (!kind) return <Loading isLoading />;
+  const isSigned = kind === "done";
   const outcome = `declaration.profileTrust.documentSignature.${isSigned ? "success" : "failure"}` as const;
   return (
     <NodeOutcome
@@ -56,6 +59,8 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
       descriptionTx={`${outcome}.description`}
       buttonTx="common.back"
       onPress={leave}
+      // The signature itself may stand, and only its way to us be cut.
+      onTryAgain={kind === "unknown" ? finishSigning : undefined}
     >
       {!isSigned && <InfolineNumber preset="linkColored" style={styles.phone} />}
     </NodeOutcome>

@@ -56,9 +56,21 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
       ],
     });
   };
+  const edit = () => navigation.navigate("SelectPersonnel");
+  const owner = authStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />;
+  // Whoever comes back in the middle of a change
+  if (!declarationStore.isFilled) {
+    return (
+      <Page titleTx="declaration.fillDeclaration">
+        {owner}
+        <Text preset="regularTighter" tx="declaration.unfinished" />
+        <Button preset="bookingPrimary" tx="declaration.editDeclaration" style={styles.form} onPress={edit} />
+      </Page>
+    );
+  }
   return (
     <Page titleTx="declaration.fillDeclaration">
-      {authStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />}
+      {owner}
       <View>
         <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.declarationFilled" />
         {getDeclaredRoles(declarationToEdit).map((type) => (
@@ -70,12 +82,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
             onPress={() => showForm(type)}
           />
         ))}
-        <Text
-          preset="linkColored"
-          tx="declaration.editDeclaration"
-          style={styles.edit}
-          onPress={() => navigation.navigate("SelectPersonnel")}
-        />
+        <Text preset="linkColored" tx="declaration.editDeclaration" style={styles.edit} onPress={edit} />
       </View>
       <View>
         <Text preset="description" tx="declaration.lastStep" />

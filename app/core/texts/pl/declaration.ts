@@ -87,6 +87,7 @@ export const declaration = {
   downloadFilledNurse: "Pobierz wypełnioną deklarację (Pielęgniarka)",
   downloadFilledMidwife: "Pobierz wypełnioną deklarację (Położna)",
   editDeclaration: "Edytuj deklarację",
+  unfinished: "Tej deklaracji jeszcze czegoś brakuje. Dokończ ją, zanim ją podpiszesz.",
   lastStep: "Ostatni krok:",
   recommended: "zalecane",
   fillingComplete: "Wypełniłeś/aś deklaracje. Złóż deklarację zdalnie lub w wybranej placówce.",
