@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
@@ -9,7 +10,6 @@ import { HOME_DEFAULT_PATH, IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
 import { CreateAccountByGuestPath } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
@@ -78,15 +78,9 @@ export const HomeMenu = observer(function HomeMenu() {
 });
 
 const HomeLogo = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity
-    accessibilityRole="link"
-    accessibilityLabel={translate("menu.home")}
-    activeOpacity={metrics.activeOpacity}
-    style={styles.logo}
-    onPress={onPress}
-  >
+  <Touchable accessibilityRole="link" accessibilityLabel={translate("menu.home")} style={styles.logo} onPress={onPress}>
     <Icon icon={Icons.LOGO} style={{ width: 143, height: 74 }} />
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

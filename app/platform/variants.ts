@@ -43,7 +43,7 @@ export type CheckedVariants = [
   Fits<typeof import("./permissions"), typeof import("./permissions.web")>,
   Fits<typeof import("./permissions"), typeof import("./permissions.preview")>,
   Fits<typeof import("./pickers"), typeof import("./pickers.web")>,
-  Fits<typeof import("./pressWithSpace"), typeof import("./pressWithSpace.web")>,
+  Fits<typeof import("./pressWithKeys"), typeof import("./pressWithKeys.web")>,
   Fits<typeof import("./protectedStorage"), typeof import("./protectedStorage.web")>,
   Fits<typeof import("./push"), typeof import("./push.web")>,
   Fits<typeof import("./push"), typeof import("./push.preview")>,

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from "react-native";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { metrics } from "app/core/theme/metrics";
-import { pressWithSpace } from "app/platform/pressWithSpace";
+import { pressWithKeys } from "app/platform/pressWithKeys";
 
 export type TouchableProps = Omit<TouchableOpacityProps, "onPress" | "hitSlop"> & {
   /**
@@ -20,7 +20,7 @@ export const Touchable = ({ onPress, hitSlop, disabled, children, ...rest }: Tou
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={metrics.activeOpacity}
-      {...pressWithSpace(rest.role ?? rest.accessibilityRole, press)}
+      {...pressWithKeys(rest.role ?? rest.accessibilityRole, press)}
       {...rest}
       aria-busy={rest["aria-busy"] || isWorking || undefined}
       aria-disabled={disabled || undefined}

@@ -1,7 +1,7 @@
 import type { AccessibilityRole, Role, ViewProps } from "react-native";
 
-/** Phones press whatever has the focus when the space key of a connected keyboard is struck. */
-export const pressWithSpace = (
+/** Phones press whatever has the focus when a key of a connected keyboard is struck. */
+export const pressWithKeys = (
   _role: AccessibilityRole | Role | undefined,
   _press?: (event: never) => void,
 ): Pick<ViewProps, "onKeyDownCapture"> => ({});
