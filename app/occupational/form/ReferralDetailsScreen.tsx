@@ -74,7 +74,7 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
       {local.isForCallCenter && (
         <TextHint
           title={translate("occupationalMedicine.referralDetails.examinationTypes.extraInfo")}
-          linkText={CALL_CENTER_PHONE_NUMBER}
+          linkText={CALL_CENTER_PHONE_NUMBER.replaceAll(" ", "\u00a0")}
           onPressLink={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
         />
       )}

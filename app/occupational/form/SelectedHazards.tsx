@@ -32,6 +32,7 @@ export const SelectedHazards = ({ hazards, onRemove }: SelectedHazardsProps) => 
         horizontal
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
+        style={styles.toEdge}
         contentContainerStyle={styles.row}
         onContentSizeChange={follow}
       >
@@ -55,7 +56,9 @@ export const SelectedHazards = ({ hazards, onRemove }: SelectedHazardsProps) => 
 };
 
 const styles = StyleSheet.create({
-  row: { columnGap: spacing.xxs },
+  // Of the panel, which shows that the row goes on.
+  toEdge: { marginRight: -spacing.ml },
+  row: { columnGap: spacing.xxs, paddingRight: spacing.ml },
   chip: {
     flexDirection: "row",
     alignItems: "center",

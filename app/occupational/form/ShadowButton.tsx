@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
-import { SHADOW_NORMAL } from "app/core/theme/shadows";
+import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
@@ -38,9 +38,10 @@ export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, c
 
 const styles = StyleSheet.create({
   panel: {
-    ...SHADOW_NORMAL,
+    ...SHADOW_BIG,
     // Upwards: the list goes on above it.
-    shadowOffset: { width: 0, height: -2 },
+    shadowOffset: { width: 0, height: -4 },
+    shadowOpacity: 0.2,
     paddingTop: spacing.s,
     paddingHorizontal: spacing.ml,
     borderTopLeftRadius: rounding.s,

@@ -5,12 +5,11 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { LoadedList } from "app/components/lists/LoadedList";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Loading } from "app/components/screen/Loading";
-import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import type { Facility } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { FacilityPickerModal } from "app/occupational/referrals/FacilityPickerModal";
@@ -23,7 +22,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   navigation,
   route,
 }: ScreenProps<"OccupationalReferralList">) {
-  const { appStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { appStore, filterStore, occupationalMedicineStore } = useStores().stores;
   const { occupationalReferralId, occupationalReferralsData } = occupationalMedicineStore;
   const { error, load, state, value } = occupationalReferralsData;
   const [local] = useState(() => new OccupationalReferralListLocalStore());
@@ -65,17 +64,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   }, [isNew]);
 
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{
-        headerTx: "occupationalMedicine.title",
-        fixed: true,
-        hideBackIcon: layoutStore.isWebAndIsLargerScreen,
-        onLeftPress: goBack,
-      }}
-    >
+    <FeatureScreen titleTx="occupationalMedicine.title" safeAreaEdges={["bottom"]}>
       <LoadedList
         style={styles.list}
         data={value}
@@ -112,7 +101,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
         onClose={local.closeModal}
       />
       <Loading isLoading={appStore.occupationalMedicineLoading} />
-    </Screen>
+    </FeatureScreen>
   );
 });
 

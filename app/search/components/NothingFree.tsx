@@ -1,17 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
-import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
-import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { color } from "app/core/theme/color";
-import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
+import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { callReservations } from "app/search/components/callReservations";
-import { countedAppointmentsText } from "app/search/filters/appointmentsText";
+import { WaysToVisits } from "app/search/components/WaysToVisits";
 import { type NextStep, nextStepsFrom, takeStep } from "app/search/filters/nextSteps";
 
 type NothingFreeProps = {
@@ -66,40 +58,6 @@ export const NothingFree = observer(function NothingFree({
     trackEvent("change_to_any_filter");
     takeStep(filterStore, step, { isChangeBooking, scheduleCountOnly });
   };
-  return (
-    <View style={styles.content}>
-      <Text preset="regularBoldTighter" tx={tx} role="status" />
-      {steps ? (
-        <>
-          {steps.length > 0 && <Text preset="small" tx="search.nothingFree.steps" />}
-          {steps.map((step) => (
-            <ButtonIconWithSubtitle
-              key={step.title}
-              title={step.title}
-              subtitle={countedAppointmentsText(step.total)}
-              subtitleStyle={styles.count}
-              rightIconSize={16}
-              style={styles.step}
-              onPress={() => onTake(() => take(step))}
-            />
-          ))}
-        </>
-      ) : (
-        <Spinner size="small" />
-      )}
-      <Text preset="small" tx="search.nothingFree.help" style={styles.help} />
-      <Button
-        preset="border"
-        text={translate("search.nothingFree.call", { number: translate("contact.reservationPhoneContact") })}
-        onPress={callReservations}
-      />
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({
-  content: { gap: spacing.xs, padding: spacing.s },
-  step: { minHeight: 64 },
-  count: { color: color.text },
-  help: { marginTop: spacing.xs },
+  const ways = steps?.map((step) => ({ ...step, onPress: () => onTake(() => take(step)) }));
+  return <WaysToVisits tx={tx} ways={ways} />;
 });

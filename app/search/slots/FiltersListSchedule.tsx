@@ -15,6 +15,7 @@ import {
 } from "app/search/slots/chooseVisit";
 import { type FreeVisit, isSlot, ListSchedule } from "app/search/slots/ListSchedule";
 import { ListScheduleHeaderFilters } from "app/search/slots/ListScheduleHeaderFilters";
+import { NoExaminations } from "app/search/slots/NoExaminations";
 import { NoLaboratoryTests } from "app/search/slots/NoLaboratoryTests";
 import { SearchedAccount } from "app/search/slots/SearchedAccount";
 import type { SlotListParams } from "app/search/slots/SlotListParams";
@@ -110,12 +111,6 @@ const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalRefer
   }
   if (slots.error) return <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />;
   return occupationalReferralMode ? <NoLaboratoryTests /> : <NothingFree isChangeBooking={isChangeBooking} />;
-});
-
-const NoExaminations = observer(function NoExaminations() {
-  const { hasVisitSearchFailed, searchVisitsAgain } = useStores().stores.occupationalMedicineStore;
-  if (!hasVisitSearchFailed) return <NothingFree hasSteps={false} />;
-  return <FailedLoad tx="search.nothingFree.failed" onRetry={searchVisitsAgain} style={styles.notice} />;
 });
 
 /** Keeps its height, as the list asks for more whenever it has grown or shrunk. */

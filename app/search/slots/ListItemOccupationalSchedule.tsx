@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center" },
   quarter: { width: "25%" },
-  timeline: { flex: 1, borderRightWidth: 1, borderRightColor: color.dim },
+  timeline: { flex: 1, paddingRight: spacing.s, borderRightWidth: 1, borderRightColor: color.dim },
   button: { minWidth: 117 },
 });

@@ -1,45 +1,31 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
-import { Text } from "app/components/texts/Text";
 import { goBack } from "app/core/navigation/navigationService";
-import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { countedAppointmentsText } from "app/search/filters/appointmentsText";
+import { WaysToVisits } from "app/search/components/WaysToVisits";
 import { testsBefore } from "app/search/slots/chooseVisit";
 
 /** In place of free dates at the laboratory on the last working day before an examination. */
 export const NoLaboratoryTests = observer(function NoLaboratoryTests() {
   const { occupationalMedicineStore, slotStore } = useStores().stores;
   const { occupationalVisit } = occupationalMedicineStore.occupationalMedicineData;
-  const [earlierTotal, setEarlierTotal] = useState(0);
+  const [total, setTotal] = useState<number>();
 
   useEffect(() => {
     let isCurrent = true;
     if (occupationalVisit) {
-      slotStore.countWith(testsBefore(occupationalVisit, true)).then((total) => isCurrent && setEarlierTotal(total));
+      slotStore.countWith(testsBefore(occupationalVisit, true)).then((found) => isCurrent && setTotal(found));
     }
     return () => {
       isCurrent = false;
     };
   }, [occupationalVisit, slotStore]);
 
-  return (
-    <View style={styles.content}>
-      <Text preset="regularBoldTighter" tx="occupationalMedicine.noLaboratoryTests" role="status" />
-      <Text preset="small" tx="search.nothingFree.steps" />
-      {occupationalVisit && earlierTotal > 0 && (
-        <ButtonIconWithSubtitle
-          titleTx="occupationalMedicine.earlierDays"
-          subtitle={countedAppointmentsText(earlierTotal)}
-          rightIconSize={16}
-          onPress={() => slotStore.getSchedule({ filtersOverride: testsBefore(occupationalVisit, true) })}
-        />
-      )}
-      <ButtonIconWithSubtitle titleTx="occupationalMedicine.otherVisit" rightIconSize={16} onPress={goBack} />
-    </View>
-  );
+  const showEarlierDays = () =>
+    occupationalVisit && slotStore.getSchedule({ filtersOverride: testsBefore(occupationalVisit, true) });
+  const earlierDays = { title: translate("occupationalMedicine.earlierDays"), total, onPress: showEarlierDays };
+  const otherVisit = { title: translate("occupationalMedicine.otherVisit"), onPress: goBack };
+  const ways = total ? [earlierDays, otherVisit] : [otherVisit];
+  return <WaysToVisits tx="occupationalMedicine.noLaboratoryTests" ways={total === undefined ? undefined : ways} />;
 });
-
-const styles = StyleSheet.create({ content: { gap: spacing.xs, padding: spacing.s } });

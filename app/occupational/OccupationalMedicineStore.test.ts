@@ -1,0 +1,86 @@
+import { flowResult } from "mobx";
+import { LAB_SERVICE_ID } from "app/core/constants";
+import type { OccupationalLaboratoryTest } from "app/core/entities/occupational";
+import { startSessionTests } from "app/session/testing";
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+const EXAMINATION = 920;
+const BOOKINGS = "/OccupationalMedicine/Bookings";
+const LABORATORY = "/booking/v1/bookings";
+
+/** What of the two is booked. */
+const booked = () =>
+  tests.backend.data.bookings
+    .flatMap(({ services: [service] }) => service?.id ?? [])
+    .filter((id) => id === LAB_SERVICE_ID || id === EXAMINATION)
+    .sort();
+
+beforeEach(async () => {
+  const { authStore, occupationalMedicineStore, slotStore } = tests.stores;
+  await tests.startAnew();
+  await tests.signIn();
+  await flowResult(authStore.profile.getUserData());
+  const [{ id }] = tests.backend.data.occupationalReferrals;
+  occupationalMedicineStore.setReferralId(id);
+  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
+  const [visit] = occupationalMedicineStore.occupationalVisitSchedule;
+  occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
+  await slotStore.getSchedule({
+    filtersOverride: { services: [{ id: LAB_SERVICE_ID } as never], payers: [{ id: 0, title: "" }] },
+  });
+  const [slot] = slotStore.schedules;
+  const schedule = { name: "", serviceId: LAB_SERVICE_ID, personnel: slot.personnel, time: slot.slotStart };
+  const test = { ...slot, schedules: [schedule] } as OccupationalLaboratoryTest;
+  occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", test);
+});
+
+test("both appointments are booked, and then forgotten for the next referral", async () => {
+  const { occupationalMedicineStore } = tests.stores;
+  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
+  expect(occupationalMedicineStore).toMatchObject({
+    occupationalReferralId: null,
+    occupationalMedicineData: { laboratoryTest: null, occupationalVisit: null },
+  });
+});
+
+test.each([
+  ["is refused", { body: { error: true, message: "Termin zajęty" } }, "Termin zajęty", []],
+  ["gets no answer", { cut: true }, "Ups, coś poszło nie tak...", []],
+  ["fails", { status: 500 }, "Ups, coś poszło nie tak...", []],
+  ["is booked, but the answer gets lost", { cut: true, afterwards: true }, undefined, [LAB_SERVICE_ID, EXAMINATION]],
+])("when the examination %s, either both appointments stand or none", async (_, fault, alert, expected) => {
+  tests.backend.faults.add({ path: BOOKINGS, times: 1, ...fault });
+  expect(await tests.stores.occupationalMedicineStore.bookBoth()).toBe(expected.length > 0);
+  expect([booked(), tests.shownAlert()]).toEqual([expected, alert]);
+});
+
+test("a laboratory test that couldn't be taken back is told of, and not booked again with the next attempt", async () => {
+  const { modalStore, occupationalMedicineStore } = tests.stores;
+  tests.backend.faults.add({ path: BOOKINGS, cut: true, times: 1 });
+  tests.backend.faults.add({ path: LABORATORY, method: "DELETE", status: 500, times: 1 });
+  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  expect(booked()).toEqual([LAB_SERVICE_ID]);
+  expect(modalStore.alertModal?.description).toContain("termin badań laboratoryjnych jest nadal zarezerwowany");
+
+  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
+});
+
+test("a search for dates that fails isn't taken for one that finds none", async () => {
+  const { occupationalMedicineStore } = tests.stores;
+  const query = { referralId: occupationalMedicineStore.occupationalReferralId };
+  tests.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", cut: true, times: 1 });
+  await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
+  expect(occupationalMedicineStore).toMatchObject({ hasVisitSearchFailed: true, occupationalVisitSchedule: [] });
+
+  await occupationalMedicineStore.searchVisitsAgain();
+  expect(occupationalMedicineStore.hasVisitSearchFailed).toBe(false);
+  expect(occupationalMedicineStore.occupationalVisitSchedule.length).toBeGreaterThan(0);
+});

@@ -1,0 +1,104 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { HazardsLocalStore } from "app/occupational/form/HazardsLocalStore";
+import { ReferralDetailsScreen } from "app/occupational/form/ReferralDetailsScreen";
+import { ReferralEmployerDetailsScreen } from "app/occupational/form/ReferralEmployerDetailsScreen";
+import { startSessionTests } from "app/session/testing";
+import { companies } from "backend/data/companies";
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+beforeEach(async () => {
+  await tests.startAnew();
+  await tests.signIn();
+});
+
+const PATH = "/OccupationalMedicine/Employer/Validate";
+const [baker, sawmill] = companies;
+
+const navigation = { navigate: jest.fn(), isFocused: () => true };
+const props = { navigation, route: {} } as never as ScreenProps<"ReferralDetails"> &
+  ScreenProps<"ReferralEmployerDetails">;
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+const next = () => screen.getByRole("button", { name: "Dalej" });
+
+test("only the employer of the tax number that stands in the field counts", async () => {
+  await render(<ReferralEmployerDetailsScreen {...props} />);
+  tests.backend.faults.add({ path: PATH, delayMs: 300, times: 1 });
+  await type("Wpisz NIP", baker.nip);
+  await type("Wpisz NIP", `PL ${sawmill.nip.slice(0, 3)}-${sawmill.nip.slice(3)}`);
+  await screen.findByText(sawmill.name);
+  await waitFor(() => expect(tests.requestsTo(PATH)).toHaveLength(2));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(screen.queryByText(baker.name)).toBeNull();
+
+  await type("Wpisz stanowisko", "Pilarz");
+  await fireEvent.press(next());
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith("ReferralDetails"));
+  const { nip, workPosition } = tests.stores.occupationalMedicineStore.occupationalReferralForm;
+  expect([nip, workPosition]).toEqual([sawmill.nip, "Pilarz"]);
+});
+
+test.each([
+  ["refused", { body: { error: true, message: "Nie znamy tej firmy" } }, "Nie znamy tej firmy"],
+  ["not answered", { cut: true }, "Nie udało się sprawdzić numeru NIP."],
+  ["answered without an employer", { body: {} }, "Nie udało się sprawdzić numeru NIP."],
+])("a tax number that is %s holds the form up, however complete it is", async (_, fault, message) => {
+  await render(<ReferralEmployerDetailsScreen {...props} />);
+  await type("Wpisz NIP", baker.nip);
+  await screen.findByText(baker.name);
+  await type("Wpisz stanowisko", "Piekarz");
+  expect(next()).toBeEnabled();
+  tests.backend.faults.add({ path: PATH, times: 1, ...fault });
+  await type("Wpisz NIP", sawmill.nip);
+  await screen.findByText(message);
+  expect(next()).toBeDisabled();
+  expect(screen.queryByText(baker.name)).toBeNull();
+});
+
+test("each answer about the referral asks all that follow from it anew", async () => {
+  await render(<ReferralDetailsScreen {...props} />);
+  const answer = async (name: string, position = 0) =>
+    fireEvent.press(screen.getAllByRole("radio", { name })[position]);
+  await answer("Tak");
+  await answer("Tak", 1);
+  await answer("okresowe");
+  await fireEvent.press(screen.getByRole("button", { name: /^6\. Podaj datę wystawienia/ }));
+  await fireEvent.press(screen.getByRole("button", { name: /Dzisiaj$/ }));
+  await fireEvent.press(screen.getByRole("button", { name: "Wybierz" }));
+  expect(next()).toBeEnabled();
+
+  await answer("Nie");
+  expect(next()).toBeDisabled();
+  expect(screen.queryByText(/Podaj datę/)).toBeNull();
+  await answer("wstępne");
+  expect(screen.getByText("5. Podaj datę wystawienia skierowania")).toBeTruthy();
+  await answer("kontrolne");
+  expect(screen.queryByText(/Podaj datę/)).toBeNull();
+  expect(screen.getByText(/^Skontaktuj się z naszym Call Center/)).toBeTruthy();
+});
+
+test("harmful factors stay ticked while a search or a closed section hides them", () => {
+  const noise = { id: 1, name: "HAŁAS" };
+  const dust = { id: 2, name: "Pył drewna" };
+  const local = new HazardsLocalStore({
+    value: [
+      { title: "Fizyczne", data: [noise] },
+      { title: "Pyły", data: [dust] },
+    ],
+  });
+  local.toggleSection("Fizyczne");
+  local.handleCheckChange(noise.id);
+  local.toggleSection("Fizyczne");
+  local.setSearchQuery("pyl");
+  local.toggleSection("Pyły");
+  expect(local.filteredData).toEqual([{ title: "Pyły", data: [dust] }]);
+  local.handleCheckChange(dust.id);
+  local.setSearchQuery("");
+  expect(local.filteredData.map(({ data }) => data)).toEqual([[], []]);
+  expect(local.selectedHazards).toEqual([noise, dust]);
+});
