@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { flowResult } from "mobx";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import { requestNotificationsPermissions } from "app/core/helpers/permissions";
@@ -88,6 +89,7 @@ export const useHomeLoads = () => {
   const isOutdated = () => [bookingStore.cart, bookingStore.planned].some((list) => list.isOutdated);
   const refresh = async () => {
     setIsRefreshing(true);
+    await flowResult(profile.getMissingUserData());
     await dashboardStore.getDashboardDataRefresh(true);
     setIsRefreshing(false);
     setHasFailed(isOutdated());

@@ -19,19 +19,20 @@ const USUAL_HEIGHT = 600;
 
 /** The patient's visits, the next one in view. They don't wait for the past ones. */
 export const ListBookings = observer(function ListBookings() {
-  const { bookingStore } = useStores().stores;
+  const { authStore, bookingStore } = useStores().stores;
   const { cart, planned, onlyArchived } = bookingStore;
   const upcoming = [cart, planned];
   const hasFailed = upcoming.some((list) => list.hasFailed);
   if (upcoming.some((list) => !list.isReady && !list.hasFailed)) return <BoardLoading height={USUAL_HEIGHT} />;
+
+  const tryAgain = () => {
+    // Without it nobody could tell whose visits they are.
+    authStore.profile.getMissingUserData();
+    bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL });
+  };
   return (
     <>
-      {hasFailed && (
-        <FailedLoad
-          style={styles.notice}
-          onRetry={() => bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL })}
-        />
-      )}
+      {hasFailed && <FailedLoad style={styles.notice} onRetry={tryAgain} />}
       {onlyArchived && !hasFailed && (
         <View style={styles.notice}>
           <Text preset="description" tx="bookings.noUpcomingVisits" />

@@ -14,6 +14,11 @@ test.each([
     [1, 2, 3, 4, 5, 6, 7],
   ],
   ["those in the cart are to come", [...past, ...[5, 1, 4, 2, 3].map((days) => visit(days, "Cart"))], [1, 2, 3, 4, 5]],
+  [
+    "one that began before the latest past one",
+    [...past, ...[1, 2, 3, 4].map((days) => visit(days)), visit(-2, "Planned")],
+    [-2, 1, 2, 3, 4],
+  ],
   ["few are all shown", [visit(-1), visit(1)], [-1, 1]],
 ])("the row of visits: %s", (_, bookings, days) =>
   expect(getSortedBookings(bookings)).toEqual(days.map((day) => expect.objectContaining({ day }))),

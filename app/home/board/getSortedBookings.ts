@@ -8,8 +8,11 @@ const startOf = ({ startTime }: Booking) => toDate(startTime).getTime();
 
 export const isUpcoming = ({ bookingStatus }: Booking) => bookingStatus !== BookingStatus.ARCHIVED;
 
-/** All visits to come in their order, and before them the latest past ones as long as there are few. */
+/** All visits to come, and the latest past ones as long as there are few, in their order. */
 export const getSortedBookings = (bookings: Booking[]) => {
-  const shown = Math.max(bookings.filter(isUpcoming).length, FEWEST_SHOWN);
-  return [...bookings].sort((one, other) => startOf(one) - startOf(other)).slice(-shown);
+  const sorted = [...bookings].sort((one, other) => startOf(one) - startOf(other));
+  const past = sorted.filter((booking) => !isUpcoming(booking));
+  const room = Math.max(0, FEWEST_SHOWN - (bookings.length - past.length));
+  const left = past.slice(0, Math.max(0, past.length - room));
+  return sorted.filter((booking) => !left.includes(booking));
 };
