@@ -112,7 +112,7 @@ test("pictures open in a dialog with a name", async ({ page, openKit }) => {
 
 test("a place on the map shows that it has the focus", async ({ page, openKit }) => {
   await openKit("Content");
-  const marker = page.getByRole("button", { name: "ZEL Mokotów" }).first();
+  const marker = page.locator(".leaflet-container").getByRole("button", { name: "ZEL Mokotów" });
   const frame = marker.locator("> div > div");
   await expect(frame).toHaveCSS("outline-style", "none");
   await page.locator(".leaflet-container").focus();

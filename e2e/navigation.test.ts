@@ -84,7 +84,7 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
 
   await control("push", { data: { type: "DOCTORS_INSTRUCTIONS", title: "Zalecenia", description: "Od doktor Nowak" } });
   await phone.getByText("Od doktor Nowak").click();
-  await expectScreen(phone, "Moje wizyty");
+  await expect(phone.getByText("Nadchodzące", { exact: true })).toBeVisible();
   await goBack(phone);
   await expect(findHome(phone)).toBeVisible();
 });
