@@ -37,10 +37,10 @@ test("a numbered row counts from one", async () => {
   expect(screen.getByText("3.")).toBeTruthy();
 });
 
-test("Markdown shows its words without the marks, and its links open", async () => {
-  await render(
-    <Markdown text={"# Sen\n\nŚpij **osiem** godzin, [czytaj](https://zel.test/sen) więcej.\n\n3. cisza\n4. chłód"} />,
-  );
+test("Markdown shows its words without marks and scripts, and its links open", async () => {
+  const line = "Śpij **osiem** godzin, [czytaj](https://zel.test/sen) więcej.<script>alert(1)</script>";
+  await render(<Markdown text={`# Sen\n\n${line}\n\n3. cisza\n4. chłód`} />);
+  expect(screen.queryByText(/alert/)).toBeNull();
   for (const words of ["Sen", "osiem", "3.", "cisza", "4.", "chłód"]) expect(screen.getByText(words)).toBeTruthy();
   await fireEvent.press(screen.getByText("czytaj"));
   expect(openAddress).toHaveBeenCalledWith("https://zel.test/sen");

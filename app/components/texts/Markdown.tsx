@@ -20,9 +20,12 @@ type MarkdownStyles = {
 
 type MarkdownProps = { text: string; styles?: MarkdownStyles };
 
+/** What browsers don't show of a page either. */
+const unseen = /<(script|style)\b.*?<\/\1>/gis;
+
 /** A text of the content service with its headings, lists, links and pictures. HTML tags in it are left out. */
 export const Markdown = ({ text, styles = baseMarkdownStyles }: MarkdownProps) => (
-  <View style={looks.blocks}>{drawBlocks(marked.lexer(text), styles)}</View>
+  <View style={looks.blocks}>{drawBlocks(marked.lexer(text.replace(unseen, "")), styles)}</View>
 );
 
 const drawBlocks = (tokens: Token[], styles: MarkdownStyles) =>

@@ -23,7 +23,13 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
   const picture = getPictureAddress(attributes);
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.card, { width: Math.min(ARTICLE_WIDTH, width - 2 * spacing.s) }]}>
+    <View
+      style={[
+        styles.card,
+        { width: Math.min(ARTICLE_WIDTH, width - 2 * spacing.s) },
+        !picture && styles.withoutPicture,
+      ]}
+    >
       {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
       {title && <Text preset="bold" accessibilityRole="header" aria-level={2} text={title} style={styles.title} />}
       {content && <Text preset="smallTighter" text={content} />}
@@ -58,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.white,
   },
+  withoutPicture: { paddingTop: spacing.s },
   picture: {
     aspectRatio: 16 / 9,
     marginHorizontal: -spacing.xxxs,
