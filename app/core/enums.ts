@@ -27,8 +27,6 @@ export const CreateAccountByGuestPath = {
   HEADER_DASHBOARD: "header_dashboard",
   MENU_BOOKINGS: "menu_bookings",
   MENU_DECLARATION: "menu_declaration",
-  MENU_DECLARATION_HEALTH_FUND: "menu_declaration_health_fund",
-  MENU_HEALTH_BOOK: "menu_health_book",
   MENU_MY_DATA: "menu_my_data",
   MENU_MY_DOCTORS: "menu_my_doctors",
   MENU_MY_DOCUMENTS: "menu_my_documents",
@@ -38,9 +36,7 @@ export const CreateAccountByGuestPath = {
   MENU_SCREEN: "menu_screen",
   MENU_SETTINGS: "menu_settings",
   MENU_TEST_RESULTS: "menu_test_results",
-  PAY_FOR_VISIT_SCREEN: "pay_for_visit_screen",
   SCHEDULE_CONFIRMATION_SCREEN: "schedule_confirmation_screen",
-  TODO_LIST_ITEM: "todo_list_item",
 } as const;
 export type CreateAccountByGuestPath = ValueOf<typeof CreateAccountByGuestPath>;
 
@@ -179,7 +175,6 @@ export const FormatDateType = {
   DATE_WITH_DOTS_FORMAT: "dd.MM.yyyy",
   DATE_WITH_HOURS_AND_MINUTES: "yyyy-MM-dd HH:mm",
   DATE_WITH_YEAR_MONTH_DAY: "yyyy-MM-dd",
-  FULL_DAY_OF_WEEK: "EEEE",
   HOURS_AND_MINUTES: "HH:mm",
 } as const;
 export type FormatDateType = ValueOf<typeof FormatDateType>;
@@ -197,7 +192,6 @@ export const Loadings = {
   BOOKING_MODAL_LOADING: "bookingModalLoading",
   CART: "cartLoading",
   CHAT: "chatLoading",
-  CHECKING_VISIT_ELIGIBILITY: "checkingVisitEligibilityLoading",
   CHECK_TEST_RESULTS: "checkTestResultsLoading",
   DASHBOARD_ARTICLE: "dashboardArticleLoading",
   DASHBOARD_SUGGESTION: "dashboardSuggestionLoading",
@@ -209,13 +203,9 @@ export const Loadings = {
   LIST: "listLoading",
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",
-  MY_DOCUMENTS: "myDocumentsLoading",
   OCCUPATIONAL_MEDICINE: "occupationalMedicineLoading",
   PAY_CASH: "payCashLoading",
-  PAY_ONLINE: "payOnlineLoading",
-  PRESCRIPTION: "prescriptionLoading",
   PRE_SCHEDULE: "preScheduleLoading",
-  REFERRAL: "referralLoading",
   SCHEDULE: "scheduleLoading",
   SETTINGS: "settingsLoading",
   TEST_RESULTS: "testResultsLoading",

@@ -77,7 +77,6 @@ export const icons = {
     `<path fill="${brown}" fill-rule="evenodd" d="M128 12a88 88 0 0 0-88 88c0 78 78 136 88 143 10-7 88-65 88-143a88 88 0 0 0-88-88z` +
       `M112 52h32v32h32v32h-32v32h-32v-32H80V84h32z"/>`,
   ),
-  fail: sign("x", red),
   failedCircle: solid("x-circle", red),
   file: warm("file-text"),
   fingerprint: warm("fingerprint"),
@@ -119,14 +118,12 @@ export const icons = {
   referrals: warm("file-arrow-up"),
   results: warm("test-tube"),
   rightArrow: sign("caret-right"),
-  rightArrow2: sign("arrow-right"),
   search: sign("magnifying-glass", brown),
   searchGray: sign("magnifying-glass", grey),
   send: solid("paper-plane-right", brown),
   settings: warm("gear-six"),
   share: sign("share-network", brown),
   starRed: solid("star", brown),
-  starWhite: sign("star", brown),
   stethoscopeTab: warm("stethoscope"),
   success: solid("seal-check", green),
   successBig: bigSign(

@@ -189,38 +189,6 @@ export const illustrations = {
     `<path d="M196 60c8-26 30-34 52-30" fill="none" stroke="${brown}" stroke-width="2.5" stroke-dasharray="2 7" stroke-linecap="round"/>`,
     `<path d="M246 18l34-6-16 30-6-13z" fill="${brown}"/><path d="M280 12l-22 17 6 13z" fill="#b2413c"/>`,
   ),
-  welcomePin: scene(
-    340,
-    300,
-    cloud(10, 10, 320, 274),
-    floor(170, 286, 140),
-    phone(
-      160,
-      40,
-      1.28,
-      lock(44, 34, 1) +
-        Array.from(
-          { length: 4 },
-          (_, i) => `<circle cx="${20 + i * 16}" cy="70" r="4.5" fill="${i < 3 ? brown : darkerPink}"/>`,
-        ).join("") +
-        Array.from(
-          { length: 9 },
-          (_, i) =>
-            `<circle cx="${22 + (i % 3) * 22}" cy="${94 + Math.floor(i / 3) * 22}" r="7.5" fill="${i === 5 ? orange : lightPink}"/>`,
-        ).join(""),
-    ),
-    person({
-      head: "wavy",
-      torso: "pointing-forward",
-      legs: "standing-sweat-pants",
-      x: 16,
-      y: 32,
-      scale: 0.6,
-      top: orange,
-      topShade: "#eda50b",
-    }),
-    plant(314, 286, 0.8),
-  ),
 };
 
 const card = (...parts) => scene(350, 210, `<rect width="350" height="210" fill="${cream}"/>`, ...parts);
