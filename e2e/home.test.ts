@@ -47,7 +47,7 @@ test("a day on which nothing but the profile can be loaded", async ({ phone, con
   await control("faults", { path: "/Users?" });
   await phone.reload();
   await expect(phone.getByText("Nie udało się wczytać listy.")).toHaveCount(3);
-  await expect(phone.getByText(/Nie masz|Wszystko zrobione|Nie mamy|Brak danych/)).toHaveCount(0);
+  await expect(phone.getByText(/Nie masz|Wszystko zrobione|Nie mamy|Na razie nic/)).toHaveCount(0);
   await expectNoBarriers(phone);
   await expect(phone.getByRole("button", { name: "Wszyscy" })).toBeVisible();
   await fetch(`${servers.backend}/control/faults`, { method: "DELETE" });

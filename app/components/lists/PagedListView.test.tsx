@@ -64,8 +64,8 @@ test("an empty list is told from one that couldn't be loaded", async () => {
   expect(shown()).toEqual(["Nie udało się wczytać listy.", "Spróbuj ponownie"]);
   answer = [];
   await tryAgain();
-  expect(shown()).toEqual(["Brak danych"]);
+  expect(shown()).toEqual(["Na razie nic tu nie ma"]);
   answer = undefined;
   await pull();
-  expect(shown()).not.toContain("Brak danych");
+  expect(shown()).not.toContain("Na razie nic tu nie ma");
 });

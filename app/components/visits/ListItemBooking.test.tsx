@@ -182,7 +182,7 @@ test.each([
   const { rerender } = await render(<ListMyBookings {...list} bookings={[visit(3, "Trzecia"), visit(2, "Druga")]} />);
   expect(screen.getAllByText(/^(Druga|Trzecia)$/).map(({ children }) => children[0])).toEqual(expected);
   await rerender(<ListMyBookings {...list} footerLoader bookings={[]} />);
-  expect(screen.queryByText("Brak danych")).toBeNull();
+  expect(screen.queryByText("Na razie nic tu nie ma")).toBeNull();
   await rerender(<ListMyBookings {...list} bookings={[]} />);
-  expect(screen.getByText("Brak danych")).toBeTruthy();
+  expect(screen.getByText("Na razie nic tu nie ma")).toBeTruthy();
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
@@ -101,6 +102,8 @@ test.each([
   ["over by now is shown as such", "Archived", "Wizyta zakończona"],
   ["gone isn't shown any more", undefined, "Nie ma już takiej wizyty. Być może została anulowana."],
 ] as const)("a visit that is %s", async (_, bookingStatus, words) => {
+  const { bookingStore } = tests.stores;
+  await bookingStore.getBookings(BookingStatus.PLANNED);
   const visit = await open();
   if (bookingStatus) Object.assign(visit, { bookingStatus, archivalType: "Realized" });
   else tests.backend.data.bookings = [];
@@ -108,6 +111,7 @@ test.each([
   await act(() => props.refreshControl.props.onRefresh());
   await screen.findByText(words);
   expect(screen.queryByText("Anuluj wizytę")).toBeNull();
+  await waitFor(() => expect(bookingStore.findBooking(({ id }) => id === visit.id)).toBeUndefined());
 });
 
 test("a past visit shows its own advice, or that it didn't come", async () => {

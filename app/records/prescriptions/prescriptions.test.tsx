@@ -128,5 +128,5 @@ test("a cancelled order leaves the orders that wait for a doctor", async () => {
   await fireEvent.press(await screen.findByText("Anuluj zamówienie"));
   await act(() => app.pressAlertButton());
   await endNotice("drugOrder.deleted");
-  await screen.findByText("Brak danych");
+  await screen.findByText("Na razie nic tu nie ma");
 });

@@ -6,7 +6,7 @@ export const dashboard = {
   whatsNew: "Co nowego?",
   allDone: "Wszystko zrobione!",
   noSuggestions: "Nie mamy teraz nowych propozycji",
-  noData: "Brak danych",
+  noData: "Na razie nic tu nie ma",
   refreshFailed: "Nie udało się odświeżyć ekranu. Widzisz to, co wczytaliśmy wcześniej.",
   closeItem: "Ukryj: {{title}}",
   coordinatedCare: "Opieka Koordynowana",
