@@ -1,4 +1,4 @@
-import { brown, cream, darkerPink, lightPink, orange, white } from "./colours.mjs";
+import { brown, cream, darkerPink, orange, white } from "./colours.mjs";
 import { person } from "./people.mjs";
 import {
   bubble,
@@ -10,7 +10,6 @@ import {
   floor,
   heart,
   lines,
-  lock,
   phone,
   plant,
   scene,

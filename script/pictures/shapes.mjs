@@ -62,15 +62,6 @@ export const phone = (x, y, scale, content, turn = 0) =>
   `<rect width="100" height="190" rx="14" fill="#3a2320"/><rect x="5" y="5" width="90" height="180" rx="10" fill="${white}"/>` +
   `<rect x="36" y="9" width="28" height="5" rx="2.5" fill="#3a2320"/><g transform="translate(6 18)">${content}</g></g>`;
 
-export const lock = (x, y, scale, fill = brown) =>
-  at(
-    x,
-    y,
-    scale,
-    `<path d="M-8-2v-7a8 8 0 0116 0v7" fill="none" stroke="${fill}" stroke-width="4"/>` +
-      `<rect x="-14" y="-3" width="28" height="22" rx="5" fill="${fill}"/><circle cy="7" r="3.2" fill="${white}"/>`,
-  );
-
 /** An open envelope 120 by 84 with a letter that looks out of it. */
 export const envelope = (x, y, scale, letter) =>
   at(
