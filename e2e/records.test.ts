@@ -94,7 +94,7 @@ test("a message leads to the report on a photo of the skin, which is saved", asy
     .click();
   await expect(phone.getByRole("link", { name: "Zdjęcie zmiany.png" })).toBeVisible();
   await expectNoBarriers(phone);
-  await phone.getByRole("link", { name: "Wynik analizy zdjęcia skóry.pdf" }).click();
+  await phone.getByRole("link", { name: "Wynik analizy zdjęcia skóry.pdf" }).press("Enter");
   await expect(phone.getByTestId("pdf")).toBeVisible();
   const saved = phone.waitForEvent("download");
   await press(phone, "Zapisz plik");

@@ -1,6 +1,6 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Page } from "app/components/screen/Page";
-import { Text } from "app/components/texts/Text";
+import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { TestResult } from "app/records/results/TestResult";
@@ -14,9 +14,9 @@ const Details = ({ testResultId }: { testResultId: number }) => {
   const { testResultsStore } = useStores().stores;
   // The list may move on meanwhile.
   const [result] = useState(() => testResultsStore.testResults.find(({ id }) => id === testResultId));
-  return (
-    <Page titleTx="testResults.title">
-      {result ? <TestResult result={result} /> : <Text preset="description" tx="error.noData" />}
-    </Page>
-  );
+  // The browser's forward button may lead here when the list holds others by now.
+  useEffect(() => {
+    if (!result) navigate("TestResults");
+  }, [result]);
+  return <Page titleTx="testResults.title">{result && <TestResult result={result} />}</Page>;
 };
