@@ -44,7 +44,8 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
     <ListFilters
       {...press}
       label="search.facilities"
-      iconName={Icons.MAP}
+      // The map looks for free visits of the search, not for examinations.
+      iconName={isOccupationalConsultationStep ? undefined : Icons.MAP}
       iconTx="search.showMap"
       iconOnPress={() => openMap(preFilter)}
       filterArray={preFilter ? filterStore.preFiltersFacilities : filterStore.filtersFacilities}
