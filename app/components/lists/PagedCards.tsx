@@ -1,9 +1,15 @@
-import type { ReactElement } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactElement, useContext, useEffect } from "react";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
+import type { PagedList } from "app/core/PagedList";
 import type { TxKey } from "app/core/translate";
+import { onAppStateChange } from "app/platform/appState";
 
-type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "list" | "keyExtractor"> & {
+type Refreshable = Pick<PagedList<object, never>, "refresh">;
+
+type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "keyExtractor"> & {
+  list: PagedListViewProps<Item>["list"] & Refreshable;
   /** Stays while the cards below change. */
   header?: ReactElement;
   renderCard: (item: Item) => ReactElement;
@@ -12,13 +18,34 @@ type PagedCardsProps<Item extends object> = Pick<PagedListViewProps<Item>, "list
   emptyTx: TxKey;
 };
 
+/** Who takes up the phone again, perhaps hours later, looks for what is new. */
+const useRefreshOnReturn = (list: Refreshable) => {
+  const navigation = useContext(NavigationContext);
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === "active" && navigation?.isFocused() !== false) list.refresh();
+      }),
+    [list, navigation],
+  );
+};
+
 /** Records as cards, page after page. */
-export const PagedCards = <Item extends { id: number }>({ header, renderCard, ...list }: PagedCardsProps<Item>) => (
-  <PagedListView
-    keyExtractor={({ id }) => String(id)}
-    {...list}
-    renderItem={({ item }) => renderCard(item)}
-    ListHeaderComponent={header}
-    contentContainerStyle={cardColumn}
-  />
-);
+export const PagedCards = <Item extends { id: number }>({
+  list,
+  header,
+  renderCard,
+  ...rest
+}: PagedCardsProps<Item>) => {
+  useRefreshOnReturn(list);
+  return (
+    <PagedListView
+      keyExtractor={({ id }) => String(id)}
+      {...rest}
+      list={list}
+      renderItem={({ item }) => renderCard(item)}
+      ListHeaderComponent={header}
+      contentContainerStyle={cardColumn}
+    />
+  );
+};

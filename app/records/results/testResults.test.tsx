@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { startBookingTests } from "app/booking/testing";
 import type { Facility } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
@@ -6,6 +7,7 @@ import { nothing, prepareStack } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
+import { passTime } from "backend/data/passTime";
 
 jest.mock("app/platform/links", () => ({ openAddress: jest.fn(async () => true) }));
 jest.mock("app/core/helpers/timing", () => ({
@@ -51,6 +53,14 @@ test("another account's results are gone as soon as it is chosen", async () => {
   await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
   expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
   expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);
+});
+
+test("who takes up the phone again an hour later sees that a test is done", async () => {
+  await screen.findByText("W trakcie");
+  passTime(app.backend.data, 60);
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    await act(async () => listener("active"));
+  await waitFor(() => expect(screen.queryByText("W trakcie")).toBeNull());
 });
 
 test("files that can't be loaded are asked for again, and one that exists only on paper says so", async () => {
