@@ -161,6 +161,7 @@ export const DEFAULT_LONGITUDE_DELTA = 0.0421;
 // Entries of the device's plain storage
 
 export const NAVIGATION_PERSISTENCE_KEY = "navigationState";
+export const HAD_IMPORTANT_MESSAGE_KEY = "hadImportantMessage";
 /** What the device keeps for one person, by the store that reads it. */
 export const PERSONAL_SNAPSHOTS = {
   dashboardStore: "dashboardStorePersist",

@@ -1,9 +1,11 @@
 import { autorun } from "mobx";
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
+import { HAD_IMPORTANT_MESSAGE_KEY } from "app/core/constants";
 import type { ImportantMessage } from "app/core/entities/content";
 import { Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
+import { MMKVStorage } from "app/platform/storage";
 
 export class ImportantMessageStore extends BaseStore {
   private readonly loaded = new LoadedValue<ImportantMessage | null>(null, contentApiNoAuth.getImportantMessage);
@@ -21,7 +23,14 @@ export class ImportantMessageStore extends BaseStore {
     return this.loaded.state;
   }
 
+  /** It is on its way, and there was one the last time. */
+  get isExpected() {
+    return this.state === "loading" && MMKVStorage.getString(HAD_IMPORTANT_MESSAGE_KEY) !== undefined;
+  }
+
   async getImportantMessage(isSilent = false) {
     await this.loaded.load(isSilent);
+    if (this.importantMessage) MMKVStorage.set(HAD_IMPORTANT_MESSAGE_KEY, "yes");
+    else if (this.state === "ready") MMKVStorage.delete(HAD_IMPORTANT_MESSAGE_KEY);
   }
 }

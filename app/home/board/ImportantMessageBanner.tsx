@@ -13,12 +13,12 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { useNativeDriver } from "app/platform/animationDriver";
 
-/** Leads to the one message that nobody should miss. Its room is there before it is known, so that nothing moves. */
+/** Leads to the one message that nobody should miss. One that is expected has its room, so that nothing moves. */
 export const ImportantMessageBanner = observer(function ImportantMessageBanner() {
   const { importantMessageStore } = useStores().stores;
   const title = importantMessageStore.importantMessage?.title;
   if (title) return <Banner title={title} />;
-  return importantMessageStore.state === "loading" ? <View style={styles.room} /> : null;
+  return importantMessageStore.isExpected ? <View style={styles.room} /> : null;
 });
 
 const Banner = ({ title }: { title: string }) => {
