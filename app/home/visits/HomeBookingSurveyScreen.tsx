@@ -5,6 +5,7 @@ import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
+import { within } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -12,6 +13,9 @@ import { useStores } from "app/core/useStores";
 import { useTokenRefresh } from "app/core/useTokenRefresh";
 import { readSurveyAddress } from "app/home/visits/readSurveyAddress";
 import { onBackPress } from "app/platform/backButton";
+
+/** Nobody is kept here by a slow connection. */
+const LONGEST_WAIT = 3000;
 
 /** The questions about a visit, on the page of those who ask them. */
 export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen({
@@ -28,10 +32,11 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     setIsLeaving(true);
     const take = (visit?: Booking) => visit && bookingStore.updateBooking(visit);
     const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
-    await Promise.all([
+    const news = Promise.all([
       bookingStore.getBookingsAll(false, { archivedLimit: DATA_LIMIT_SMALL }),
       visit && flowResult(detailsStore.getBookingDetails(visit.id, take)),
     ]);
+    await within(LONGEST_WAIT, news);
     goBack();
   };
   const askToLeave = () =>
