@@ -11,7 +11,7 @@ import {
 } from "app/core/entities/prescription";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -94,13 +94,14 @@ export class PrescriptionStore extends BaseStore {
   /** Whether a doctor has seen the patient lately. If not, they are told so, with the way to a visit. */
   async checkLastInPersonVisit(text: DrugOrderText, userId?: number) {
     const { modalStore } = this.rootStore.stores;
+    const hasLeft = watchLeaving();
     try {
       const { data: isEligible } = await prescriptionApi.checkLastInPersonVisit({ userId });
-      if (!isEligible) this.offerVisit(text);
+      if (!isEligible && !hasLeft()) this.offerVisit(text);
       return isEligible;
     } catch (error) {
       consoleDev("checkLastInPersonVisit error", error);
-      modalStore.openUnknownErrorModal();
+      if (!hasLeft()) modalStore.openUnknownErrorModal();
       return false;
     }
   }

@@ -43,6 +43,13 @@ export const replaceAsTold = (screens: number, name: string, params?: object) =>
   return true;
 };
 
+/** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile. */
+export const watchLeaving = () => {
+  const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const start = getPlace();
+  return () => getPlace() !== start;
+};
+
 export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 };

@@ -1,6 +1,6 @@
 import { type DocumentFile, SaveFileType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -13,9 +13,7 @@ const FILE_TYPES = {
 /** Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer wants it. */
 export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
   const { documentStore, modalStore } = stores;
-  const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
-  const place = getPlace();
-  const hasLeft = () => getPlace() !== place;
+  const hasLeft = watchLeaving();
   const open = ([file]: DocumentFile[]) => {
     if (hasLeft()) return;
     if (!file) modalStore.openUnknownErrorModal();
