@@ -61,7 +61,19 @@ test.each([
   expect([booked(), tests.shownAlert()]).toEqual([expected, alert]);
 });
 
-test("a laboratory test that couldn't be taken back is told of, and not booked again with the next attempt", async () => {
+type Store = typeof tests.stores.occupationalMedicineStore;
+
+test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
+  ["the same is booked again", () => {}],
+  ["the patient has cancelled it", (_, id) => tests.stores.bookingStore.deleteBooking(id)],
+  [
+    "another test is chosen",
+    (store) => {
+      const { laboratoryTest } = store.occupationalMedicineData;
+      store.updateOccupationalMedicineField("laboratoryTest", laboratoryTest && { ...laboratoryTest });
+    },
+  ],
+])("a laboratory test that couldn't be taken back is told of, and isn't left over when %s", async (_, goOn) => {
   const { modalStore, occupationalMedicineStore } = tests.stores;
   tests.backend.faults.add({ path: BOOKINGS, cut: true, times: 1 });
   tests.backend.faults.add({ path: LABORATORY, method: "DELETE", status: 500, times: 1 });
@@ -69,8 +81,20 @@ test("a laboratory test that couldn't be taken back is told of, and not booked a
   expect(booked()).toEqual([LAB_SERVICE_ID]);
   expect(modalStore.alertModal?.description).toContain("termin badań laboratoryjnych jest nadal zarezerwowany");
 
+  const test = tests.backend.data.bookings.find(({ services }) => services[0]?.id === LAB_SERVICE_ID);
+  await goOn(occupationalMedicineStore, test?.id ?? 0);
   expect(await occupationalMedicineStore.bookBoth()).toBe(true);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
+});
+
+test("what the patient looks at while both are being booked isn't booked instead", async () => {
+  const { occupationalMedicineStore } = tests.stores;
+  const [agreed, other] = occupationalMedicineStore.occupationalVisitSchedule;
+  const booking = occupationalMedicineStore.bookBoth();
+  occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", other);
+  expect(await booking).toBe(true);
+  const [sent] = tests.requestsTo(BOOKINGS);
+  expect(sent.body).toMatchObject({ uuid: agreed.uuid });
 });
 
 test("a search for dates that fails isn't taken for one that finds none", async () => {

@@ -43,6 +43,12 @@ const toBooking = (test: OccupationalLaboratoryTest, phoneToContact?: string): N
   personnelId: test.schedules[0].personnel.id,
 });
 
+/** Another way to take it back is the list of visits. What can't be looked up now counts as there. */
+const isStillBooked = async (id: number) => {
+  const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
+  return !answer || answer.data.length > 0;
+};
+
 /** An answer can get lost after the examination was booked. */
 const isExaminationBooked = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
   const visits = await bookingsApi.getUpcoming().catch(() => []);
@@ -69,14 +75,16 @@ export class OccupationalMedicineStore extends BaseStore {
   /** Nobody knows which there are. */
   hasVisitSearchFailed = false;
   occupationalMedicineData = NOTHING_CHOSEN;
-  /** The laboratory's half, where it stands without the other: the next attempt goes on with it. */
-  private laboratoryBookingId: number | null = null;
+  /** From the press on "book" until it is known what came of it. */
+  isBooking = false;
+  /** The laboratory's half, where it stands without the other. */
+  private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
   private readonly visitSearch = new LatestCall();
   #visitQuery: object = {};
 
   protected onBuilt() {
     const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.visitSearch.isLoading, Loadings.OCCUPATIONAL_MEDICINE));
+    autorun(() => appStore.setLoading(this.isBooking || this.visitSearch.isLoading, Loadings.OCCUPATIONAL_MEDICINE));
   }
 
   setOccupationalReferralFormField<Field extends keyof OccupationalReferralForm>(
@@ -102,7 +110,6 @@ export class OccupationalMedicineStore extends BaseStore {
   ) {
     const kept = field === "occupationalVisit" ? NOTHING_CHOSEN : this.occupationalMedicineData;
     this.occupationalMedicineData = { ...kept, [field]: value };
-    this.laboratoryBookingId = null;
   }
 
   /** The next step follows also when no answer came: the list of dates says so itself. */
@@ -126,43 +133,66 @@ export class OccupationalMedicineStore extends BaseStore {
     return this.getOccupationalMedicineSchedule(this.#visitQuery);
   }
 
-  /** Books both appointments, or neither. If it tells that there are none, the patient knows why. */
+  /**
+   * Books both appointments, or neither. If it tells that there are none, the patient knows why. What is looked at
+   * meanwhile changes nothing: only what stood in the summary has been agreed to.
+   */
   async bookBoth() {
-    const { appStore, authStore, scheduleStore } = this.rootStore.stores;
-    const { laboratoryTest } = this.occupationalMedicineData;
-    if (!laboratoryTest) return false;
-    appStore.setLoading(true, Loadings.OCCUPATIONAL_MEDICINE);
-    if (this.laboratoryBookingId === null) {
-      await scheduleStore.bookSchedule(toBooking(laboratoryTest, authStore.user?.phone), this.setLaboratoryBooking);
-    }
-    const areBooked = this.laboratoryBookingId !== null && (await this.createOccupationalReferralBooking());
-    appStore.setLoading(false, Loadings.OCCUPATIONAL_MEDICINE);
+    const { occupationalReferralId: referralId, occupationalMedicineData } = this;
+    const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
+    if (this.isBooking || referralId === null || !laboratoryTest || !occupationalVisit) return false;
+    this.setBooking(true);
+    await this.bookLaboratoryTest(laboratoryTest);
+    const areBooked =
+      this.bookedTest?.test === laboratoryTest &&
+      (await this.createOccupationalReferralBooking(referralId, occupationalVisit));
+    this.setBooking(false);
     return areBooked;
   }
 
-  /** Books the examination, or takes the laboratory's appointment back. */
-  private async createOccupationalReferralBooking() {
-    const { bookingStore, modalStore } = this.rootStore.stores;
-    const { laboratoryBookingId, occupationalReferralId: referralId } = this;
-    const { occupationalVisit } = this.occupationalMedicineData;
-    if (laboratoryBookingId === null || referralId === null || !occupationalVisit) return false;
+  /** Goes on with what an earlier attempt has left behind, or takes it back if it was another test. */
+  private async bookLaboratoryTest(test: OccupationalLaboratoryTest) {
+    const { authStore, scheduleStore } = this.rootStore.stores;
+    if (this.bookedTest?.test === test && (await isStillBooked(this.bookedTest.id))) return;
+    if (await this.removeLaboratoryTest()) {
+      await scheduleStore.bookSchedule(toBooking(test, authStore.user?.phone), (id) =>
+        this.setBookedTest({ id, test }),
+      );
+    }
+  }
 
-    const { uuid } = occupationalVisit;
+  /** Books the examination, or takes the laboratory's appointment back. */
+  private async createOccupationalReferralBooking(referralId: number, visit: OccupationalVisitOption) {
+    const { bookingStore, modalStore } = this.rootStore.stores;
+    const { uuid } = visit;
     const outcome = await occupationalReferralApi.createOccupationalReferralBooking({ referralId, uuid });
-    if (outcome.kind === "done" || (await isExaminationBooked(occupationalVisit))) {
+    if (outcome.kind === "done" || (await isExaminationBooked(visit))) {
       await bookingStore.refreshUpcoming();
       this.setReferralId(null);
       this.updateOccupationalMedicineField("occupationalVisit", null);
+      this.setBookedTest(null);
       return true;
     }
     modalStore.handleErrorMessage(outcome.message);
-    if (await bookingStore.deleteBooking(laboratoryBookingId)) this.setLaboratoryBooking(null);
-    else this.explainWhatRemains();
+    await this.removeLaboratoryTest();
     return false;
   }
 
-  private setLaboratoryBooking(id: number | null) {
-    this.laboratoryBookingId = id;
+  /** Tells whether none is left. */
+  private async removeLaboratoryTest() {
+    if (!this.bookedTest) return true;
+    const isRemoved = await this.rootStore.stores.bookingStore.deleteBooking(this.bookedTest.id);
+    if (isRemoved) this.setBookedTest(null);
+    else this.explainWhatRemains();
+    return isRemoved;
+  }
+
+  private setBooking(value: boolean) {
+    this.isBooking = value;
+  }
+
+  private setBookedTest(booked: typeof this.bookedTest) {
+    this.bookedTest = booked;
   }
 
   /** Below the reason why it couldn't be removed. */
