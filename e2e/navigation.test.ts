@@ -84,6 +84,8 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
 
   await control("push", { data: { type: "DOCTORS_INSTRUCTIONS", title: "Zalecenia", description: "Od doktor Nowak" } });
   await phone.getByText("Od doktor Nowak").click();
+  // As long as the banner fades, it keeps the back button to itself.
+  await expect(phone.getByRole("dialog")).toHaveCount(0);
   await expect(phone.getByText("Nadchodzące", { exact: true })).toBeVisible();
   await goBack(phone);
   await expect(findHome(phone)).toBeVisible();

@@ -37,11 +37,11 @@ afterAll(async () => {
   await app.server.close();
 });
 
-/** The clock that hides the banner in the end stands still unless a test moves it. */
-const receive = (message: PushMessage, seconds = 0) => {
+const receiveNow = (message: PushMessage) => jest.mocked(onForegroundMessage).mock.calls[0][0](message);
+/** The clock that hides the banner in the end stands still. */
+const receive = (message: PushMessage) => {
   jest.useFakeTimers();
-  jest.mocked(onForegroundMessage).mock.calls[0][0](message);
-  jest.advanceTimersByTime(seconds * 1000);
+  receiveNow(message);
   jest.useRealTimers();
 };
 const openFromNotification = (message: PushMessage) => jest.mocked(onNotificationOpened).mock.calls[0][0](message);
@@ -99,12 +99,19 @@ test.each<[where: string, opened: Target[], session: Partial<Session>, shown: st
   resetRoute(0, [{ name: "BottomTabs" }]);
 });
 
-test("the banner goes by itself after ten seconds", () => {
+test("each banner goes by itself after ten seconds, however short after another it has come", () => {
   const { notificationStore } = app.stores;
-  receive({ data: { type: "CONSENT" } }, 9);
-  expect(notificationStore.isVisibleNotification).toBe(true);
-  receive({ data: { type: "CONSENT" } }, 10);
-  expect(notificationStore.isVisibleNotification).toBe(false);
+  jest.useFakeTimers();
+  const isVisibleAfter = (seconds: number) => {
+    jest.advanceTimersByTime(seconds * 1000);
+    return notificationStore.isVisibleNotification;
+  };
+  for (const type of ["CONSENT", "UPCOMING_VISIT"]) {
+    receiveNow({ data: { type } });
+    expect(isVisibleAfter(9)).toBe(true);
+  }
+  expect(isVisibleAfter(1)).toBe(false);
+  jest.useRealTimers();
 });
 
 describe("confirming the arrival at a visit", () => {

@@ -30,6 +30,7 @@ export class NotificationStore extends BaseStore {
   isVisibleNotification = false;
   notification: PushNotificationData | null = null;
   showMore = false;
+  #hiding?: ReturnType<typeof setTimeout>;
 
   onAppStarted() {
     this.initNotifications();
@@ -43,11 +44,12 @@ export class NotificationStore extends BaseStore {
 
   messagingListener = () =>
     onForegroundMessage(({ data }) => {
-      if (this.findRoute(data)) {
-        this.setVisibleNotification(true);
-        this.setNotification(data);
-      }
-      setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
+      if (!this.findRoute(data)) return;
+      this.setVisibleNotification(true);
+      this.setNotification(data);
+      // Each message has its full time, however short after another it comes.
+      clearTimeout(this.#hiding);
+      this.#hiding = setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
     });
 
   *registerToPush() {
