@@ -3,7 +3,6 @@ import { Touchable } from "app/components/buttons/Touchable";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
 import { Text } from "app/components/texts/Text";
 import { formatDate } from "app/core/helpers/dates";
-import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { type TxKey, translate } from "app/core/translate";
 
@@ -31,7 +30,7 @@ export const CalendarDay = ({ day, mark, isDisabled, onPress }: CalendarDayProps
       <Text
         preset="small"
         text={String(Number(day.slice(-2)))}
-        style={[isDisabled && styles.disabledNumber, mark === "today" && styles.todayNumber]}
+        style={[mark === "today" && styles.todayNumber, isDisabled && styles.disabledNumber]}
       />
     </View>
   </Touchable>
@@ -44,11 +43,12 @@ const roundedEnd = { borderTopEndRadius: RADIUS, borderBottomEndRadius: RADIUS }
 const styles = StyleSheet.create({
   day: { flex: 1, height: 44, justifyContent: "center" },
   period: { height: 2 * RADIUS, alignItems: "center", justifyContent: "center" },
-  today: { ...roundedStart, ...roundedEnd, backgroundColor: palette.brown },
+  // Only framed: filled is what is chosen.
+  today: { ...roundedStart, ...roundedEnd, borderWidth: 1, borderColor: palette.brown },
   single: { ...roundedStart, ...roundedEnd, backgroundColor: palette.orange },
   start: { ...roundedStart, backgroundColor: palette.orange },
   end: { ...roundedEnd, backgroundColor: palette.orange },
   between: { backgroundColor: palette.orangeOpacity },
-  todayNumber: { color: color.textWhite },
+  todayNumber: { color: palette.brown },
   disabledNumber: { color: palette.lightGrey2 },
 });
