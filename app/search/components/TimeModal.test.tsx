@@ -13,7 +13,7 @@ const setClocks = async (times: (string | undefined)[]) => {
 };
 
 test.each([
-  ["the end goes along with the start", undefined, ["09:05"], "09:05"],
+  ["the end of the day goes with a start", undefined, ["09:05"], "09:05 - 23:59"],
   ["the end is chosen too", undefined, ["09:05", "18:30"], "09:05 - 18:30"],
   ["the end that was chosen before stays", own, ["09:05"], "09:05 - 12:00"],
 ])("asks for hours: %s", async (_, customTimeFilter, times, title) => {
@@ -21,18 +21,20 @@ test.each([
   await render(<TimeModal show customTimeFilter={customTimeFilter} onPressCancel={jest.fn()} onPressSubmit={submit} />);
   await setClocks(times);
   await fireEvent.press(screen.getByText("Wybierz"));
-  const [start, end = start] = title.split(" - ");
+  const [start, end] = title.split(" - ");
   expect(submit.mock.calls).toEqual([[expect.objectContaining({ title, timeRange: { start, end } })]]);
 });
 
-test("an end before the start can't be chosen until it is put right", async () => {
+test("hours that don't end after they begin can't be chosen until they are put right", async () => {
   const submit = jest.fn();
   await render(<TimeModal show onPressCancel={jest.fn()} onPressSubmit={submit} />);
-  await setClocks(["12:00", "09:00"]);
-  expect(screen.getByText("Wybrano nieprawidłowy przedział czasu")).toBeTruthy();
-  await fireEvent.press(screen.getByText("Wybierz"));
+  for (const end of ["09:00", "12:00"]) {
+    await setClocks(["12:00", end]);
+    expect(screen.getByText("Wybrano nieprawidłowy przedział czasu")).toBeTruthy();
+    await fireEvent.press(screen.getByText("Wybierz"));
+  }
   expect(submit).not.toHaveBeenCalled();
-  await setClocks([undefined, "12:00"]);
+  await setClocks([undefined, "12:30"]);
   await fireEvent.press(screen.getByText("Wybierz"));
   expect(submit).toHaveBeenCalled();
 });

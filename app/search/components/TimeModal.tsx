@@ -15,43 +15,38 @@ import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { type TxKey, translate } from "app/core/translate";
 import { TimeInput } from "app/platform/timeInput";
+import { END_OF_DAY } from "app/search/filters/daysAndHours";
 
 /** Times are texts such as "08:05", which sort as the clock runs. */
 class TimeModalLocalStore {
-  startTime = formatDate(new Date(), "HH:mm");
-  endTime = this.startTime;
-  /** Until the patient has chosen an end, it goes along with the start. */
-  private isEndChosen = false;
+  /** A full hour, as visits are, and never the last minute of the day. */
+  startTime = formatDate(new Date(), "HH:00");
+  endTime = END_OF_DAY;
 
   constructor(timeRange: FilterBadge["timeRange"]) {
     makeAutoObservable(this, {}, { autoBind: true });
     if (!timeRange) return;
     this.startTime = timeRange.start;
-    this.onConfirmEndTime(timeRange.end);
+    this.endTime = timeRange.end;
   }
 
+  /** Hardly any visit begins in one given minute. */
   get isError() {
-    return this.startTime > this.endTime;
-  }
-
-  get timeRange() {
-    return this.startTime === this.endTime ? this.startTime : `${this.startTime} - ${this.endTime}`;
+    return this.startTime >= this.endTime;
   }
 
   onConfirmStartTime(time: string) {
     this.startTime = time;
-    if (!this.isEndChosen) this.endTime = time;
   }
 
   onConfirmEndTime(time: string) {
     this.endTime = time;
-    this.isEndChosen = true;
   }
 
   submitTimeFilter(onSubmit: (badge: FilterBadge) => void) {
     onSubmit({
       id: CUSTOM_TIME_ID,
-      title: this.timeRange,
+      title: `${this.startTime} - ${this.endTime}`,
       timeRange: { start: this.startTime, end: this.endTime },
       customType: true,
       filterName: Filters.TIME,

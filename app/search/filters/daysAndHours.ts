@@ -10,6 +10,8 @@ export const weekdayBadges = (): FilterBadge[] =>
     filterName: Filters.DATE,
   }));
 
+export const END_OF_DAY = "23:59";
+
 export const hourBadges = (): FilterBadge[] => {
   const badge = (id: number, title: string, start: string, end: string) => ({
     id,
@@ -21,6 +23,6 @@ export const hourBadges = (): FilterBadge[] => {
     badge(1, `${translate("search.before")} 8:00`, "00:00", "08:00"),
     badge(2, "8:00 - 12:00", "08:00", "12:00"),
     badge(3, "12:00 - 16:00", "12:00", "16:00"),
-    badge(4, `${translate("search.after")} 16:00`, "16:00", "23:59"),
+    badge(4, `${translate("search.after")} 16:00`, "16:00", END_OF_DAY),
   ];
 };
