@@ -4,6 +4,7 @@ import { CreateAccountByGuestPath } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
+import { payersOf } from "app/search/filters/payers";
 
 type Stores = Pick<RootStore["stores"], "authStore" | "modalStore">;
 
@@ -11,24 +12,24 @@ type Stores = Pick<RootStore["stores"], "authStore" | "modalStore">;
  * Some services are chosen by way of a few questions: unless these have led to the service already, they are opened.
  * Among the approved ids 0 stands for all services.
  */
-export const passesTriage = ({ id, name, requiresTriage }: Service, approvedIds: number[] = []) => {
+const passesTriage = ({ id, name, requiresTriage }: Service, approvedIds: number[] = []) => {
   if (!requiresTriage || approvedIds[0] === 0 || approvedIds.includes(id)) return true;
   navigate("FiltersServiceTriage", { serviceId: id, serviceName: name });
   return false;
 };
 
 /** Whether the patient can search for the service at once. If not, a message says why, or the questions are opened. */
-export const canSearchFor = (service: Service, { authStore, modalStore }: Stores) => {
+export const canSearchFor = (service: Service, { authStore, modalStore }: Stores, triageApprovedIds?: number[]) => {
   const { currentAccount, isGuestAccount } = authStore;
   if (isGuestAccount && service.poz) {
     modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
     return false;
   }
-  if (isGuestAccount && service.requiresTriage) {
+  if (isGuestAccount && (service.requiresTriage || payersOf(null, service).length === 0)) {
     offerSignIn({ authStore, modalStore });
     return false;
   }
-  if (!passesTriage(service)) return false;
+  if (!passesTriage(service, triageApprovedIds)) return false;
   if (service.id === COORDINATED_CARE_SERVICE_ID && !currentAccount?.coordinatedCareServiceId) {
     modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
     return false;

@@ -86,6 +86,19 @@ test.each([
   expect(tests.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
 });
 
+test.each([
+  ["coordinated care for who isn't in it", false, "Opieka koordynowana", "nie kwalifikuje się do Opieki Koordynowanej"],
+  ["primary care for guests", true, "Konsultacja lekarza rodzinnego", "prosimy o zalogowania się"],
+  ["questions for guests", true, "Konsultacja chirurga", "Ta usługa wymaga konta"],
+])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
+  tests.stores.authStore.setGuestAccount(isGuest);
+  await open({ utm_source: "mail", name: service });
+  await press(service);
+  expect(tests.shownAlert()).toEqual(expect.stringContaining(alert));
+  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearchServices");
+  expect(tests.stores.filterStore.selectedFiltersServices).toEqual([]);
+});
+
 test("services stand under their initials in Polish order, without those that searches hide", () => {
   const services = ["Szczepienie", "Ścięgna", "Terapia", "ścieżka"].map((title) => ({
     title,
