@@ -68,6 +68,7 @@ export class BookingStore extends BookingLists {
     const isBookingServiceFree = service.price === 0;
     const isRefundLost = isPaid(booking) && isTooLateForRefund && !isBookingServiceFree;
     this.rootStore.stores.modalStore.openCancelBooking({
+      booking,
       isPaid: isPaid(booking),
       isTooLateForRefund,
       isBookingServiceFree,
@@ -87,6 +88,7 @@ export class BookingStore extends BookingLists {
       modalStore.openNumberModal("bookings.changeAppointmentInstructions");
     } else if (hoursUntil(booking) < CHANGE_BOOKING_LIMIT_HOURS) {
       modalStore.openCancelBooking({
+        booking,
         isPaid: isPaid(booking),
         isTooLateForRefund: true,
         isBookingServiceFree: true,

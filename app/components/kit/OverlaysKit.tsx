@@ -4,6 +4,7 @@ import { Button, type ButtonProps } from "app/components/buttons/Button";
 import { ListDropdown } from "app/components/choices/ListDropdown";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { KitSection } from "app/components/kit/KitSection";
+import { plannedVisit } from "app/components/kit/plannedVisit";
 import { ListSelectModal } from "app/components/lists/ListSelectModal";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { CalendarModal } from "app/components/modals/CalendarModal";
@@ -127,6 +128,7 @@ const Alerts = () => {
         text="Odwołanie wizyty"
         onPress={() =>
           modalStore.openCancelBooking({
+            booking: plannedVisit,
             isPaid: true,
             isTooLateForRefund: true,
             isBookingServiceFree: false,

@@ -6,6 +6,9 @@ import { Icon } from "app/components/media/Icon";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { Text } from "app/components/texts/Text";
+import type { Booking } from "app/core/entities/booking";
+import { FormatDateType } from "app/core/enums";
+import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -19,7 +22,7 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   const { bookingModalLoading } = appStore;
   if (!cancelBookingModal) return null;
 
-  const { isPaid, isTooLateForRefund, isBookingServiceFree, hintText, onPressYes } = cancelBookingModal;
+  const { booking, isPaid, isTooLateForRefund, isBookingServiceFree, hintText, onPressYes } = cancelBookingModal;
   const hasCost = isPaid && !isBookingServiceFree;
   const title = translate(
     hasCost && isTooLateForRefund ? "bookings.areYouSureToCancelNoRefund" : "bookings.areYouSureToCancel",
@@ -31,6 +34,7 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <Text accessibilityRole="header" preset="big" text={title} />
+          <WhichVisit booking={booking} />
           {hintText && (
             <View style={styles.hint}>
               <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
@@ -59,6 +63,18 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
       </View>
     </ModalCard>
   );
+});
+
+/** Cards of several people stand side by side. */
+const WhichVisit = observer(function WhichVisit({ booking: { person, service, startTime } }: { booking: Booking }) {
+  const { allRealAccounts } = useStores().stores.authStore;
+  const owner = allRealAccounts.find(({ id }) => id === person.id)?.firstName;
+  const visit = translate("bookings.visitToCancel", {
+    service: service.name,
+    day: formatDateLabel(startTime),
+    time: formatDate(startTime, FormatDateType.HOURS_AND_MINUTES),
+  });
+  return <Text preset="regularBoldTighter" text={owner ? `${owner}: ${visit}` : visit} style={styles.centred} />;
 });
 
 const styles = StyleSheet.create({

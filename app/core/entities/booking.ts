@@ -152,6 +152,7 @@ export type InPersonRequirement = {
 };
 
 export type CancelBookingModalData = {
+  booking: Booking;
   isPaid: boolean;
   isTooLateForRefund: boolean;
   isBookingServiceFree: boolean;

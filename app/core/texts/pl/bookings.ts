@@ -61,6 +61,7 @@ export const bookings = {
     "Do wizyty zostało mniej niż 6 godzin, dlatego nie można już zmienić jej terminu. Możesz ją tylko anulować, ale nie zwrócimy wtedy opłaty.",
   areYouSureToCancelNoRefund: "Czy na pewno chcesz anulować wizytę bez zwrotu opłaty?",
   areYouSureToCancel: "Czy na pewno chcesz anulować wizytę?",
+  visitToCancel: "{{service}}, {{day}} o {{time}}",
   refund: "Zwrócimy Ci całą opłatę za wizytę.",
   hourShort: "godz.",
   see: "zobacz",
