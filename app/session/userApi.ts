@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, getFirst, lenient, options, orMessage, patch, raw, remove } from "app/api/calls";
+import { asIs, change, getFirst, lenient, options, orMessage, patch, raw, remove } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { NULL_BIRTH_DATE } from "app/core/constants";
 import type { AppRatingInfo, ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
@@ -31,7 +31,7 @@ const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { addre
 export const userApi = {
   /** Answers with the new account's id. */
   registerNewUser: (data: RegistrationData) =>
-    orMessage.post(api.mainClient, "/Accounts", data, ({ results }: { results: { id: number } }) => results.id),
+    change.post(api.mainClient, "/Accounts", data, ({ results }: { results: { id: number } }) => results.id),
   sendRegisterLinkAgain: (id: number) => patch(api.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
   sendPasswordResetEmail: (email: string) => orMessage.options(api.mainClient, "/Accounts", { email }),
   peselNumberVerification: (pesel: string) => raw.post(api.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),

@@ -69,10 +69,13 @@ test("a patient with a file is sent to the login node, any other refusal is told
   expect([known, taken].flatMap(({ onSuccess }) => onSuccess.mock.calls)).toEqual([]);
 });
 
-test("an answer without the new account is no success", async () => {
-  app.backend.faults.add({ path: "/Accounts", status: 200, body: {} });
+test.each([
+  ["doesn't tell of the new account", { status: 200, body: {} }],
+  ["gets lost", { cut: true, afterwards: true }],
+])("an answer that %s is no success, and the patient is asked to look for the mail first", async (_, fault) => {
+  app.backend.faults.add({ path: "/Accounts", ...fault });
   const { onSuccess } = await register();
-  expect(app.shownAlert()).toBe(translate("error.somethingWentWrong"));
+  expect(app.stores.modalStore.alertModal?.description).toContain("Zajrzyj najpierw do swojej skrzynki mailowej");
   expect(onSuccess).not.toHaveBeenCalled();
   expect(logEvent).toHaveBeenLastCalledWith("auth_create_account_fail", expect.anything());
 });

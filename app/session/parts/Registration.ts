@@ -9,12 +9,11 @@ import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { getActivationAddress } from "app/session/getActivationAddress";
 import { openLogin } from "app/session/openLogin";
-import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { type RegistrationData, userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;
-type OnConflict = (data: RegistrationData, message?: string | null) => void;
+type OnConflict = (data: RegistrationData, message?: string) => void;
 
 /** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
 const saysActivated = (page = "") => deployment.activatedAccountNotices.some((notice) => page.includes(notice));
@@ -33,19 +32,19 @@ export class Registration extends SessionPart {
 
   *registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
     const data = this.registrationData;
-    const answer = yield* this.request(userApi.registerNewUser(data), { log: "Register", loading: Loadings.APP });
-    if (!answer) return;
-    if (answer.error) {
-      if (answer.status === ERROR_CODE_CONFLICT) {
-        onConflict?.(data, answer.errorMessage);
-        return;
-      }
-      if (!isRefusal(answer.status)) trackEvent("auth_create_account_fail");
-      this.showMessage(answer.errorMessage);
+    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, userApi.registerNewUser(data)));
+    if (outcome.kind === "unknown") {
+      trackEvent("auth_create_account_fail");
+      this.rootStore.stores.modalStore.openFailureModal(translate("auth.registrationUnconfirmed"));
+      return;
+    }
+    if (outcome.kind === "refused") {
+      if (outcome.status === ERROR_CODE_CONFLICT) onConflict?.(data, outcome.message);
+      else this.showMessage(outcome.message);
       return;
     }
     const { createAccountByGuestPath, shortcuts } = this.session;
-    this.session.setRegisterUserId(answer.data);
+    this.session.setRegisterUserId(outcome.data);
     if (createAccountByGuestPath) {
       trackEvent("auth_sign_up_from", { value: createAccountByGuestPath });
       this.session.setCreateAccountByGuestPath(null);

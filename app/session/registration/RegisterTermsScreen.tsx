@@ -35,7 +35,7 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
     if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, data);
     navigate("RegisterWKLogin");
   };
-  const offerNode = (data: RegistrationData, message?: string | null) =>
+  const offerNode = (data: RegistrationData, message?: string) =>
     modalStore.openAlert({
       onlyTitle: true,
       title: message || translate("error.somethingWentWrong"),

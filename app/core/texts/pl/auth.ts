@@ -62,6 +62,8 @@ export const auth = {
   typeYourEmail: "Podaj adres email",
   epuapOrOnlineBanking: "Potwierdź tożsamość w ePUAP\nlub Bankowość internetową",
   weSendYouLinkRegister: "Wysłaliśmy link autoryzacyjny na Twoją skrzynkę mailową",
+  registrationUnconfirmed:
+    "Nie wiemy, czy konto już powstało. Zajrzyj najpierw do swojej skrzynki mailowej: jeśli jest tam wiadomość od nas, otwórz z niej link. Jeśli jej nie ma, spróbuj ponownie.",
   weSendYouLink: "Wysłaliśmy link do zmiany hasła na Twoją skrzynkę mailową",
   selectConsents: "Zaznacz zgody",
   termAdult: "Potwierdzam, że jestem osobą pełnoletnią",
