@@ -153,7 +153,8 @@ export class PrescriptionStore extends BaseStore {
     const order = { drugs: orderable, comment: translate("prescription.orderedAgain"), userId: user.id };
     if (!(await this.makeNewOrder(order))) return;
     const count = `${orderable.length}/${drugs.length}`;
-    const text = `${translate("prescription.ordered")} ${count} ${translate("prescription.drugsFromPrescription")}`;
+    const done = `${translate("prescription.ordered")} ${count} ${translate("prescription.drugsFromPrescription")}`;
+    const text = `${done}. ${translate("drugOrder.whereToFind")}`;
     await this.rootStore.stores.modalStore.showNotice({ text, isClosable: true }, MODAL_DELAY_VERY_LONG);
     onOrdered();
   }

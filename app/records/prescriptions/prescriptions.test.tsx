@@ -97,7 +97,8 @@ test.each([
 
   await act(async () => modalStore.drugReorderModal?.buttons[0].onPress());
   await waitFor(() => expect(modalStore.isVisibleNotice).toBe(true));
-  expect(modalStore.notice?.text).toBe(`Zamówiono ${others.length}/${prescription.drugs.length - 1} leki z recepty`);
+  const done = `Zamówiono ${others.length}/${prescription.drugs.length - 1} leki z recepty.`;
+  expect(modalStore.notice?.text).toContain(done);
   const drugs = others.map(({ id, lag }) => ({ drugId: id, lag: Math.max(Number(lag), 3) }));
   expect(getOrders()).toEqual([{ userId: prescription.user.id, comment: "Ponowienie recepty", drugs }]);
   if (route !== "Prescription") await act(async () => navigate(route));

@@ -1,5 +1,7 @@
 import { deployment } from "app/core/config/deployment";
 
+const whereToFind = "Znajdziesz je w zakładce Moje zamówienia.";
+
 export const drugOrder = {
   ordered: "Recepta zamówiona",
   cancel: "Anuluj zamówienie",
@@ -35,7 +37,8 @@ export const drugOrder = {
   summary: "Podsumowanie zamówienia",
   packageShort: "op.",
   quantity: "Ilość",
-  orderSuccess: "Zamówienie zostało pomyślnie złożone",
+  orderSuccess: `Zamówienie zostało pomyślnie złożone. ${whereToFind}`,
+  whereToFind,
   unconfirmed: "Nie wiemy, czy zamówienie do nas dotarło. Zanim złożysz je ponownie, sprawdź zakładkę Moje zamówienia.",
   editOrder: "Edytuj zamówienie",
   withdraw: "Wycofaj się",
