@@ -6,7 +6,7 @@ import type { PickedAsset } from "app/platform/pickedMedia";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 
-jest.mock("app/platform/toFormFile", () => ({ toFormFile: ({ file }: PickedAsset) => file }));
+jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 jest.mock("app/platform/files", () => ({
   isInDownloads: jest.fn(async (name: string) => name === "opis.pdf"),
   saveToDownloads: jest.fn(async () => true),

@@ -4,8 +4,8 @@ import { convertDocument, type DocumentDto } from "app/api/converters";
 import type { ChangeOutcome } from "app/api/results";
 import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
 import type { PageRange } from "app/core/PagedList";
+import { appendFile } from "app/platform/appendFile";
 import type { PickedAsset } from "app/platform/pickedMedia";
-import { toFormFile } from "app/platform/toFormFile";
 import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 
 /** Without an account the documents of all are meant. */
@@ -52,7 +52,7 @@ const postOrWords = async (path: string, body: unknown): Promise<ChangeOutcome<u
 const toForm = (files: PickedAsset[], fields: Record<string, unknown>) => {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  for (const [index, file] of files.entries()) form.append(`files[${index}]`, toFormFile(file));
+  for (const [index, file] of files.entries()) appendFile(form, `files[${index}]`, file);
   return form;
 };
 

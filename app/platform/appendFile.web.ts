@@ -1,0 +1,2 @@
+export const appendFile: typeof import("./appendFile").appendFile = (form, field, { file }) =>
+  form.append(field, file as File);

@@ -1,1 +1,0 @@
-export const toFormFile: typeof import("./toFormFile").toFormFile = ({ file }) => file as File;
