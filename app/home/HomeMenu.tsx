@@ -51,6 +51,7 @@ export const HomeMenu = observer(function HomeMenu() {
   return (
     <Screen
       preset="scroll"
+      isWide
       unsafe
       safeAreaEdges={["bottom"]}
       headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}

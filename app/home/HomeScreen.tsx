@@ -18,6 +18,7 @@ export const HomeScreen = observer(function HomeScreen() {
     <>
       <Screen
         preset="scroll"
+        isWide
         unsafe={!isRefreshing}
         refreshing={isRefreshing}
         style={metrics.isWeb && { paddingBottom: HOME_FOOTER_HEIGHT }}

@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
@@ -25,24 +26,22 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
   };
   return (
     <>
-      <FeatureScreen preset="scroll" titleTx={headerTx}>
-        <View style={styles.content}>
-          {leftSwitchButtonTx && rightSwitchButtonTx && (
-            <SegmentedControl
-              values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
-              selectedIndex={segment}
-              onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
-            />
-          )}
-          <TextHint iconOnTop title={translate(infoTx)} />
-          {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
-          {renderExtraComponent && (
-            <>
-              <Text preset="sectionBold" accessibilityRole="header" tx="declaration.profits" style={styles.profits} />
-              <DeclarationProfits />
-            </>
-          )}
-        </View>
+      <FeatureScreen preset="scroll" titleTx={headerTx} childContainerStyle={pageContent}>
+        {leftSwitchButtonTx && rightSwitchButtonTx && (
+          <SegmentedControl
+            values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
+            selectedIndex={segment}
+            onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
+          />
+        )}
+        <TextHint iconOnTop title={translate(infoTx)} />
+        {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
+        {renderExtraComponent && (
+          <>
+            <Text preset="sectionBold" accessibilityRole="header" tx="declaration.profits" style={styles.profits} />
+            <DeclarationProfits />
+          </>
+        )}
       </FeatureScreen>
       {createAccountByGuestPath ? (
         <Button preset="footer" tx="guest.createAccount" onPress={createAccount} />
@@ -54,6 +53,5 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
 };
 
 const styles = StyleSheet.create({
-  content: { padding: spacing.xl, gap: spacing.s },
   profits: { marginTop: spacing.s },
 });

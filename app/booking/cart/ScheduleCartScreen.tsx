@@ -43,12 +43,5 @@ const Cart = observer(function Cart({ navigation }: Pick<ScreenProps<"ScheduleCa
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  content: {
-    flexGrow: 1,
-    width: "100%",
-    maxWidth: 600,
-    alignSelf: "center",
-    paddingVertical: spacing.l,
-    paddingHorizontal: spacing.xl,
-  },
+  content: { flexGrow: 1, padding: spacing.s },
 });

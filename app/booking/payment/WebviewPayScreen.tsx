@@ -104,7 +104,7 @@ const PaymentPage = ({ uri, onOutcome, children }: PaymentPageProps) => {
 };
 
 const styles = StyleSheet.create({
-  progress: { gap: spacing.xxs, paddingVertical: spacing.xs, paddingHorizontal: spacing.xl },
+  progress: { gap: spacing.xxs, paddingVertical: spacing.xs, paddingHorizontal: spacing.s },
   position: { textAlign: "center" },
   service: { lineHeight: 20 },
 });

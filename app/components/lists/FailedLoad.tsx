@@ -9,7 +9,7 @@ type FailedLoadProps = { tx?: TxKey; onRetry: () => unknown; style?: StyleProp<V
 /** In place of what couldn't be loaded. */
 export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedLoadProps) => (
   <View role="alert" style={[styles.notice, style]}>
-    <Text preset="description" tx={tx} style={styles.text} />
+    <Text preset="regularTighter" tx={tx} style={styles.text} />
     <Button preset="border" tx="alerts.tryAgain" onPress={() => onRetry()} />
   </View>
 );

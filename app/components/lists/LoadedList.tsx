@@ -40,7 +40,7 @@ export const LoadedList = <Item,>({
   refreshing,
   emptyTx = "dashboard.noData",
   ListEmptyComponent = emptyTx ? (
-    <Text role="status" preset="description" tx={emptyTx} style={styles.empty} />
+    <Text role="status" preset="regularTighter" tx={emptyTx} style={styles.empty} />
   ) : undefined,
   failedTx,
   ListHeaderComponent,

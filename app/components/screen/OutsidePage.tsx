@@ -59,6 +59,7 @@ export const OutsidePage = ({
         leftIcon={Icons.BACK}
         leftIconSize={20}
         onLeftPress={onLeave}
+        style={styles.header}
         backgroundStyle={backgroundColor !== undefined && { backgroundColor }}
       />
       {children}
@@ -88,11 +89,12 @@ export const OutsidePage = ({
 };
 
 const styles = StyleSheet.create({
+  header: { marginHorizontal: spacing.s },
   page: { flex: 1 },
   failure: {
     ...StyleSheet.absoluteFill,
     justifyContent: "center",
-    paddingHorizontal: spacing.xl,
+    paddingHorizontal: spacing.s,
     backgroundColor: color.background,
   },
 });

@@ -14,9 +14,11 @@ import {
 } from "react-native";
 import { Header, type HeaderProps } from "app/components/screen/Header";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
+import { column } from "app/components/screen/pageContent";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
 import { type SafeAreaEdge, useSafeAreaInsetsStyle } from "app/core/useSafeAreaInsetsStyle";
 
 export type HeaderOptions = Pick<
@@ -36,6 +38,8 @@ export type HeaderOptions = Pick<
 export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "nestedScrollEnabled" | "onScroll"> & {
   preset?: "fixed" | "scroll";
   headerOptions?: HeaderOptions;
+  /** What it shows takes the whole of a wide window. */
+  isWide?: boolean;
   safeAreaEdges?: SafeAreaEdge[];
   /** The header takes the top inset, so the content need not. */
   unsafe?: boolean;
@@ -71,6 +75,7 @@ export const Screen = (props: ScreenProps) => {
   const {
     preset,
     headerOptions,
+    isWide = false,
     safeAreaEdges,
     backgroundColor = color.background,
     statusBar = "dark-content",
@@ -83,7 +88,7 @@ export const Screen = (props: ScreenProps) => {
   const Content = isNonScrolling(preset) ? FixedContent : ScrollingContent;
   return (
     <View testID={testID} style={[styles.fill, { backgroundColor }, insets]}>
-      {headerOptions && <ScreenHeader {...headerOptions} />}
+      {headerOptions && <ScreenHeader {...headerOptions} backgroundStyle={!isWide && column} />}
       <StatusBar barStyle={statusBar} />
       <KeyboardAvoidingView
         behavior={behavior}
@@ -97,13 +102,18 @@ export const Screen = (props: ScreenProps) => {
   );
 };
 
-const ScreenHeader = ({ headerPreset = "border", hideBackIcon, headerStyle, ...header }: HeaderOptions) => (
+const ScreenHeader = ({
+  headerPreset = "border",
+  hideBackIcon,
+  headerStyle,
+  ...header
+}: HeaderOptions & Pick<HeaderProps, "backgroundStyle">) => (
   <Header
     {...header}
     preset={headerPreset}
     leftIcon={hideBackIcon ? undefined : Icons.BACK}
     leftIconSize={20}
-    style={headerStyle}
+    style={[headerPreset === "border" && styles.header, headerStyle]}
   />
 );
 
@@ -116,6 +126,7 @@ const FixedContent = ({ unsafe, style, children }: ScreenProps) => {
 
 const ScrollingContent = ({
   unsafe,
+  isWide,
   backgroundColor,
   style,
   children,
@@ -141,10 +152,14 @@ const ScrollingContent = ({
         scrollEventThrottle={16}
         refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       >
-        <View style={childContainerStyle}>{children}</View>
+        <View style={[!isWide && column, childContainerStyle]}>{children}</View>
       </ScrollView>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Begins where the content below it does.
+  header: { marginHorizontal: spacing.s },
+});

@@ -1,12 +1,8 @@
 import type { ViewStyle } from "react-native";
 import { spacing } from "app/core/theme/spacing";
 
+/** In a wide window, lines stay as short as can be read at a glance. */
+export const column: ViewStyle = { width: "100%", maxWidth: 600, alignSelf: "center" };
+
 /** Of a page that shows one record. */
-export const pageContent: ViewStyle = {
-  width: "100%",
-  maxWidth: 600,
-  alignSelf: "center",
-  gap: spacing.s,
-  paddingVertical: spacing.s,
-  paddingHorizontal: spacing.ml,
-};
+export const pageContent: ViewStyle = { ...column, gap: spacing.s, padding: spacing.s };

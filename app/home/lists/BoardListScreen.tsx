@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { cardColumn } from "app/components/lists/cardColumn";
 import { LoadedList } from "app/components/lists/LoadedList";
 import { Screen } from "app/components/screen/Screen";
 import type { LoadState } from "app/core/LoadedValue";
 import { goBack } from "app/core/navigation/navigationService";
-import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import type { DashboardItem } from "app/home/DashboardItem";
@@ -28,10 +27,8 @@ export const BoardListScreen = observer(function BoardListScreen({ titleTx, item
         data={items}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ListItemDashboardVertical item={item} onPressItem={onPressItemFromDetailsList} />}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={cardColumn}
       />
     </Screen>
   );
 });
-
-const styles = StyleSheet.create({ cards: { gap: spacing.s, padding: spacing.s, paddingBottom: spacing.xl } });

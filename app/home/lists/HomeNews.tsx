@@ -16,7 +16,12 @@ export const HomeNews = observer(function HomeNews() {
   const { width } = useWindowDimensions();
   const columns = Math.max(1, Math.floor((width - 2 * spacing.xl + GAP) / (ARTICLE_WIDTH + GAP)));
   return (
-    <Screen preset="fixed" unsafe headerOptions={{ headerTx: "dashboard.whatsNew", fixed: true, onLeftPress: goBack }}>
+    <Screen
+      preset="fixed"
+      isWide
+      unsafe
+      headerOptions={{ headerTx: "dashboard.whatsNew", fixed: true, onLeftPress: goBack }}
+    >
       <LoadedList
         // A list can't change its columns.
         key={columns}

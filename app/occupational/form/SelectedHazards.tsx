@@ -57,8 +57,8 @@ export const SelectedHazards = ({ hazards, onRemove }: SelectedHazardsProps) => 
 
 const styles = StyleSheet.create({
   // Of the panel, which shows that the row goes on.
-  toEdge: { marginRight: -spacing.ml },
-  row: { columnGap: spacing.xxs, paddingRight: spacing.ml },
+  toEdge: { marginRight: -spacing.s },
+  row: { columnGap: spacing.xxs, paddingRight: spacing.s },
   chip: {
     flexDirection: "row",
     alignItems: "center",

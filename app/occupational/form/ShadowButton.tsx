@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: -4 },
     shadowOpacity: 0.2,
     paddingTop: spacing.s,
-    paddingHorizontal: spacing.ml,
+    paddingHorizontal: spacing.s,
     borderTopLeftRadius: rounding.s,
     borderTopRightRadius: rounding.s,
     backgroundColor: color.background,

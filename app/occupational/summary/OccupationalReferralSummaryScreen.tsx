@@ -33,6 +33,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
   return (
     <Screen
       preset="scroll"
+      isWide={isWideScreen}
       unsafe
       safeAreaEdges={["bottom"]}
       headerOptions={{

@@ -29,6 +29,7 @@ export const PdfViewScreen = observer(function PdfViewScreen({ route }: ScreenPr
   return (
     <Screen
       preset="fixed"
+      isWide
       unsafe
       headerOptions={{
         headerText: getTitle(fileType, pdfViewFile),

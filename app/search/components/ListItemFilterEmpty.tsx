@@ -4,7 +4,7 @@ import { spacing } from "app/core/theme/spacing";
 
 /** The list has no rows. */
 export const ListItemFilterEmpty = () => (
-  <Text role="status" preset="description" tx="search.emptyList" style={styles.line} />
+  <Text role="status" preset="regularTighter" tx="search.emptyList" style={styles.line} />
 );
 
 const styles = StyleSheet.create({ line: { paddingVertical: spacing.xs } });

@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
-import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
 import { trackEvent } from "app/core/analytics";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
 
@@ -37,7 +36,7 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
       preset="scroll"
       unsafe
       headerOptions={{ headerTx: "search.personnelDetails", fixed: true, onLeftPress: goBack }}
-      childContainerStyle={styles.content}
+      childContainerStyle={pageContent}
     >
       {personnelDetails && (
         <PersonnelDetails
@@ -52,5 +51,3 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
     </Screen>
   );
 });
-
-const styles = StyleSheet.create({ content: { paddingVertical: spacing.l, paddingHorizontal: spacing.s } });

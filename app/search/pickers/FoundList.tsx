@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
+import { pageContent } from "app/components/screen/pageContent";
 import type { PagedList } from "app/core/PagedList";
-import { spacing } from "app/core/theme/spacing";
 import { ListItemFilterEmpty } from "app/search/components/ListItemFilterEmpty";
 
 /** What a picker sees of the list that its searches fill. */
@@ -27,5 +27,5 @@ export const FoundList = <Item extends object, Row = Item>(props: FoundListProps
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.xl, paddingBottom: spacing.l },
+  content: { ...pageContent, gap: 0, paddingTop: 0 },
 });

@@ -3,12 +3,12 @@ import { type ComponentType, type ReactElement, useCallback, useEffect, useRef, 
 import { type FlatList, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
+import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
 import { labelWithCounting } from "app/core/helpers/texts";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { ListItemFilterFooter } from "app/search/components/ListItemFilterFooter";
@@ -124,7 +124,9 @@ export const PickerScreen = observer(function PickerScreen({
           onPressSecondLink={() => widen(second)}
         />
       </FoundList>
-      <Button tx="common.select" style={styles.submit} onPress={submit} />
+      <View style={pageContent}>
+        <Button tx="common.select" onPress={submit} />
+      </View>
     </Screen>
   );
 }) as <Kind extends PickedKind>(props: PickerScreenProps<Kind>) => ReactElement;
@@ -132,6 +134,5 @@ export const PickerScreen = observer(function PickerScreen({
 const isGoingBack = (action: string) => ["GO_BACK", "POP"].includes(action);
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: spacing.xl, paddingTop: spacing.s },
-  submit: { marginVertical: spacing.s, marginHorizontal: spacing.xl },
+  search: { ...pageContent, paddingBottom: 0 },
 });

@@ -22,6 +22,7 @@ export const FiltersScheduleScreen = observer(function FiltersScheduleScreen({
   const hasCart = isCartNotEmpty && !occupationalReferralMode;
   return (
     <Screen
+      isWide
       unsafe
       headerOptions={{
         headerTx: "search.availableAppointments",

@@ -92,7 +92,7 @@ export const ListItemSchedule = memo(function ListItemSchedule({
       )}
       {isWide ? (
         <View style={[styles.content, styles.row, windowWidth > VERY_WIDE && styles.veryWide]}>
-          <DateBooking date={schedule.slotStart} />
+          <DateBooking date={schedule.slotStart} style={styles.date} />
           <View style={styles.divider} />
           <View style={styles.half}>
             <ServiceInfoRow schedule={schedule} service={service} size={18} />
@@ -139,6 +139,8 @@ const styles = StyleSheet.create({
   price: { marginLeft: "auto" },
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.s },
   veryWide: { columnGap: spacing.xl },
+  // "jutro" takes as much room as a date, so that the rows are in line.
+  date: { minWidth: 140 },
   divider: { alignSelf: "stretch", width: 1, backgroundColor: color.dim },
   half: { flex: 1 },
   buttonAtEnd: { minWidth: 117, marginTop: 0 },

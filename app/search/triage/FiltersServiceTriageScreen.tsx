@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { cardColumn } from "app/components/lists/cardColumn";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
@@ -11,7 +12,6 @@ import { TextHint } from "app/components/texts/TextHint";
 import { goBack, replaceAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -102,7 +102,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
               {triageStore.isReady && <NoAnswers />}
             </>
           }
-          contentContainerStyle={styles.content}
+          contentContainerStyle={cardColumn}
         />
       </View>
     </Screen>
@@ -118,7 +118,6 @@ const NoAnswers = () => (
 
 const styles = StyleSheet.create({
   questions: { flex: 1 },
-  content: { gap: spacing.s, paddingHorizontal: metrics.isWeb ? spacing.xxl : spacing.s, paddingBottom: spacing.xl },
   answers: { gap: spacing.s },
   hint: { backgroundColor: color.transparent },
   hintText: { lineHeight: 25 },
