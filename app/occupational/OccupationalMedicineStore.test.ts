@@ -1,7 +1,9 @@
-import { flowResult } from "mobx";
+import { flowResult, runInAction } from "mobx";
 import { LAB_SERVICE_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest } from "app/core/entities/occupational";
 import { startSessionTests } from "app/session/testing";
+import { companies } from "backend/data/companies";
+import { exposures } from "backend/data/occupational";
 
 let tests: Awaited<ReturnType<typeof startSessionTests>>;
 
@@ -9,6 +11,15 @@ beforeAll(async () => {
   tests = await startSessionTests();
 });
 afterAll(() => tests.server.close());
+
+const paperReferral = {
+  hasSanitaryExaminationReferral: false,
+  hasStoolResultsForCarrier: false,
+  issueDate: new Date().toISOString().slice(0, 10),
+  nip: companies[0].nip,
+  type: "Periodic",
+  workPosition: "Piekarz",
+} as const;
 
 const EXAMINATION = 920;
 const BOOKINGS = "/OccupationalMedicine/Bookings";
@@ -95,6 +106,36 @@ test("what the patient looks at while both are being booked isn't booked instead
   expect(await booking).toBe(true);
   const [sent] = tests.requestsTo(BOOKINGS);
   expect(sent.body).toMatchObject({ uuid: agreed.uuid });
+});
+
+test("an examination that somebody else has taken isn't offered again", async () => {
+  const { occupationalMedicineStore } = tests.stores;
+  const [taken, other] = occupationalMedicineStore.occupationalVisitSchedule;
+  tests.backend.faults.add({ path: BOOKINGS, body: { error: true }, times: 1 });
+  await occupationalMedicineStore.bookBoth();
+  expect(occupationalMedicineStore.occupationalVisitSchedule).not.toContain(taken);
+  expect(occupationalMedicineStore.occupationalVisitSchedule).toContain(other);
+});
+
+test.each([
+  ["gets lost", true, 1],
+  ["never came, as the request didn't arrive", false, 0],
+])("a referral whose answer %s is created once at most", async (_, afterwards, created) => {
+  const { occupationalMedicineStore: store } = tests.stores;
+  await store.occupationalReferralsData.load();
+  const known = store.occupationalReferralsData.value.length;
+  runInAction(() => {
+    store.occupationalReferralForm = { ...paperReferral, exposuresIds: [exposures[0].data[0].id] };
+  });
+  tests.backend.faults.add({
+    path: "/OccupationalMedicine/Referrals",
+    method: "POST",
+    cut: true,
+    afterwards,
+    times: 1,
+  });
+  const { kind } = await store.createOccupationalReferral();
+  expect([kind, store.occupationalReferralsData.value.length - known]).toEqual([created ? "done" : "unknown", created]);
 });
 
 test("a search for dates that fails isn't taken for one that finds none", async () => {

@@ -94,9 +94,17 @@ export class OccupationalMedicineStore extends BaseStore {
     this.occupationalReferralForm = { ...this.occupationalReferralForm, [field]: value };
   }
 
-  /** Gives the number of the new referral. */
-  createOccupationalReferral() {
-    return occupationalReferralApi.createReferral(this.occupationalReferralForm);
+  /** Gives the number of the new referral. Its answer can get lost: then the list of referrals tells. */
+  async createOccupationalReferral() {
+    const { occupationalReferralForm: form, occupationalReferralsData } = this;
+    const known = occupationalReferralsData.value.map(({ id }) => id);
+    const outcome = await occupationalReferralApi.createReferral(form);
+    if (outcome.kind !== "unknown") return outcome;
+    await occupationalReferralsData.load();
+    const added = occupationalReferralsData.value.find(
+      ({ id, workPosition }) => !known.includes(id) && workPosition === form.workPosition,
+    );
+    return added ? ({ kind: "done", data: added.id } as const) : outcome;
   }
 
   setReferralId(id: number | null) {
@@ -173,9 +181,15 @@ export class OccupationalMedicineStore extends BaseStore {
       this.setBookedTest(null);
       return true;
     }
+    if (outcome.kind === "refused") this.removeVisit(uuid);
     modalStore.handleErrorMessage(outcome.message);
     await this.removeLaboratoryTest();
     return false;
+  }
+
+  /** Who goes back to choose another one doesn't find it again. */
+  private removeVisit(uuid: string) {
+    this.occupationalVisitSchedule = this.occupationalVisitSchedule.filter((visit) => visit.uuid !== uuid);
   }
 
   /** Tells whether none is left. */

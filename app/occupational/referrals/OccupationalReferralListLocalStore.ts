@@ -15,8 +15,12 @@ export class OccupationalReferralListLocalStore {
     this.loadingId = id;
   }
 
-  showFacilities(haveFailed: boolean) {
+  stopLoading() {
     this.loadingId = undefined;
+  }
+
+  showFacilities(haveFailed: boolean) {
+    this.stopLoading();
     this.haveFacilitiesFailed = haveFailed;
     this.openModal = true;
   }

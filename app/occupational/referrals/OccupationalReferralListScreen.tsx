@@ -37,7 +37,9 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     occupationalMedicineStore.setReferralId(id);
     filterStore.clearFilters();
     const outcome = await filterStore.getFacilities(FILTERS_OVERRIDE);
-    local.showFacilities(outcome === "failed");
+    // Who has gone on to something else meanwhile isn't asked there.
+    if (navigation.isFocused()) local.showFacilities(outcome === "failed");
+    else local.stopLoading();
   };
   const handleFacilitySelect = ({ id, name }: Facility) => {
     const badge = { id, name, title: name, filterName: Filters.FACILITIES, isAny: false };
@@ -45,12 +47,14 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     filterStore.selectFilter(badge, Filters.FACILITIES, { dontRefreshSchedule: true, onlyOneFilter: true });
     return occupationalMedicineStore.getOccupationalMedicineSchedule(
       { referralId: occupationalReferralId, facilityId: id },
-      () =>
+      () => {
+        if (!navigation.isFocused()) return;
         navigation.navigate("FiltersSchedule", {
           isChangeBooking: false,
           occupationalReferralMode: true,
           occupationalStep: "consultation",
-        }),
+        });
+      },
     );
   };
 
