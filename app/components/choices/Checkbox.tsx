@@ -5,6 +5,7 @@ import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 import { openTextLink } from "app/platform/openTextLink";
@@ -76,7 +77,7 @@ export const Checkbox = ({
       {words ? (
         <View style={[styles.words, textContainerStyle]}>
           <Text preset={textPreset} numberOfLines={multiline ? undefined : 1} text={words} />
-          {details && <Text preset="smallGray" text={details} />}
+          {details && <Text preset="small" text={details} style={styles.details} />}
         </View>
       ) : null}
     </Touchable>
@@ -113,5 +114,6 @@ const styles = StyleSheet.create({
   checked: { borderColor: color.border },
   wrong: { borderColor: color.error },
   words: { flexShrink: 1, paddingLeft: spacing.xxs },
+  details: { color: palette.grey3 },
   link: { alignSelf: "flex-start", marginTop: -spacing.xxs, marginLeft: BOX_SIZE + spacing.xxs },
 });

@@ -44,7 +44,7 @@ export const DropDownListItem = (props: DropDownListItemProps) => {
       >
         {Boolean(label) && (
           <Text
-            preset={isCurrent ? "error" : "description"}
+            preset={isCurrent ? "error" : "regular"}
             text={label}
             style={[
               styles.label,

@@ -19,7 +19,7 @@ type SegmentedControlProps<Value> = {
   onChange?: (event: SegmentChange<Value>) => void;
   onValueChange?: (value: SegmentValue<Value>) => void;
   enabled?: boolean;
-  /** Rows of three in place of one row with a sliding highlight. */
+  /** Rows of up to three, as many as there is room for the labels, in place of one row with a sliding highlight. */
   gridMode?: boolean;
   tintColor?: string;
   backgroundColor?: string;
@@ -32,12 +32,8 @@ type SegmentedControlProps<Value> = {
   testID?: string;
 };
 
-const ROW_LENGTH = 3;
-
-const toRows = <Item,>(items: readonly Item[]) =>
-  Array.from({ length: Math.ceil(items.length / ROW_LENGTH) }, (_, row) =>
-    items.slice(row * ROW_LENGTH, (row + 1) * ROW_LENGTH),
-  );
+/** Small phones have smaller texts, but nobody finds the way by a label that is hard to read. */
+const LABEL_SIZE = Math.max(fontSize.small, 13);
 
 /** Tabs of which one is chosen. */
 export const SegmentedControl = <Value,>({
@@ -74,8 +70,8 @@ export const SegmentedControl = <Value,>({
       enabled={enabled}
       tintColor={tintColor}
       appearance={appearance}
-      fontStyle={{ color: color.black, fontSize: fontSize.small, ...fontStyle }}
-      activeFontStyle={{ color: color.textWhite, fontSize: fontSize.small, ...activeFontStyle }}
+      fontStyle={{ color: color.black, fontSize: LABEL_SIZE, ...fontStyle }}
+      activeFontStyle={{ color: color.textWhite, fontSize: LABEL_SIZE, ...activeFontStyle }}
       tabStyle={ownTabStyle}
       accessibilityHint={`${index + 1} ${accessibilityHintSeperator} ${values.length}`}
       onSelect={() => {
@@ -88,16 +84,10 @@ export const SegmentedControl = <Value,>({
   if (gridMode) {
     return (
       <View testID={testID} style={[block, styles.grid, style]}>
-        {toRows(values).map((row, rowIndex) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its place only
-          <View key={rowIndex} style={styles.gridRow}>
-            {row.map((value, column) => {
-              const index = rowIndex * ROW_LENGTH + column;
-              const highlight = selectedIndex === index && [{ backgroundColor: highlightColor }, SHADOW_LIGHT];
-              return renderTab(value, index, [styles.gridTab, highlight, tabStyle]);
-            })}
-          </View>
-        ))}
+        {values.map((value, index) => {
+          const highlight = selectedIndex === index && [{ backgroundColor: highlightColor }, SHADOW_LIGHT];
+          return renderTab(value, index, [styles.gridTab, highlight, tabStyle]);
+        })}
       </View>
     );
   }
@@ -114,7 +104,7 @@ export const SegmentedControl = <Value,>({
         color={highlightColor}
       />
       {!backgroundColor && !tintColor && <SegmentsSeparators values={values.length} selectedIndex={selectedIndex} />}
-      {values.map((value, index) => renderTab(value, index, tabStyle))}
+      {values.map((value, index) => renderTab(value, index, [styles.rowTab, tabStyle]))}
     </View>
   );
 };
@@ -124,7 +114,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   /** Grows with labels that need a second line. */
   row: { flexDirection: "row", minHeight: 46 },
-  grid: { padding: 4 },
-  gridRow: { flexDirection: "row", marginBottom: 4 },
-  gridTab: { minHeight: 40, marginHorizontal: 2, borderRadius: 7 },
+  rowTab: { flex: 1 },
+  grid: { flexDirection: "row", flexWrap: "wrap", padding: 1 },
+  gridTab: { flexGrow: 1, minWidth: "26%", minHeight: 42, margin: 1, borderRadius: 7 },
 });

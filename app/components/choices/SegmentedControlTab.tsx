@@ -73,7 +73,7 @@ export const SegmentedControlTab = ({
 };
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, borderRadius: 5 },
+  tab: { borderRadius: 5 },
   content: { flex: 1, alignItems: "center", justifyContent: "center", margin: 2, borderRadius: 5 },
   label: { maxWidth: "100%", textAlign: "center", lineHeight: 18 },
   active: { fontFamily: typography.bold },

@@ -87,7 +87,7 @@ type RowProps = { item: NamedPlace; onChoose: (item: NamedPlace) => void };
 const Row = memo(function Row({ item, onChoose }: RowProps) {
   return (
     <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onChoose(item)}>
-      <Text preset="description" style={styles.name} text={item.name} />
+      <Text style={styles.name} text={item.name} />
     </Touchable>
   );
 });
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   search: { marginBottom: spacing.xs, borderRadius: 14 },
   searchText: { fontSize: fontSize.regular },
   row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingVertical: spacing.xxs },
-  name: { flexShrink: 1, lineHeight: 30 },
+  name: { flexShrink: 1 },
   line: { height: 1, backgroundColor: palette.lightPink },
   spinner: { marginTop: spacing.ml },
   end: { height: spacing.xs },

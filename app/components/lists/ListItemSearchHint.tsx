@@ -17,7 +17,7 @@ export const ListItemSearchHint = <Hint extends SearchHint>({ item, onPress }: L
   <Touchable style={styles.row} onPress={() => onPress(item)}>
     <View style={styles.texts}>
       <Text preset="regularTighter" text={item.title} />
-      {Boolean(item.subtitle) && <Text preset="description" text={item.subtitle} />}
+      {Boolean(item.subtitle) && <Text preset="regularTighter" text={item.subtitle} style={styles.address} />}
     </View>
     {item.isSelected && (
       <Icon icon={Icons.CHECK} size={24} style={styles.check} accessibilityLabel={translate("content.chosen")} />
@@ -28,5 +28,6 @@ export const ListItemSearchHint = <Hint extends SearchHint>({ item, onPress }: L
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingVertical: spacing.xs, paddingHorizontal: spacing.s },
   texts: { flex: 1 },
+  address: { color: palette.grey3 },
   check: { tintColor: palette.black },
 });

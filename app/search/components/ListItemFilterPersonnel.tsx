@@ -19,7 +19,6 @@ export const ListItemFilterPersonnel = ({ item, onItemPress, navigateCallback }:
       multiline
       value={item.isSelected}
       text={item.title}
-      textPreset={item.isAny ? "regularTighter" : "description"}
       style={styles.row}
       onToggle={() => onItemPress(item)}
     />

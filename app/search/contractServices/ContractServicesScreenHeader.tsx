@@ -3,7 +3,6 @@ import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { ServiceSearchHeader } from "app/search/components/ServiceSearchHeader";
 import type { ContractServicesScreenLocalStore } from "app/search/contractServices/ContractServicesScreenLocalStore";
 import { CONTRACTS_TYPES } from "app/search/contractServices/contractCategories";
-import { segmentFont } from "app/search/segmentFont";
 
 /** What the patient looks for among the services of the contract. */
 export const ContractServicesScreenHeader = observer(function ContractServicesScreenHeader({
@@ -18,8 +17,6 @@ export const ContractServicesScreenHeader = observer(function ContractServicesSc
         gridMode
         values={CONTRACTS_TYPES}
         selectedIndex={selectedContractServiceIndex}
-        fontStyle={segmentFont}
-        activeFontStyle={segmentFont}
         onChange={({ nativeEvent: { selectedSegmentIndex } }) => {
           if (selectedSegmentIndex !== selectedContractServiceIndex) selectContractService(selectedSegmentIndex);
         }}

@@ -5,7 +5,6 @@ import { translate } from "app/core/translate";
 import { ServiceSearchHeader } from "app/search/components/ServiceSearchHeader";
 import type { FiltersSearchServicesLocalStore } from "app/search/pickers/FiltersSearchServicesLocalStore";
 import { FILTER_SERVICES_TYPES, type ServiceOffer, serviceMethods } from "app/search/pickers/serviceKinds";
-import { segmentFont } from "app/search/segmentFont";
 
 const withLabel = (offer: ServiceOffer) => ({ ...offer, label: translate(`search.${offer.id}`) });
 
@@ -29,16 +28,13 @@ export const FiltersSearchServicesScreenHeader = observer(function FiltersSearch
       <SegmentedControl
         values={serviceMethods}
         selectedIndex={indexIn(serviceMethods, selectedServiceMethod)}
-        fontStyle={segmentFont}
-        activeFontStyle={segmentFont}
         onChange={({ nativeEvent }) => local.selectMethod(serviceMethods[nativeEvent.selectedSegmentIndex])}
       />
       {selectedServiceMethod && (
         <SegmentedControl
+          gridMode
           values={groups}
           selectedIndex={indexIn(groups, selectedServiceGroup)}
-          fontStyle={segmentFont}
-          activeFontStyle={segmentFont}
           onChange={({ nativeEvent }) => local.selectGroup(groups[nativeEvent.selectedSegmentIndex])}
         />
       )}

@@ -12,7 +12,7 @@ type ListItemFilterServicesProps = { item: Service; onItemPress: (item: Service)
 /** A service in the list of all services. What can't be booked here is booked by phone. */
 export const ListItemFilterServices = ({ item, onItemPress }: ListItemFilterServicesProps) => (
   <Touchable style={styles.row} onPress={item.isActive ? () => onItemPress(item) : callReservations}>
-    <Text preset="description" text={item.title} />
+    <Text preset="regularTighter" text={item.title} />
     {!item.isActive && (
       <View style={styles.phone}>
         <Icon icon={Icons.PHONE} size={16} />
