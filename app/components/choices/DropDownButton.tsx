@@ -26,7 +26,7 @@ export const DropDownButton = ({ text = "", icon, visible = false, disabled, onP
   >
     <View style={styles.choice}>
       <Icon icon={icon} size={16} />
-      <Text preset="regularTighter" numberOfLines={2} ellipsizeMode="tail" text={text} style={styles.text} />
+      <Text preset="regularTighter" text={text} style={styles.text} />
     </View>
     {!disabled && <Icon icon={visible ? Icons.UP_ARROW : Icons.DOWN_ARROW} size={16} />}
   </Touchable>

@@ -69,7 +69,9 @@ export const OutlinedInput = ({
 
   const { fontScale } = useWindowDimensions();
   const growth = GROWTH * Math.max(fontScale - 1, 0);
-  const height = usualHeight + growth;
+  // A browser can enlarge letters without a word to the page.
+  const [labelHeight, setLabelHeight] = useState(0);
+  const height = Math.max(usualHeight + growth, labelHeight);
 
   const isFloating = isFocused || isAutofilled || Boolean(input.value);
   const { multiline } = input;
@@ -122,6 +124,7 @@ export const OutlinedInput = ({
           fieldHeight={multiline ? LINE_HEIGHT + growth : height}
           color={isError ? palette.brown : labelColor}
           endInset={end ? END_WIDTH : 0}
+          onHeight={setLabelHeight}
         />
       ) : null}
     </View>
