@@ -87,7 +87,8 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
   // As long as the banner fades, it keeps the back button to itself.
   await expect(phone.getByRole("dialog")).toHaveCount(0);
   await expect(phone.getByText("Nadchodzące", { exact: true })).toBeVisible();
-  await goBack(phone);
+  // A banner that is fading away would keep the back key to itself.
+  await phone.getByRole("button", { name: "Wróć" }).click();
   await expect(findHome(phone)).toBeVisible();
 });
 
