@@ -41,8 +41,13 @@ export class EmployerCheck {
   follow(nip: string) {
     this.nip = nip;
     if (nip.length === NIP_LENGTH) return this.ask();
-    this.call.reset();
     this.outcome = undefined;
+    this.stop();
+  }
+
+  /** Nobody waits for the answer any more. */
+  stop() {
+    this.call.reset();
     this.showWork();
   }
 

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
@@ -22,6 +22,7 @@ export const ReferralEmployerDetailsScreen = observer(function ReferralEmployerD
 }: ScreenProps<"ReferralEmployerDetails">) {
   const { stores } = useStores();
   const [employer] = useState(() => new EmployerCheck(stores));
+  useEffect(() => employer.stop, [employer]);
   const { companyName } = employer;
   const { control, handleSubmit, isEmptyFields } = useAppForm({ defaultValues: { employerNIP: "", jobPosition: "" } });
   const ConfirmedIcon = useCreateMemoizedAccessory({ icon: Icons.CHECK_CIRCLE, size: 24, containerStyle: styles.icon });

@@ -60,6 +60,17 @@ test.each([
   expect(screen.queryByText(baker.name)).toBeNull();
 });
 
+test("who leaves the form is neither held up by the check of the tax number nor told of it", async () => {
+  const { unmount } = await render(<ReferralEmployerDetailsScreen {...props} />);
+  tests.backend.faults.add({ path: PATH, delayMs: 200, body: { error: true, message: "Nie znamy" }, times: 1 });
+  await type("Wpisz NIP", baker.nip);
+  expect(tests.stores.appStore.appLoading).toBe(true);
+  await unmount();
+  expect(tests.stores.appStore.appLoading).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(tests.shownAlert()).toBeUndefined();
+});
+
 test("each answer about the referral asks all that follow from it anew", async () => {
   await render(<ReferralDetailsScreen {...props} />);
   const answer = async (name: string, position = 0) =>

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { pageContent } from "app/components/screen/pageContent";
+import { pageContent, wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { goBack, navigate, openAboveHome } from "app/core/navigation/navigationService";
@@ -72,7 +72,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
 });
 
 const styles = StyleSheet.create({
-  wide: { maxWidth: 1200, flexDirection: "row", gap: spacing.l },
+  wide: { ...wideColumn, flexDirection: "row", gap: spacing.l },
   doctor: { paddingRight: spacing.l, borderRightWidth: 1, borderRightColor: color.dim },
   timeline: { flex: 2 },
   end: { gap: spacing.s },
