@@ -14,7 +14,7 @@ import {
 } from "react-native";
 import { Header, type HeaderProps } from "app/components/screen/Header";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
-import { column } from "app/components/screen/pageContent";
+import { column, wideColumn } from "app/components/screen/pageContent";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
@@ -38,7 +38,7 @@ export type HeaderOptions = Pick<
 export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "nestedScrollEnabled" | "onScroll"> & {
   preset?: "fixed" | "scroll";
   headerOptions?: HeaderOptions;
-  /** What it shows takes the whole of a wide window. */
+  /** In a wide window, what it shows stands side by side. */
   isWide?: boolean;
   safeAreaEdges?: SafeAreaEdge[];
   /** The header takes the top inset, so the content need not. */
@@ -88,7 +88,7 @@ export const Screen = (props: ScreenProps) => {
   const Content = isNonScrolling(preset) ? FixedContent : ScrollingContent;
   return (
     <View testID={testID} style={[styles.fill, { backgroundColor }, insets]}>
-      {headerOptions && <ScreenHeader {...headerOptions} backgroundStyle={!isWide && column} />}
+      {headerOptions && <ScreenHeader {...headerOptions} backgroundStyle={isWide ? wideColumn : column} />}
       <StatusBar barStyle={statusBar} />
       <KeyboardAvoidingView
         behavior={behavior}

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { LoadedList } from "app/components/lists/LoadedList";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { SMALL_SCREEN_MAX_WIDTH } from "app/core/constants";
 import { goBack } from "app/core/navigation/navigationService";
@@ -9,12 +10,13 @@ import { useStores } from "app/core/useStores";
 import { ARTICLE_WIDTH, ListItemArticle } from "app/home/lists/ListItemArticle";
 
 const GAP = spacing.ml;
+const MAX_WIDTH = Number(wideColumn.maxWidth);
 
 /** The articles, as many in a row as fit. */
 export const HomeNews = observer(function HomeNews() {
   const { articleStore } = useStores().stores;
   const { width } = useWindowDimensions();
-  const columns = Math.max(1, Math.floor((width - 2 * spacing.xl + GAP) / (ARTICLE_WIDTH + GAP)));
+  const columns = Math.max(1, Math.floor((Math.min(width, MAX_WIDTH) - 2 * spacing.s + GAP) / (ARTICLE_WIDTH + GAP)));
   return (
     <Screen
       preset="fixed"
@@ -40,6 +42,6 @@ export const HomeNews = observer(function HomeNews() {
 });
 
 const styles = StyleSheet.create({
-  articles: { rowGap: GAP, padding: spacing.xl },
+  articles: { ...wideColumn, rowGap: GAP, padding: spacing.s, paddingBottom: spacing.xl },
   narrow: { alignItems: "center", paddingHorizontal: 0 },
 });

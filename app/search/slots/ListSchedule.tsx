@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useMemo } from "react";
 import { SectionList, StyleSheet } from "react-native";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { SELF_PAYMENT_ID } from "app/core/constants";
@@ -108,6 +109,7 @@ export const ListSchedule = ({
       initialNumToRender={CARDS_AT_ONCE}
       maxToRenderPerBatch={CARDS_AT_ONCE}
       windowSize={7}
+      contentContainerStyle={wideColumn}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={headerComponent}
       ListEmptyComponent={emptyComponent}

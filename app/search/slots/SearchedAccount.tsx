@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -24,6 +25,7 @@ export const SearchedAccount = observer(function SearchedAccount({ isChangeBooki
 
 const styles = StyleSheet.create({
   row: {
+    ...wideColumn,
     flexDirection: "row",
     alignItems: "center",
     columnGap: spacing.xxs,
