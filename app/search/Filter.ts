@@ -25,7 +25,7 @@ import {
 } from "app/search/filters/choice";
 import { afterApplying, afterPressing } from "app/search/filters/effects";
 import { scheduleApiCancel } from "app/search/schedulesApi";
-import { canSearchFor } from "app/search/serviceChecks";
+import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
 
 type Step = () => unknown;
 
@@ -192,7 +192,7 @@ export class Filter extends CatalogueLists {
 
   /** Puts a service that was found elsewhere before those that the search offers at once. False if it can't be had yet. */
   chooseService(service: Service, triageApprovedServiceIds?: number[]) {
-    if (!canSearchFor(service, this.rootStore.stores, triageApprovedServiceIds)) return false;
+    if (!canChooseFromAll(service, this.rootStore.stores, triageApprovedServiceIds)) return false;
     this.cancelRequests();
     this.setFilters(Filters.SERVICES, [
       { ...service, isSelected: true },

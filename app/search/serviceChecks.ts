@@ -19,19 +19,28 @@ const passesTriage = ({ id, name, requiresTriage }: Service, approvedIds: number
 };
 
 /** Whether the patient can search for the service at once. If not, a message says why, or the questions are opened. */
-export const canSearchFor = (service: Service, { authStore, modalStore }: Stores, triageApprovedIds?: number[]) => {
-  const { currentAccount, isGuestAccount } = authStore;
-  if (isGuestAccount && service.poz) {
-    modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
+export const canSearchFor = (service: Service, stores: Stores) => {
+  if (stores.authStore.isGuestAccount && service.requiresTriage && !service.poz) {
+    offerSignIn(stores);
     return false;
   }
-  if (isGuestAccount && (service.requiresTriage || payersOf(null, service).length === 0)) {
-    offerSignIn({ authStore, modalStore });
+  return canChooseFromAll(service, stores);
+};
+
+/** As `canSearchFor`, but from the list of all services the questions are open to guests too. */
+export const canChooseFromAll = (service: Service, stores: Stores, triageApprovedIds?: number[]) => {
+  const { currentAccount, isGuestAccount } = stores.authStore;
+  if (isGuestAccount && service.poz) {
+    stores.modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
     return false;
   }
   if (!passesTriage(service, triageApprovedIds)) return false;
+  if (isGuestAccount && payersOf(null, service).length === 0) {
+    offerSignIn(stores);
+    return false;
+  }
   if (service.id === COORDINATED_CARE_SERVICE_ID && !currentAccount?.coordinatedCareServiceId) {
-    modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
+    stores.modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
     return false;
   }
   return true;

@@ -89,13 +89,12 @@ test.each([
 test.each([
   ["coordinated care for who isn't in it", false, "Opieka koordynowana", "nie kwalifikuje się do Opieki Koordynowanej"],
   ["primary care for guests", true, "Konsultacja lekarza rodzinnego", "prosimy o zalogowania się"],
-  ["questions for guests", true, "Konsultacja chirurga", "Ta usługa wymaga konta"],
+  ["what guests can't pay for", true, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
 ])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
   tests.stores.authStore.setGuestAccount(isGuest);
-  await open({ utm_source: "mail", name: service });
+  await open({ utm_source: "mail", name: service, triageApprovedServiceIds: [0] });
   await press(service);
   expect(tests.shownAlert()).toEqual(expect.stringContaining(alert));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearchServices");
   expect(tests.stores.filterStore.selectedFiltersServices).toEqual([]);
 });
 

@@ -21,7 +21,7 @@ import { ListItemFilterServices } from "app/search/pickers/ListItemFilterService
 export const FiltersSearchServicesScreen = observer(function FiltersSearchServicesScreen({
   route,
 }: ScreenProps<"FiltersSearchServices">) {
-  const { authStore, catalogueSearchStore, filterStore } = useStores().stores;
+  const { catalogueSearchStore, filterStore } = useStores().stores;
   const { searchServices } = catalogueSearchStore;
   const [local] = useState(() => new FiltersSearchServicesLocalStore(catalogueSearchStore, route.params));
   const { rows, typed, widening } = local;
@@ -35,13 +35,13 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
 
   const choose = useCallback(
     (service: Service) => {
-      // The questions that some services ask first take the place of this screen. Guests are asked to sign in instead.
-      if (service.requiresTriage && !authStore.isGuestAccount) goBack();
+      // The questions that some services ask first take the place of this screen.
+      if (service.requiresTriage) goBack();
       if (!filterStore.chooseService(service, approvedIds)) return;
       filterStore.setFiltersPopup("");
       navigate("FiltersSearch", { fromAddService: false });
     },
-    [authStore, filterStore, approvedIds],
+    [filterStore, approvedIds],
   );
   return (
     <Screen
