@@ -4,15 +4,32 @@ type Focus = { focus: (element: HTMLElement) => void };
 
 const manager = UIManager as unknown as Focus;
 const focusByDefault = manager.focus;
+const shields = new Set<HTMLElement>();
 
 /**
- * Left to itself, a closing dialog takes the focus from whoever has gone on before it had faded, and the button that
- * opened it out of the order in which Tab moves.
+ * Dialogs hold the focus until they have faded, and then give it back to what opened them. Left to themselves, they
+ * take it from whoever has gone on by then, and a button out of the order in which Tab moves.
  */
 manager.focus = (element) => {
-  const isInDialog = element.closest("[role=dialog]");
+  const isDialogAround = element.querySelector("[aria-modal]") !== null;
+  const isClosing = [...shields].some((shield) => element.contains(shield));
   const hasGoneOn = document.activeElement && document.activeElement !== document.body;
-  if (hasGoneOn && !isInDialog) return;
+  if (isClosing || (hasGoneOn && !isDialogAround)) return;
   if (element.nodeName === "BUTTON") element.focus();
   else focusByDefault(element);
+};
+
+/** For what covers a window while it closes: nothing beside it takes the focus any more. */
+export const letFocusGo: typeof import("./focusReturn").letFocusGo = (cover) => {
+  const shield = cover as HTMLElement;
+  const others = [...(shield.parentElement?.children ?? [])].filter((element) => element !== shield) as HTMLElement[];
+  const setInert = (isInert: boolean) => {
+    for (const element of others) element.inert = isInert;
+  };
+  shields.add(shield);
+  setInert(true);
+  return () => {
+    shields.delete(shield);
+    setInert(false);
+  };
 };

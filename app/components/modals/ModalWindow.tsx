@@ -1,9 +1,9 @@
-import "app/platform/focusReturn";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { metrics } from "app/core/theme/metrics";
+import { letFocusGo } from "app/platform/focusReturn";
 
 export type ModalWindowProps = {
   visible: boolean;
@@ -41,7 +41,7 @@ export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFa
       onRequestClose={onRequestClose}
     >
       {(visible || isFading) && children}
-      {visible ? <OpeningShield /> : <View style={styles.shield} />}
+      {visible ? <OpeningShield /> : <ClosingShield />}
     </Modal>
   );
 };
@@ -56,7 +56,13 @@ const OpeningShield = () => {
   return isOn && <View style={styles.shield} />;
 };
 
+/** Who closes the window with a double tap doesn't mean what lies under it. */
+const ClosingShield = () => {
+  const shield = useRef(null);
+  useLayoutEffect(() => letFocusGo(shield.current), []);
+  return <View ref={shield} style={styles.shield} />;
+};
+
 const styles = StyleSheet.create({
-  // Who closes the window with a double tap doesn't mean what lies under it.
   shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto" },
 });
