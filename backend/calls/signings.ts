@@ -64,6 +64,8 @@ export const signingCalls = [
     // The web version gave its own tab away and gets it back; a phone watches the addresses of a frame.
     const appAddress = framed ? "" : backend.data.signings.get(params.id ?? "")?.appAddress;
     const returnAddress = (appAddress || backend.address) + RETURN_PATH;
+    // A second press takes nothing back.
+    if (backend.data.signings.get(params.id ?? "")?.isSigned) return redirect(returnAddress);
     if (signing && decision === "wait") signing.expiresAt = Date.now();
     if (!signing || decision === "wait") return html(expiredSigningPage(returnAddress));
     if (decision === "giveUp") {
