@@ -46,7 +46,7 @@ const List = ({ fetch, isRefreshed }: { fetch: Fetch; isRefreshed?: boolean }) =
       <PagedCards
         list={list}
         renderCard={({ id }) => (
-          <RecordCard>
+          <RecordCard onPress={() => {}}>
             <Text preset="regularBoldTighter" text={`Wynik badania ${id}`} />
           </RecordCard>
         )}
