@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
+import { REFRESH_INTERVAL } from "app/core/constants";
+import { Filters } from "app/core/enums";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
+import { passTime } from "backend/data/passTime";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -64,6 +67,8 @@ test("what couldn't be switched to payment at the facility stays in the cart", a
   app.backend.faults.add({ method: "PATCH", path: "/booking/v1/bookings", status: 500 });
   await press("Zapłać w oddziale");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  const invoice = { lastName: "Kowalska", street: "Marszałkowska", propertyNumber: "104", apartmentNumber: "12" };
+  expect(saved()).toMatchObject([{ body: { id, invoice } }]);
   expect(app.stores.bookingStore.bookingsCart).toMatchObject([{ id }]);
   expect(shownRoute()).toBe("ScheduleCart");
 });
@@ -126,10 +131,15 @@ describe("giving up a visit", () => {
     ["home, not to its details", 1, ["BottomTabs", "HomeBookingFuture"], "BottomTabs"],
   ] as const)("leads to %s", async (_, count, below, expected) => {
     for (let visit = 0; visit < count; visit += 1) await app.book();
+    app.stores.filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, isSelected: true }]);
     await openCart(...below);
+    app.backend.requests.clear();
     await giveUp();
     await waitFor(() => expect(app.stores.bookingStore.bookingsCart).toHaveLength(count - 1));
     await waitFor(() => expect(shownRoute()).toBe(expected));
+    // What was given up is free again.
+    const searches = expected === "FiltersSchedule" ? 1 : 0;
+    await waitFor(() => expect(app.requestsTo("/GetScheduler")).toHaveLength(searches));
   });
 
   test("leads nowhere when the backend refuses, whose words stay until they are read", async () => {
@@ -141,6 +151,17 @@ describe("giving up a visit", () => {
     await waitFor(() => expect(app.shownAlert()).toBe(body.message));
     expect(shownRoute()).toBe("ScheduleCart");
   });
+});
+
+test("who looks at the cart learns within a minute that a reservation has run out", async () => {
+  const timers = jest.spyOn(global, "setInterval");
+  await app.book();
+  passTime(app.backend.data, 15);
+  await openCart("BottomTabs");
+  await screen.findByText(dermatologist.name);
+  passTime(app.backend.data, 1);
+  for (const [pass, delay] of timers.mock.calls) if (delay === REFRESH_INTERVAL) await act(async () => pass());
+  await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });
 
 test("a cart that can't be loaded isn't called empty", async () => {

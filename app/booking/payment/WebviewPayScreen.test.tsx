@@ -1,0 +1,54 @@
+import "app/homeParts";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { WebviewPayScreen } from "app/booking/payment/WebviewPayScreen";
+import type { Booking } from "app/core/entities/booking";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { rootStore } from "app/rootStoreInstance";
+
+jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
+
+const OPERATOR = "https://platnosci.test";
+
+const renderStack = prepareStack({
+  ScheduleCart: nothing,
+  PayU: { screen: WebviewPayScreen },
+  ScheduleResult: nothing,
+});
+
+beforeEach(async () => {
+  const visits = ["Morfologia", "USG"].map((name) => ({
+    id: name,
+    linkToPay: `${OPERATOR}/${name}`,
+    service: { name },
+  }));
+  rootStore.stores.bookingStore.setBookingsUnpaid(visits as unknown as Booking[]);
+  await renderStack();
+  await act(async () => navigate("PayU"));
+});
+
+const page = () => screen.getByTestId("payment").props;
+const finish = (status: string) =>
+  act(async () => page().shouldLoad({ url: `${OPERATOR}/koniec?status=${status}`, canGoBack: true }));
+const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test.each([
+  ["Pending", "ScheduleResult"],
+  ["Fail", "ScheduleCart"],
+])("each visit is paid in its turn, and the last one decides: %s", async (status, route) => {
+  await finish("Pending");
+  expect([shownRoute(), page().uri]).toEqual(["PayU", `${OPERATOR}/USG`]);
+  await finish(status);
+  expect(shownRoute()).toBe(route);
+});
+
+test("the way back from the terms leads to the payment", async () => {
+  const goBack = jest.fn();
+  page().viewRef.current = { goBack };
+  page().onAddress({ url: `${OPERATOR}/terms-and-conditions-of-payments` });
+  const press = () => fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
+  await press();
+  expect([goBack.mock.calls.length, shownRoute()]).toEqual([1, "PayU"]);
+  await press();
+  expect(shownRoute()).toBe("ScheduleCart");
+});
