@@ -164,7 +164,7 @@ export class ModalStore extends BaseStore {
           title: translate("accountValidation.validateAccount"),
           onPress: () => this.hideThen(() => navigate("SettingsAccountValidation")),
         },
-        { title: translate("common.ok"), onPress: this.hide },
+        { title: translate("common.ok"), preset: "border", onPress: this.hide },
       ],
     });
   };

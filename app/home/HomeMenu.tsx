@@ -86,7 +86,7 @@ const HomeLogo = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   logo: { alignSelf: "flex-start", paddingHorizontal: spacing.l, paddingVertical: spacing.xs },
-  section: { paddingHorizontal: spacing.s, paddingVertical: spacing.xxs },
+  section: { paddingHorizontal: spacing.xxxs, paddingVertical: spacing.xxs },
   features: { backgroundColor: palette.lightPink },
   sideSection: { marginHorizontal: spacing.xs, paddingHorizontal: spacing.xxs },
   sideFeatures: { borderRadius: rounding.s },

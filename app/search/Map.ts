@@ -113,7 +113,7 @@ export class Map extends BaseStore {
         ? [{ title: translate("common.ok"), onPress: leave }]
         : [
             { title: titleCase(translate("common.change")), onPress: change },
-            { title: translate("common.dontChange"), onPress: leave },
+            { title: translate("common.dontChange"), preset: "border", onPress: leave },
           ],
     };
     this.setShowAlertLocation(true);
