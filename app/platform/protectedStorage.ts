@@ -27,4 +27,10 @@ export const protectedStorage = {
     inOrder(async () => {
       await Keychain.resetGenericPassword(entry(key));
     }),
+
+  /**
+   * Until the next write is done, all that is kept counts as nothing. A browser's page can close before a write has
+   * ended, a phone ends it all the same.
+   */
+  distrust: () => {},
 };

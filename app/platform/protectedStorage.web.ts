@@ -27,7 +27,6 @@ const getKey = async () => {
 export const protectedStorage: typeof import("./protectedStorage").protectedStorage = {
   setItem: (name, text) =>
     inOrder(async () => {
-      localStorage.setItem(IS_IN_USE, "true");
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const content = await crypto.subtle.encrypt(
         { name: "AES-GCM", iv },
@@ -35,6 +34,7 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
         new TextEncoder().encode(text),
       );
       await set(name, { iv, content } satisfies Sealed, entries);
+      localStorage.setItem(IS_IN_USE, "true");
     }),
 
   getItem: (name) =>
@@ -46,4 +46,6 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
     }).catch(() => null),
 
   removeItem: (name) => inOrder(() => del(name, entries)),
+
+  distrust: () => localStorage.removeItem(IS_IN_USE),
 };

@@ -178,6 +178,8 @@ export class AuthStore extends BaseStore {
     // Another tab would go on showing the patient's records, and keep the session for the next start. A session that the
     // backend has ended every tab notices itself, unless it has begun a new one.
     if (this.token && !isSecure) tellOtherTabsOfSignOut();
+    // Whoever closes the page at once must not be signed in at the next start.
+    if (this.token) protectedStorage.distrust();
     this.endSession(isSecure);
   }
 
