@@ -202,17 +202,19 @@ describe("moving a visit", () => {
   const move = async (prepare: () => void) => {
     const { bookingStore } = app.stores;
     const id = await app.book();
-    const before = await load(id);
+    await load(id);
     const slots = await app.findSlots(dermatologist);
     const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
     prepare();
-    const steps = await outcomeOf((...then) => bookingStore.changeBooking({ startTime, ...slot }, id, ...then));
+    const steps = await outcomeOf((...then) => {
+      const press = () => bookingStore.changeBooking({ startTime, ...slot }, id, ...then);
+      return Promise.all([press(), press()]);
+    });
     await when(() => !bookingStore.cart.isLoading);
     return {
       steps,
       isMoved: bookingStore.bookingsCart[0].startTime === startTime,
       isHeld: app.held(id)?.startTime === startTime,
-      before,
     };
   };
 
@@ -228,7 +230,7 @@ describe("moving a visit", () => {
     ],
     ["refused by a record", () => lose("PATCH", { cut: false, status: 409, body: { title: "Conflict" } }), false],
     ["not answered", () => lose("PATCH"), false],
-  ])("is told as it is: %s", async (_, prepare, isDone) => {
+  ])("is told once, and as it is: %s", async (_, prepare, isDone) => {
     expect(await move(prepare)).toMatchObject({
       steps: isDone ? "success" : "failure",
       isMoved: isDone,

@@ -70,6 +70,14 @@ describe("a booking without an answer", () => {
     expect(sent()).toHaveLength(1);
   });
 
+  test("says nothing of the same time for somebody else", async () => {
+    app.backend.faults.add({ ...LOST, afterwards: true });
+    app.backend.faults.add({ path: "/Bookings", cut: true });
+    await pressBook();
+    app.backend.faults.clear();
+    expect(await pressBook({ ...wanted, userId: ZOFIA })).toEqual({ hasFailed: true });
+  });
+
   test("that has never arrived is sent again at the next press, with its referral", async () => {
     keepReferralToBook(referralId, { serviceId: dermatologist.id, personId: ANNA });
     app.backend.faults.add(LOST);

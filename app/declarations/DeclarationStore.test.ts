@@ -7,6 +7,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 
 const [ANNA, JAN, MARIA] = [10401, 10403, 10440];
 const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
+const STAFF = "/Personnel/GetPozPersonnelInFacilityByRole";
 const UNKNOWN_ERROR = "Ups, coś poszło nie tak...";
 
 let app: Awaited<ReturnType<typeof startSessionTests>>;
@@ -177,6 +178,10 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   await fetch(`${app.server.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
   expect(await load(JAN)).toMatchObject({ status: "active", facility: { id: other?.id }, sectionMidwife: undefined });
   expect(declarationStore.declarationStatusItems).toEqual([]);
+  declarationStore.setDeclarationToEdit(JAN);
+  await declarationStore.openSelection();
+  expect(declarationStore.facility?.id).toBe(other?.id);
+  expect(new Set(app.requestsTo(STAFF).map(({ query }) => query.subAccount))).toEqual(new Set(["true"]));
 });
 
 test("nobody can be declared where they don't work", async () => {
@@ -184,7 +189,7 @@ test("nobody can be declared where they don't work", async () => {
   await open(JAN);
   await select();
   const [first, second] = facilitiesStore.POZFacilities.value;
-  app.backend.faults.add({ path: `/Personnel/GetPozPersonnelInFacilityByRole?facilityId=${first.id}`, delayMs: 100 });
+  app.backend.faults.add({ path: `${STAFF}?facilityId=${first.id}`, delayMs: 100 });
   declarationStore.setFacility(first);
   expect(declarationStore).toMatchObject({
     availableDoctor: [],

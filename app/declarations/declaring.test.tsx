@@ -137,6 +137,14 @@ test("a declaration that was left in the middle of a change can't be signed", as
   await expectRoute("SelectPersonnel");
 });
 
+test("a declaration that the facility hasn't got isn't called sent", async () => {
+  await open();
+  await press("Zobacz");
+  app.backend.faults.add({ path: "/pdf/v1/filler/send", status: 500 });
+  await press("Podpisz w placówce");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+});
+
 test("a signature whose way to the facility was cut is sent once more", async () => {
   const { declarationStore } = app.stores;
   await open();

@@ -96,6 +96,7 @@ test("only the patient meets what was meant for the patient", async () => {
   expect(new Set(dashboardStore.dashboardItems.map(({ type }) => type))).toEqual(
     new Set([...personal, "forYou", "article"]),
   );
+  expect(dashboardStore.suggestions.map(({ title }) => title)).toContain("Umów wizytę dla: Jan");
   const tasks = dashboardStore.tasks.length;
 
   authStore.logout();

@@ -188,6 +188,9 @@ describe("a photo of the skin", () => {
     const { modalStore, myDocumentsStore } = app.stores;
     const send = () => myDocumentsStore.uploadDermaAnalysisDocument(`data:image/png;base64,${photo}`, "a.png", ANNA);
     expect(await isEligible()).toBe(true);
+    app.backend.faults.add({ path: "/DermaAnalysis", cut: true, times: 1 });
+    await send();
+    expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");
     await send();
     expect(modalStore.alertModal?.titleWithNumber).toBe(true);
     expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: photo });

@@ -1,7 +1,8 @@
 import { flowResult, runInAction, when } from "mobx";
+import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { FilterBadge, Personnel } from "app/core/entities/search";
-import { Filters } from "app/core/enums";
+import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import type { SearchPreset } from "app/search/applyPreset";
 import { startTestApp } from "app/startTestApp";
@@ -240,17 +241,36 @@ test("primary care without a declaration waits for the patient to choose who pay
   expect([filterStore.isAnyServices, filterStore.isAnyPayers]).toEqual([false, true]);
 });
 
+test("a child's family doctor is looked for with the child's right to the public fund", async () => {
+  const { authStore, filterStore } = app.stores;
+  actFor(({ firstName }) => firstName === "Zofia");
+  await press(SERVICES, { id: FAMILY_DOCTOR });
+  const fund = filterStore.filtersPayers.find(({ payerType }) => payerType === Fund.NFZ);
+  await press(PAYERS, fund as FilterBadge);
+  expect(requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({
+    userId: authStore.subAccounts[0].id,
+    pozOnly: true,
+  });
+});
+
 const servicesByPhone = services.filter(({ isActive }) => !isActive);
 
 test.each([
-  ["is had by phone only", servicesByPhone[0].id, false, "prosimy o kontakt z naszą infolinią"],
-  ["asks questions first", SURGEON, false, undefined],
-  ["asks guests to sign in", SURGEON, true, "Ta usługa wymaga konta"],
-  ["is paid by the public fund, which knows no guests", FAMILY_DOCTOR, true, "Aby umówić wizytę na Narodowy Fundusz"],
-])("a service that %s isn't chosen", async (_, serviceId, isGuest, alert) => {
+  ["is had by phone only", servicesByPhone[0].id, "Anna", "prosimy o kontakt z naszą infolinią"],
+  ["asks questions first", SURGEON, "Anna", undefined],
+  ["is for others", COORDINATED_CARE_SERVICE_ID, "Zofia", "nie kwalifikuje się"],
+  ["asks guests to sign in", SURGEON, "guest", "Ta usługa wymaga konta"],
+  [
+    "is paid by the public fund, which knows no guests",
+    FAMILY_DOCTOR,
+    "guest",
+    "Aby umówić wizytę na Narodowy Fundusz",
+  ],
+])("a service that %s isn't chosen", async (_, serviceId, patient, alert) => {
   const { authStore, filterStore, modalStore } = app.stores;
-  if (isGuest) authStore.logout();
-  authStore.setGuestAccount(isGuest);
+  actFor(({ firstName }) => firstName === patient);
+  if (patient === "guest") authStore.logout();
+  authStore.setGuestAccount(patient === "guest");
   await open({ serviceId });
   expect(filterStore.selectedFiltersServices).toEqual([]);
   expect(modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined).toEqual(

@@ -1,3 +1,4 @@
+import type { Booking } from "../data/bookings.ts";
 import { findCompany, isNipValid } from "../data/companies.ts";
 import { invoiceShape } from "../data/payments.ts";
 import { nothing } from "../http/answers.ts";
@@ -11,6 +12,15 @@ const checkNip = (nip: string) => {
   if (!isNipValid(nip)) throw new Refusal(400, "Ten numer NIP jest nieprawidłowy. Sprawdź, czy nie ma w nim pomyłki.");
 };
 
+type VisitDetails = { startTime: Date; subClinicId: number; serviceId: number; personnelId: number };
+
+/** Whoever saves an invoice sends the visit along, which the real backend would take over. */
+const isSameVisit = ({ startTime, subClinic, services, personnel }: Booking, visit: VisitDetails) =>
+  visit.startTime.getTime() === Date.parse(startTime) &&
+  visit.subClinicId === subClinic.id &&
+  visit.serviceId === services[0]?.id &&
+  visit.personnelId === personnel.id;
+
 export const invoiceCalls = [
   /** The register of companies. */
   patientCall("GET", "/GUS", ({ query }) => {
@@ -23,7 +33,7 @@ export const invoiceCalls = [
 
   /** Keeps what stands on the invoice; a visit that can only be paid at the facility needs nothing more. */
   patientCall("PUT", "/Bookings", ({ backend, user, body }) => {
-    const { id, pamentMethod, invoice } = body({
+    const { id, pamentMethod, invoice, ...visit } = body({
       id: integer,
       startTime: dateTime,
       endTime: dateTime,
@@ -35,6 +45,7 @@ export const invoiceCalls = [
       personnelId: integer,
     });
     const booking = findUpcoming(backend, user, id);
+    if (!isSameVisit(booking, visit)) throw new Refusal(400, "Te dane nie pasują do wizyty.");
     if (invoice.nip) checkNip(invoice.nip);
     backend.data.invoices.set(id, invoice);
     if (booking.bookingStatus === "Cart" && booking.paymentMethod === "Stationary" && pamentMethod === "Stationary") {

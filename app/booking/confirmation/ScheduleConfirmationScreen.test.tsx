@@ -191,7 +191,7 @@ test.each([
 
 test("who leaves while the visit is being booked learns what came of it", async () => {
   await open();
-  app.backend.faults.add({ path: PATH, delayMs: 100 });
+  app.backend.faults.add({ path: PATH, delayMs: 500 });
   await press("Umów");
   await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(true));
   await act(async () => goBack());
@@ -239,14 +239,19 @@ test.each([
 });
 
 describe("moving a visit", () => {
-  /** From the visit to the first of its other dates. */
+  /** From a child's visit to the first of its other dates. */
   const chooseDate = async () => {
-    const { bookingStore, scheduleStore } = app.stores;
+    const { authStore, bookingStore, scheduleStore } = app.stores;
     const id = await app.book();
     await bookingStore.getBookings(BookingStatus.CART);
     const [booking] = bookingStore.bookingsCart;
     await start();
-    const paidVisit = { ...booking, onlinePayStatus: PaymentStatus.PAID, phoneToContact: "600700800" };
+    const paidVisit = {
+      ...booking,
+      person: authStore.subAccounts[0],
+      onlinePayStatus: PaymentStatus.PAID,
+      phoneToContact: "600700800",
+    };
     await act(async () => bookingStore.onPressChangeBooking(paidVisit));
     await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
     await screen.findByText("Zmiana terminu wizyty");
@@ -256,6 +261,7 @@ describe("moving a visit", () => {
   test("keeps its payer and its phone number", async () => {
     const { id, slot } = await chooseDate();
     expect(screen.queryByText(/Płatnik|Cena/)).toBeNull();
+    screen.getByText("Zofia Kowalska");
     screen.getByText(/nowy termin trzeba opłacić w ciągu 15 minut/);
     await press("Zmień termin");
     const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };

@@ -69,6 +69,10 @@ test("a payment that the bank has yet to confirm isn't called received", async (
   await show({ payOnline: true });
   await screen.findByText("Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.");
   expect(screen.queryByText(/otrzymaliśmy/)).toBeNull();
+
+  Object.assign(booking ?? {}, { bookingStatus: "Planned", onlinePayStatus: "Paid" });
+  await fireEvent.press(screen.getByText(HOME));
+  await waitFor(() => expect(app.stores.bookingStore.isCartNotEmpty).toBe(false));
 });
 
 test("what waits in the cart comes before the way home, unless the patient has just paid or moved a visit", async () => {

@@ -72,6 +72,12 @@ test.each<[string, Change, string, string[]]>([
     [...MOVE, JOIN],
   ],
   [
+    "a video call about to begin, not paid",
+    { ...unpaid, serviceGroup: "VideoCall", startTime: inMinutes(5) },
+    "Wideokonsultacja",
+    MOVE,
+  ],
+  [
     "a video call that has begun",
     { ...past, archivalType: "Realized", serviceGroup: "VideoCall" },
     "Wizyta zakończona",

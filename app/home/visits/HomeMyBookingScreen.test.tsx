@@ -35,18 +35,24 @@ const asked = () => tests.requestsTo("/Bookings").map(({ query }) => query);
 
 test("past visits are listed by kind, those to come with the cart", async () => {
   await open();
-  expect(await screen.findAllByText("Wizyta zakończona - ", { exact: false })).not.toHaveLength(0);
+  const [past] = await screen.findAllByText("Wizyta zakończona - ", { exact: false });
+  await fireEvent(past, "endReached");
   await press("Wszystkie");
   await press("Nieodbyte");
   await waitFor(() => expect(screen.queryByText("Wizyta zakończona - ", { exact: false })).toBeNull());
   await press("Nadchodzące");
   await screen.findAllByText("Anuluj wizytę");
   expect(asked()).toMatchObject([
-    { status: "Archived", archivalType: "None", limit: "12" },
+    { status: "Archived", archivalType: "None", limit: "12", offset: "0" },
+    { status: "Archived", archivalType: "None", limit: "12", offset: "12" },
     { status: "Archived", archivalType: "Unrealized" },
     { status: "Cart" },
     { status: "Planned", limit: "12" },
   ]);
+  const { authStore } = tests.stores;
+  const [child] = authStore.subAccounts;
+  await act(async () => authStore.setCurrentAndFilterAccount(child));
+  await waitFor(() => expect(asked().at(-1)).toMatchObject({ status: "Planned", userId: String(child.id) }));
 });
 
 test("a list that didn't come says so, and can be asked for again", async () => {

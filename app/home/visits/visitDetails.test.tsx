@@ -90,6 +90,7 @@ test.each<[string, Partial<Booking>, string | undefined]>([
 ])("a reservation that %s", async (_, change, alert) => {
   await open(change);
   expect(tests.shownAlert()).toBe(alert);
+  expect(screen.queryAllByText("Zapłać")).toHaveLength(change.onlinePayStatus === "Pending" ? 0 : 1);
   if (!alert) return;
   await act(() => tests.pressAlertButton(1));
   expect([tests.shownAlert(), navigationRef.getRootState()?.routes.map(({ name }) => name)]).toEqual([

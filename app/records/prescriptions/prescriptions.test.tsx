@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { startBookingTests } from "app/booking/testing";
+import type { Contract } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
@@ -17,6 +18,7 @@ const renderStack = prepareStack({
 });
 
 const [ANNA, JAN] = [10401, 10403];
+const selfPayment: Contract = { id: 0, type: "Prv", name: "" };
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
 beforeAll(async () => {
@@ -110,7 +112,12 @@ test.each([
   ["opens for who may order", undefined, {}, undefined],
   ["needs a visit within the year", { body: { isEligible: false } }, {}, /^Nie odbyłeś wizyty/],
   ["claims nothing when that can't be checked", { status: 500 }, {}, /^Ups/],
-  ["needs a package or the public fund", undefined, { contracts: [], pozDek: false }, /^Recepty możesz zamawiać/],
+  [
+    "needs a package or the public fund",
+    undefined,
+    { contracts: [selfPayment], pozDek: false },
+    /^Recepty możesz zamawiać/,
+  ],
 ])("a new order %s", async (_, fault, person, alert) => {
   if (fault) app.backend.faults.add({ path: "/Prescriptions/Eligibility", ...fault });
   app.stores.authStore.setUser(person);
@@ -121,13 +128,20 @@ test.each([
   expect(getRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
 });
 
-test("a cancelled order leaves the orders that wait for a doctor", async () => {
+test("a cancelled order leaves the orders that wait for a doctor, once it is cancelled", async () => {
   await act(async () => navigate("Prescription"));
   await press("Moje zamówienia");
   await press("Wszystkie");
   await fireEvent.press(await screen.findByRole("radio", { name: "Zamówione" }));
-  await fireEvent.press(await screen.findByText("Anuluj zamówienie"));
-  await act(() => app.pressAlertButton());
+  const cancel = async () => {
+    await fireEvent.press(await screen.findByText("Anuluj zamówienie"));
+    await act(() => app.pressAlertButton());
+  };
+  app.backend.faults.add({ method: "PUT", path: "/BundledDrugOrders", status: 500, times: 1 });
+  await cancel();
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(app.stores.modalStore.isVisibleNotice).toBe(false);
+  await cancel();
   await endNotice("drugOrder.deleted");
   await screen.findByText("Na razie nic tu nie ma");
 });

@@ -53,6 +53,23 @@ test("another account's results are gone as soon as it is chosen", async () => {
   await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
   expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
   expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);
+  await fireEvent.press(screen.getByText("Wszystkie"));
+  await fireEvent.press(await screen.findByText("Badania laboratoryjne"));
+  const question = { userId: String(child.id), category: "LAB" };
+  await waitFor(() => expect(app.requestsTo("/TestResults").at(-1)?.query).toMatchObject(question));
+});
+
+test.each([
+  ["High", "powyżej normy"],
+  ["Low", "poniżej normy"],
+])("a value that is too %s reads as such", async (norm, words) => {
+  const isBeyond = (parameter: { norm: string }) => parameter.norm === norm;
+  const result = find(({ parameters }) => Boolean(parameters?.some(isBeyond)));
+  await app.stores.testResultsStore.list.load({}, 100);
+  await open(result.id);
+  const names = result.parameters?.filter(isBeyond).map(({ name }) => name);
+  const labels = (await screen.findAllByLabelText(new RegExp(words))).map(({ props }) => props.accessibilityLabel);
+  expect(labels.map((label) => label.split(", ")[0])).toEqual(names);
 });
 
 test("who takes up the phone again an hour later sees that a test is done", async () => {

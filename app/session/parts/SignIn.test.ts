@@ -141,6 +141,8 @@ describe("the quick ways in", () => {
     const right = await enterPin(PIN);
     expect(right.onSuccess).toHaveBeenCalled();
     expect(app.stores.authStore.token).not.toBe("");
+    await flowResult(app.stores.authStore.shortcuts.removePin());
+    expect((await enterPin(PIN)).onWrongPin).toHaveBeenCalled();
   });
 
   test.each([
