@@ -8,9 +8,14 @@ export const getPageParameter: Page["getPageParameter"] = (name) =>
 /** Whatever starts next starts at home; this page goes out of the tab's history. Nothing is loaded. */
 export const clearPageAddress: Page["clearPageAddress"] = () => window.history.replaceState(null, "", "/");
 
-/** Leaves the app for another page in the same tab. Only a real page may take its place, never a script. */
-export const goToPage: Page["goToPage"] = (address) => {
-  if (/^https?:\/\//i.test(address)) window.location.assign(address);
+/**
+ * Leaves the app for another page in the same tab. Only a real page may take its place, never a script. The browser's
+ * back button can bring the app back just as it was left: then `onReturn` runs.
+ */
+export const goToPage: Page["goToPage"] = (address, onReturn) => {
+  if (!/^https?:\/\//i.test(address)) return;
+  if (onReturn) window.addEventListener("pageshow", onReturn, { once: true });
+  window.location.assign(address);
 };
 
 /** Puts a page that came as text in the place of the app. */

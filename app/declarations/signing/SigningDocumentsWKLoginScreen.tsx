@@ -18,7 +18,7 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
   const isRequestHandled = useRef(false);
 
   useEffect(() => {
-    if (isWeb) saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }).then(() => goToPage(uri));
+    if (isWeb) saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }).then(() => goToPage(uri, goBack));
   }, [requestWideId, uri]);
 
   const followAddress = ({ url }: PageRequest) => {
