@@ -112,6 +112,8 @@ test("the patient's usual facility is chosen with the payer, where it offers the
   authStore.setUser({ favoriteFacilityId: usual.id });
   await press(PAYERS, filterStore.filtersPayers[1]);
   expect(titles(filterStore.selectedFiltersFacilities)).toEqual([usual.title]);
+  const worksThere = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id").has(usual.id);
+  expect(filterStore.filtersPersonnel.filter((doctor) => !worksThere(doctor))).toEqual([]);
 });
 
 test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {

@@ -1,5 +1,6 @@
 import type { Contract, Service } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
+import { startingPayer } from "app/search/applyPreset";
 import { isPozOnly } from "app/search/filters/isPozOnly";
 import { payersOf } from "app/search/filters/payers";
 
@@ -30,6 +31,8 @@ test("a guest pays alone, or can't have the service", () => {
   expect(payersOf(null, { funds: [NFZ] })).toEqual([]);
 });
 
+const toPayers = (types: Fund[]) => types.map((payerType, id) => ({ id, title: "", payerType }));
+
 test.each([
   ["the fund alone can pay", [NFZ], [], true],
   ["the fund is chosen", [NFZ, PRV], [NFZ], true],
@@ -38,7 +41,15 @@ test.each([
   ["the fund is one of two", [NFZ, PRV], [NFZ, PRV], false],
   ["the fund needs a declaration first", [PRV], [NFZ], false],
 ])("a search for primary care only, when %s: %j %j", (_, available, chosen, expected) => {
-  const toPayers = (types: Fund[]) => types.map((payerType, id) => ({ id, title: "", payerType }));
   const services = [{ id: 1, poz: true } as Service];
   expect(isPozOnly({ services, payers: toPayers(chosen) }, toPayers(available))).toBe(expected);
 });
+
+test.each([
+  ["whom it names", [ABO, PRV], 1, false, PRV],
+  ["the first payer, when it names none", [ABO, PRV], null, false, ABO],
+  ["the fund, when nobody else can pay", [NFZ], 1, true, NFZ],
+  ["nobody, when the fund comes first and there is no declaration", [NFZ, PRV], null, false, undefined],
+])("a link to the search begins with %s", (_, payers, payerId, hasDeclaration, expected) =>
+  expect(startingPayer(toPayers(payers), payerId, hasDeclaration)?.payerType).toBe(expected),
+);
