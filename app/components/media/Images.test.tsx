@@ -41,12 +41,15 @@ describe("the carousel", () => {
   const picturePlaces = () =>
     screen.getAllByTestId("slide").map((slide) => StyleSheet.flatten(slide.props.style).transform[0].translateX);
   const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+  /** They are drawn after the rest of the screen. */
+  const drawPictures = () => wait(50);
 
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test("turns by itself, endlessly, and goes to the entry of the pressed dot", async () => {
     await render(<AnimatedCarousel data={slides} />);
+    await drawPictures();
     const [here, next, before] = picturePlaces();
     expect([here, Math.sign(next), Math.sign(before)]).toEqual([0, 1, -1]);
     await wait(2500 + 600);

@@ -1,15 +1,12 @@
-import type { Control, UseFormSetFocus } from "react-hook-form";
-import type { TextInputProps } from "react-native";
-import { ControlledTextField } from "app/components/fields/ControlledTextField";
-import { currentPasswordValidationRules, emailValidationRules } from "app/components/fields/validationRules";
+import { observer } from "mobx-react-lite";
+import type { RefObject } from "react";
+import type { TextInputInstance, TextInputProps } from "react-native";
+import { TextField } from "app/components/fields/TextField";
+import type { LoginField, LoginForm } from "app/session/login/LoginForm";
 
-export type LoginFields = { login: string; password: string };
+export type LoginInputs = Record<LoginField, RefObject<TextInputInstance | null>>;
 
-type FormEmailPasswordProps = {
-  control: Control<LoginFields>;
-  setFocus: UseFormSetFocus<LoginFields>;
-  onSubmit: () => void;
-};
+type FormEmailPasswordProps = { form: LoginForm; inputs: LoginInputs; onSubmit: () => void };
 
 /** Several patients often share a device, so nobody's data is offered to the next. */
 const withoutAutofill: TextInputProps = {
@@ -20,28 +17,39 @@ const withoutAutofill: TextInputProps = {
   autoCorrect: false,
 };
 
-export const FormEmailPassword = ({ control, setFocus, onSubmit }: FormEmailPasswordProps) => (
-  <>
-    <ControlledTextField
-      {...withoutAutofill}
-      control={control}
-      name="login"
-      placeholderTx="auth.EmailAddress"
-      keyboardType="email-address"
-      returnKeyType="next"
-      submitBehavior="submit"
-      rules={emailValidationRules}
-      onSubmitEditing={() => setFocus("password")}
-    />
-    <ControlledTextField
-      {...withoutAutofill}
-      control={control}
-      name="password"
-      placeholderTx="auth.enterPassword"
-      isSecure
-      returnKeyType="done"
-      rules={currentPasswordValidationRules}
-      onSubmitEditing={onSubmit}
-    />
-  </>
-);
+export const FormEmailPassword = observer(function FormEmailPassword({
+  form,
+  inputs,
+  onSubmit,
+}: FormEmailPasswordProps) {
+  const bind = (field: LoginField) => {
+    const mistake = form.getMistake(field);
+    return {
+      ...withoutAutofill,
+      ref: inputs[field],
+      value: form[field],
+      status: mistake ? ("error" as const) : undefined,
+      helper: mistake,
+      onChangeText: (text: string) => form.write(field, text),
+    };
+  };
+  return (
+    <>
+      <TextField
+        {...bind("login")}
+        placeholderTx="auth.EmailAddress"
+        keyboardType="email-address"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => inputs.password.current?.focus()}
+      />
+      <TextField
+        {...bind("password")}
+        placeholderTx="auth.enterPassword"
+        isSecure
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+      />
+    </>
+  );
+});

@@ -1,17 +1,17 @@
-import { makeAutoObservable } from "mobx";
+import { flowResult, makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { useAppForm } from "app/core/helpers/useAppForm";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
-import { FormEmailPassword, type LoginFields } from "app/session/login/FormEmailPassword";
+import { FormEmailPassword, type LoginInputs } from "app/session/login/FormEmailPassword";
+import { LoginForm } from "app/session/login/LoginForm";
 import { LoginHelp } from "app/session/login/LoginHelp";
 import { LoginNavigation } from "app/session/login/LoginNavigation";
 import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWrapper";
@@ -35,27 +35,29 @@ const LOW_WINDOW = 700;
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
-  const { control, handleSubmit, reset, setFocus } = useAppForm<LoginFields>({
-    defaultValues: { login: "", password: "" },
-  });
+  const [form] = useState(() => new LoginForm());
+  const inputs: LoginInputs = { login: useRef(null), password: useRef(null) };
   const openNationalLogin = useNationalLogin();
   const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
 
   const onSuccess = () => {
     local.setLoginError(false);
-    reset();
+    form.reset();
     trackEvent("auth_login_by_mail");
   };
-  const signIn = handleSubmit(({ login, password }) =>
-    authStore.signIn.loginWithEmailAndPassword(login.trim(), password.trim(), onSuccess, local.setLoginError),
-  );
+  const signIn = async () => {
+    const send = (login: string, password: string) =>
+      authStore.signIn.loginWithEmailAndPassword(login, password, onSuccess, local.setLoginError);
+    const mistaken = await flowResult(form.submit(send));
+    if (mistaken) inputs[mistaken].current?.focus();
+  };
 
   return (
     <SecureLogoutModalWrapper>
       <AuthScreen style={!isWindowLow && styles.content} testID="LoginScreen">
         <AuthLogo />
         <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" style={styles.title} />
-        <FormEmailPassword control={control} setFocus={setFocus} onSubmit={signIn} />
+        <FormEmailPassword form={form} inputs={inputs} onSubmit={signIn} />
         {local.loginError && <LoginHelp onNationalLogin={openNationalLogin} />}
         <Text
           preset="linkSmallColored"
@@ -63,9 +65,9 @@ export const LoginScreen = observer(function LoginScreen() {
           style={styles.forgotPassword}
           onPress={() => navigate("EnterEmail")}
         />
-        <Button tx="auth.signIn_2" onPress={() => signIn()} />
+        <Button tx="auth.signIn_2" onPress={signIn} />
         <Button preset="border" tx="auth.signInPZ" style={styles.nationalLogin} onPress={openNationalLogin} />
-        <LoginNavigation biometric pin reset={reset} />
+        <LoginNavigation biometric pin reset={form.reset} />
       </AuthScreen>
     </SecureLogoutModalWrapper>
   );

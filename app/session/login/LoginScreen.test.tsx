@@ -1,0 +1,30 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { startTestApp } from "app/startTestApp";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+let app: Awaited<ReturnType<typeof startTestApp>>;
+beforeAll(async () => {
+  app = await startTestApp();
+});
+afterAll(() => app.server.close());
+
+test("the form says what it lacks, and is sent once", async () => {
+  const { LoginScreen } = require("app/session/login/LoginScreen");
+  await render(<LoginScreen />);
+  const write = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+  const signIn = () => fireEvent.press(screen.getByRole("button", { name: "Zaloguj się" }));
+  const attempts = () => app.server.backend.requests.entries.filter(({ path }) => path === "/auth/login");
+
+  await write("Adres e-mail", "anna");
+  expect(screen.queryByText("Niepoprawny format e-mail")).toBeNull();
+  await signIn();
+  expect(screen.getByText("Niepoprawny format e-mail")).toBeTruthy();
+  expect(screen.getByText("Hasło jest wymagane")).toBeTruthy();
+
+  await write("Adres e-mail", ` ${demoAccounts.full.email} `);
+  await write("Wprowadź hasło", demoAccounts.full.password);
+  expect(screen.queryByText("Hasło jest wymagane")).toBeNull();
+  await Promise.all([fireEvent(screen.getByLabelText("Wprowadź hasło"), "submitEditing"), signIn()]);
+  await waitFor(() => expect(app.stores.authStore.token).not.toBe(""));
+  expect(attempts()).toMatchObject([{ body: { username: demoAccounts.full.email } }]);
+});
