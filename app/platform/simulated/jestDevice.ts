@@ -54,11 +54,13 @@ jest.mock("react-native-mmkv", () => ({
 jest.mock("react-native-blob-util", () => ({ fs: { dirs: {} } }));
 
 // What a test waits for may come late on a busy machine.
-jest.mock("@testing-library/react-native", () => {
-  const library = jest.requireActual("@testing-library/react-native");
-  library.configure({ asyncUtilTimeout: 30_000 });
-  return library;
-});
+for (const name of ["@testing-library/react-native", "@testing-library/react-native/pure"]) {
+  jest.doMock(name, () => {
+    const library = jest.requireActual(name);
+    library.configure({ asyncUtilTimeout: 30_000 });
+    return library;
+  });
+}
 
 jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
 
