@@ -131,8 +131,11 @@ test.each([
 test("a cancelled order leaves the orders that wait for a doctor, once it is cancelled", async () => {
   await act(async () => navigate("Prescription"));
   await press("Moje zamówienia");
-  await press("Wszystkie");
-  await fireEvent.press(await screen.findByRole("radio", { name: "Zamówione" }));
+  const choose = async (from: string, to: string) => {
+    await press(from);
+    await fireEvent.press(await screen.findByRole("radio", { name: to }));
+  };
+  await choose("Wszystkie", "Zamówione");
   const cancel = async () => {
     await fireEvent.press(await screen.findByText("Anuluj zamówienie"));
     await act(() => app.pressAlertButton());
@@ -144,4 +147,6 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
   await cancel();
   await endNotice("drugOrder.deleted");
   await screen.findByText("Na razie nic tu nie ma");
+  await choose("Zamówione", "Anulowane");
+  expect(await screen.findAllByText("Anulowana")).not.toHaveLength(0);
 });

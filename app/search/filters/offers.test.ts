@@ -1,5 +1,6 @@
 import type { Facility, Service } from "app/core/entities/search";
 import { countedAppointmentsText } from "app/search/filters/appointmentsText";
+import { hourBadges } from "app/search/filters/daysAndHours";
 import { nearestOf, sortByDistance } from "app/search/filters/facilities";
 import { servicesOrder } from "app/search/filters/servicesOrder";
 
@@ -13,6 +14,11 @@ test.each([
   [100, "Pokaż 100 wizyt"],
   [102, "Pokaż 100+ wizyt"],
 ])("%i free slots read in good Polish", (total, text) => expect(countedAppointmentsText(total)).toBe(text));
+
+test("the hours to choose from leave no time of the day out", () => {
+  const ranges = hourBadges().flatMap(({ timeRange }) => timeRange ?? []);
+  expect(ranges.map(({ start }) => start)).toEqual(["00:00", ...ranges.slice(0, -1).map(({ end }) => end)]);
+});
 
 const servicesOf = (ids: number[]) => ids.map((id) => ({ id }) as Service);
 const visits = (serviceId: number, count: number) => ({ serviceId, dates: Array<string>(count).fill("") });

@@ -16,7 +16,7 @@ const person = {
   phone: "700800900",
   password: "Spokojnie.2027",
   pesel: makePesel(new Date("1990-05-06"), 1234),
-  consentTypes: [],
+  consentTypes: [{ id: 1, agree: true }],
 };
 
 let app: Awaited<ReturnType<typeof startSessionTests>>;
