@@ -12,13 +12,10 @@ const TEST_RESULT: Partial<Record<TestResultStatus, BadgeContent>> = {
   [TestResultStatus.CANCELED]: { tx: "testResults.canceled", backgroundColor: color.error },
 };
 
-const ready: BadgeContent = { tx: "drugOrder.badge.ready", backgroundColor: color.success };
-
 const DRUG_ORDER: Partial<Record<DrugOrderStatus, BadgeContent>> = {
   [DrugOrderStatus.ORDERED]: { tx: "drugOrder.badge.ordered", backgroundColor: palette.orange },
-  [DrugOrderStatus.READY]: ready,
-  // The doctor has dealt with it, and says below what came of it.
-  [DrugOrderStatus.REJECTED]: ready,
+  [DrugOrderStatus.READY]: { tx: "drugOrder.badge.ready", backgroundColor: color.success },
+  [DrugOrderStatus.REJECTED]: { tx: "drugOrder.badge.rejected", backgroundColor: color.error },
   [DrugOrderStatus.CANCELED]: { tx: "drugOrder.badge.canceled", backgroundColor: color.error },
 };
 

@@ -149,4 +149,7 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
   await screen.findByText("Na razie nic tu nie ma");
   await choose("Zamówione", "Anulowane");
   expect(await screen.findAllByText("Anulowana")).not.toHaveLength(0);
+  // Nobody should go to the pharmacy for a prescription that was refused.
+  await choose("Anulowane", "Odmowa");
+  expect(await screen.findAllByText("Odrzucona")).not.toHaveLength(0);
 });

@@ -50,6 +50,7 @@ export const drugOrder = {
   badge: {
     ordered: "Zamówiona recepta",
     ready: "Gotowa",
+    rejected: "Odrzucona",
     canceled: "Anulowana",
   },
   badgeInfo: {
