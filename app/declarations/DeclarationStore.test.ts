@@ -166,7 +166,7 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   const first = declarationStore.declarationStatusItems[0].facility;
 
   await select();
-  const other = facilitiesStore.POZFacilities.value.find(({ id }) => id !== first.id);
+  const other = facilitiesStore.POZFacilities.value.filter(({ id }) => id !== first.id).at(-1);
   declarationStore.setFacility(other ?? null);
   await untilPersonnelCame();
   declarationStore.setDeclarationFacilityAndPersonnel();

@@ -3,6 +3,7 @@ import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import { Filters } from "app/core/enums";
+import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
@@ -151,6 +152,15 @@ describe("giving up a visit", () => {
     await waitFor(() => expect(app.shownAlert()).toBe(body.message));
     expect(shownRoute()).toBe("ScheduleCart");
   });
+});
+
+test("the cart says for whom a visit is, when, and what it costs", async () => {
+  const visit = app.held(await app.book());
+  Object.assign(visit ?? {}, { person: app.stores.authStore.subAccounts[0] });
+  await openCart("BottomTabs");
+  await screen.findByText("Zofia Kowalska");
+  screen.getByText(formatDate(visit?.startTime, "dd.MM.yyyy EEEE, 'godz.' HH:mm"));
+  expect(screen.getAllByText(`${dermatologist.price}.00 zł`)).toHaveLength(2);
 });
 
 test("who looks at the cart learns within a minute that a reservation has run out", async () => {

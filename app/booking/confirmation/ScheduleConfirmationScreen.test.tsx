@@ -6,6 +6,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { BookingStatus, Filters, PaymentStatus } from "app/core/enums";
+import { formatDate } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { logEvent } from "app/platform/analytics";
@@ -64,6 +65,7 @@ const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 test("a visit that costs nothing is booked with one press", async () => {
   await open(dermatologist, [SUBSCRIPTION_ID]);
   expect(screen.queryByText(/Cena/)).toBeNull();
+  screen.getByText(formatDate(slot.slotStart, "H:mm"));
   await press("Umów");
   await expectRoute("ScheduleResult", { isChangeBooking: false });
   expect(sent()).toEqual([

@@ -63,7 +63,7 @@ test.each<[string, Change, string, string[]]>([
     MOVE,
   ],
   ["to be confirmed at the reception", { markPresenceBlocked: true }, "Potwierdź swoje przybycie w recepcji", MOVE],
-  ["with the patient there", { present: true }, "Podejdź pod", MOVE],
+  ["with the patient there", { present: true }, `Podejdź pod ${plannedVisit.consultingRoom}`, MOVE],
   ["a call", { serviceGroup: "Call" }, "Telekonsultacja", MOVE],
   [
     "a video call about to begin",

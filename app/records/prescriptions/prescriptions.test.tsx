@@ -88,10 +88,11 @@ test.each([
   await act(async () => navigate("Prescription"));
   await waitFor(() => expect(prescriptionStore.prescriptions.isReady).toBe(true));
   const [prescription] = prescriptionStore.prescriptions.items.filter(
-    ({ drugs }) => new Set(drugs.map(({ orderable }) => orderable)).size === 2,
+    ({ drugs, user }) => user.id !== ANNA && new Set(drugs.map(({ orderable }) => orderable)).size === 2,
   );
   const [first, ...others] = prescription.drugs.filter(({ orderable }) => orderable);
   await act(async () => navigate("PrescriptionReorder", { prescription }));
+  screen.getByText(String(prescription.accessCode));
   await confirmAll();
   for (let left = Math.max(Number(first.lag), 3); left > 0; left--) await press(`Mniej opakowań: ${first.name}`);
   await press("Dalej");

@@ -60,6 +60,10 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
   await screen.findByText("Anna Kowalska");
+  const times = screen.getAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0]);
+  expect(times).toEqual(
+    slotStore.schedules.slice(0, times.length).map(({ slotStart }) => formatDate(slotStart, "HH:mm")),
+  );
   await fireEvent.press(screen.getAllByRole("link")[0]);
   const [first] = slotStore.schedules;
   expect(shownRoute()).toEqual(["PersonnelDetails", { personnelId: first.personnel.id }]);
