@@ -154,6 +154,7 @@ test("a paid visit is moved to another day, and held there until it is paid anew
   await expect(phone.getByText("Termin wizyty został zmieniony")).toBeVisible();
   await press(phone, "Powrót do ekranu głównego");
   await expect(phone.getByText("Dokończ umawianie wizyty")).toBeVisible();
+  await expect(phone.getByRole("button", { name: "Koszyk, liczba wizyt: 1" })).toBeVisible();
 });
 
 test("a visit is cancelled, with its refund", async ({ phone }) => {
