@@ -96,7 +96,9 @@ test("only the patient meets what was meant for the patient", async () => {
   expect(new Set(dashboardStore.dashboardItems.map(({ type }) => type))).toEqual(
     new Set([...personal, "forYou", "article"]),
   );
-  expect(dashboardStore.suggestions.map(({ title }) => title)).toContain("Umów wizytę dla: Jan");
+  expect(dashboardStore.suggestions).toContainEqual(
+    expect.objectContaining({ title: "Umów wizytę dla: Jan", userId: authStore.subAccounts[1].id }),
+  );
   const tasks = dashboardStore.tasks.length;
 
   authStore.logout();
