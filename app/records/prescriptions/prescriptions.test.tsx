@@ -107,6 +107,9 @@ test.each([
   if (route !== "Prescription") await act(async () => navigate(route));
   await act(async () => modalStore.hideNotice());
   expect(getRoute()).toBe(route);
+  // The list is read anew for whoever comes back to it.
+  const reads = route === "Prescription" ? 2 : 1;
+  await waitFor(() => expect(app.requestsTo("/Prescriptions")).toHaveLength(reads));
 });
 
 test.each([
