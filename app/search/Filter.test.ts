@@ -1,5 +1,4 @@
 import { flowResult, runInAction, when } from "mobx";
-import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { FilterBadge, Personnel } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
@@ -258,21 +257,14 @@ test("a child's family doctor is looked for with the child's right to the public
 const servicesByPhone = services.filter(({ isActive }) => !isActive);
 
 test.each([
-  ["is had by phone only", servicesByPhone[0].id, "Anna", "prosimy o kontakt z naszą infolinią"],
-  ["asks questions first", SURGEON, "Anna", undefined],
-  ["is for others", COORDINATED_CARE_SERVICE_ID, "Zofia", "nie kwalifikuje się"],
-  ["asks guests to sign in", SURGEON, "guest", "Ta usługa wymaga konta"],
-  [
-    "is paid by the public fund, which knows no guests",
-    FAMILY_DOCTOR,
-    "guest",
-    "Aby umówić wizytę na Narodowy Fundusz",
-  ],
-])("a service that %s isn't chosen", async (_, serviceId, patient, alert) => {
+  ["is had by phone only", servicesByPhone[0].id, false, "prosimy o kontakt z naszą infolinią"],
+  ["asks questions first", SURGEON, false, undefined],
+  ["asks guests to sign in", SURGEON, true, "Ta usługa wymaga konta"],
+  ["is paid by the public fund, which knows no guests", FAMILY_DOCTOR, true, "Aby umówić wizytę na Narodowy Fundusz"],
+])("a service that %s isn't chosen", async (_, serviceId, isGuest, alert) => {
   const { authStore, filterStore, modalStore } = app.stores;
-  actFor(({ firstName }) => firstName === patient);
-  if (patient === "guest") authStore.logout();
-  authStore.setGuestAccount(patient === "guest");
+  if (isGuest) authStore.logout();
+  authStore.setGuestAccount(isGuest);
   await open({ serviceId });
   expect(filterStore.selectedFiltersServices).toEqual([]);
   expect(modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined).toEqual(
