@@ -7,7 +7,6 @@ import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
-import { passTime } from "backend/data/passTime";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -163,13 +162,14 @@ test("the cart says for whom a visit is, when, and what it costs", async () => {
   expect(screen.getAllByText(`${dermatologist.price}.00 zł`)).toHaveLength(2);
 });
 
-test("who looks at the cart learns within a minute that a reservation has run out", async () => {
+test("who looks at the cart learns within a minute that a visit is no longer held", async () => {
   const timers = jest.spyOn(global, "setInterval");
-  await app.book();
-  passTime(app.backend.data, 15);
+  const visit = app.held(await app.book());
+  // It is held until it begins.
+  Object.assign(visit ?? {}, { startTime: new Date(Date.now() + 50_000).toISOString() });
   await openCart("BottomTabs");
   await screen.findByText(dermatologist.name);
-  passTime(app.backend.data, 1);
+  app.backend.data.bookings = [];
   for (const [pass, delay] of timers.mock.calls) if (delay === REFRESH_INTERVAL) await act(async () => pass());
   await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });
