@@ -19,6 +19,7 @@ export const startBookingTests = async () => {
   const app = await startSessionTests();
   const { authStore, scheduleStore } = app.stores;
 
+  /** Slots that each of these payers would pay for. */
   const findSlots = async (service: Service, ...contractIds: number[]): Promise<ScheduleSlot[]> => {
     const page = await schedulesApi.getSchedule({
       serviceId: service.id,
@@ -27,7 +28,8 @@ export const startBookingTests = async () => {
       ...{ weekDays: [], timeRanges: [], localizationId: [], facilityId: [], personnelId: [], funds: [] },
       ...{ pozOnly: false, countOnly: false, limit: 20, offset: 0 },
     });
-    return page?.data ?? [];
+    const slots = page?.data ?? [];
+    return slots.filter(({ contracts }) => contracts.length >= contractIds.length);
   };
 
   const toRequest = (slot: ScheduleSlot, service: Service, contractId = SELF_PAYMENT_ID) => {
