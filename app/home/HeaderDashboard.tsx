@@ -10,6 +10,7 @@ import type { AccountOption } from "app/core/entities/account";
 import { CreateAccountByGuestPath, Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
+import { validateAccount } from "app/core/navigation/validateAccount";
 import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -53,10 +54,6 @@ const AccountSwitcher = observer(function AccountSwitcher() {
   const change = (chosen: AccountOption) => {
     filterStore.clearFilters();
     authStore.setCurrentAndFilterAccount(chosen);
-  };
-  const validateAccount = () => {
-    trackEvent("how_to_validate_account");
-    navigate("SettingsAccountValidation");
   };
   const addAccount = () => {
     if (isGuestAccount) {

@@ -55,6 +55,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   refreshing?: boolean;
   childContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Stays below the content, in reach however long that is. */
+  footer?: ReactNode;
   children?: ReactNode;
 };
 
@@ -82,6 +84,7 @@ export const Screen = (props: ScreenProps) => {
     behavior = metrics.isIOS ? "padding" : "height",
     keyboardOffset = 0,
     avoidsKeyboard = true,
+    footer,
     testID,
   } = props;
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
@@ -97,6 +100,7 @@ export const Screen = (props: ScreenProps) => {
         style={[styles.fill, { backgroundColor }]}
       >
         <Content {...props} />
+        {footer && <View style={[column, styles.footer]}>{footer}</View>}
       </KeyboardAvoidingView>
     </View>
   );
@@ -160,6 +164,7 @@ const ScrollingContent = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  footer: { paddingHorizontal: spacing.s, paddingVertical: spacing.xs },
   // Begins where the content below it does.
   header: { marginHorizontal: spacing.s },
 });

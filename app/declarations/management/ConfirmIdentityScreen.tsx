@@ -4,16 +4,10 @@ import { Icon } from "app/components/media/Icon";
 import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
-import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
-import { navigate } from "app/core/navigation/navigationService";
+import { validateAccount } from "app/core/navigation/validateAccount";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-
-const validateAccount = () => {
-  trackEvent("how_to_validate_account");
-  navigate("SettingsAccountValidation");
-};
 
 /** For somebody whose declaration is made, but who may not see it before their identity is confirmed. */
 export const ConfirmIdentityScreen = () => (

@@ -54,6 +54,7 @@ export const settings = {
   peselInfo: "Nie możesz edytować numeru PESEL. Jeżeli widzisz nieprawidłowość, zgłoś ją w recepcji",
   emailInfo: "Na ten adres wysyłamy informacje o Twoim koncie i wizytach.",
   identityDocumentInfo: "Nie możesz edytować danych dokumentu w aplikacji. Przyjdź do recepcji, żeby je zmienić.",
+  aboutAccountType: "Wyjaśnienie typów konta",
   accountTypeInfo:
     "Rozszerz swoje konto samodzielnie w aplikacji Strefa Pacjenta przy pomocy funkcji ePUAP lub na recepcji każdego oddziału ZEL i korzystaj ze wszystkich funkcjonalności.",
   loginInfo: `Twój login to adres e-mail podany przy rejestracji. Jeśli chcesz go zmienić, zadzwoń na infolinię: ${deployment.infolineNumber}.`,
