@@ -4,6 +4,8 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
+import { ConsentRows } from "app/components/choices/ConsentRows";
+import { useConsentForm } from "app/components/choices/useConsentForm";
 import { Loading } from "app/components/screen/Loading";
 import { Text } from "app/components/texts/Text";
 import type { ConsentType } from "app/core/entities/account";
@@ -12,8 +14,6 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { AuthScreen } from "app/session/AuthScreen";
-import { ConsentRows } from "app/session/consents/ConsentRows";
-import { useConsentForm } from "app/session/consents/useConsentForm";
 import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding";
 import { userApi } from "app/session/userApi";
 

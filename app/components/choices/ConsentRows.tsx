@@ -1,7 +1,7 @@
 import type { Control } from "react-hook-form";
 import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
+import type { ConsentTicks } from "app/components/choices/useConsentForm";
 import type { ConsentType } from "app/core/entities/account";
-import type { ConsentTicks } from "app/session/consents/useConsentForm";
 
 type ConsentRowsProps = { consents: ConsentType[]; control: Control<ConsentTicks> };
 
