@@ -1,3 +1,4 @@
+import { BackButton } from "app/components/screen/BackButton";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen, type ScreenProps } from "app/components/screen/Screen";
 import { goBack } from "app/core/navigation/navigationService";
@@ -7,16 +8,21 @@ type PageProps = Pick<ScreenProps, "children" | "footer" | "onRefresh" | "refres
   titleTx?: TxKey;
   /** In place of a key. */
   title?: string;
+  /** A way back of its own, such as one that asks about changes first. An iPhone's swipe needs `gestureEnabled`. */
+  onBack?: () => unknown;
 };
 
 /** A page to be read from top to bottom, with the way back above it. */
-export const Page = ({ titleTx, title, ...screen }: PageProps) => (
+export const Page = ({ titleTx, title, onBack, children, ...screen }: PageProps) => (
   <Screen
     {...screen}
     preset="scroll"
     unsafe
     safeAreaEdges={["bottom"]}
-    headerOptions={{ headerTx: titleTx, headerText: title, fixed: true, onLeftPress: goBack }}
+    headerOptions={{ headerTx: titleTx, headerText: title, fixed: true, onLeftPress: onBack ?? goBack }}
     childContainerStyle={pageContent}
-  />
+  >
+    {onBack && <BackButton onPress={onBack} />}
+    {children}
+  </Screen>
 );
