@@ -174,6 +174,8 @@ export const createDemoAccounts = (): Account[] => {
         subAccount: true,
         contracts: [subscription, publicFund, selfPayment],
         favoriteFacilityId: FAVOURITE_FACILITY_ID,
+        nightMedicalAssistance: true,
+        nightTwMedicalAssistance: true,
         territory: homeOfKowalska,
       }),
     ),
@@ -219,5 +221,32 @@ export const createDemoAccounts = (): Account[] => {
     demoAccounts.undeclared.password,
     true,
   );
-  return [kowalska, nowak, wisniewska, wojcik];
+  const zielinski = {
+    ...createAccount(
+      createProfile({
+        id: 10450,
+        firstName: "Tomasz",
+        lastName: "Zieliński",
+        pesel: bornYearsAgo(37, 8, 25, 4059),
+        email: demoAccounts.withoutAddress.email,
+        phone: "606700806",
+        level: "Full",
+      }),
+      demoAccounts.withoutAddress.password,
+      true,
+    ),
+    children: [
+      { id: 10451, firstName: "Hanna", lastName: "Zielińska", pesel: bornYearsAgo(9, 2, 14, 3386), isFull: true },
+      { id: 10452, firstName: "Leon", lastName: "Zieliński", pesel: bornYearsAgo(3, 10, 8, 2791), isFull: false },
+    ].map(({ isFull, ...child }) =>
+      createProfile({
+        ...child,
+        level: isFull ? "Full" : "Incomplete",
+        email: demoAccounts.withoutAddress.email,
+        phone: "606700806",
+        subAccount: true,
+      }),
+    ),
+  };
+  return [kowalska, nowak, wisniewska, wojcik, zielinski];
 };

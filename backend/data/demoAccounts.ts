@@ -8,6 +8,12 @@ export const demoAccounts = {
   inactive: { email: "ewa.wisniewska@example.com", password: "Spokojnie.2027" },
   /** Full level, no children, and nobody declared for primary care. */
   undeclared: { email: "maria.wojcik@example.com", password: "Spokojnie.2027" },
+  /** A package for herself alone, with some of the benefits. */
+  someBenefits: { email: "katarzyna.mazur@example.com", password: "Spokojnie.2027" },
+  /** No package, but the child has one, with a partner's programme. */
+  childBenefits: { email: "tomasz.kaminski@example.com", password: "Spokojnie.2027" },
+  /** Full level, nobody's address is known, and the younger of two children is of level "Incomplete". */
+  withoutAddress: { email: "tomasz.zielinski@example.com", password: "Spokojnie.2027" },
 } as const;
 
 /** On the slips that the collection points gave out, to check results without an account. */
