@@ -25,6 +25,7 @@ export type CheckedVariants = [
   Fits<typeof import("./flags"), typeof import("./flags.web")>,
   Fits<typeof import("./flags"), typeof import("./flags.preview")>,
   Fits<typeof import("./focusReturn"), typeof import("./focusReturn.web")>,
+  Fits<typeof import("./keepAwake"), typeof import("./keepAwake.web")>,
   Fits<typeof import("./keychain"), typeof import("./keychain.web")>,
   Fits<typeof import("./keychain"), typeof import("./keychain.preview")>,
   Fits<typeof import("./links"), typeof import("./links.web")>,

@@ -1,20 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
-import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
 import { Text } from "app/components/texts/Text";
+import { VideoPreparations } from "app/components/visits/VideoPreparations";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
-
-const PREPARATIONS = [
-  "bookings.prepareToVideoCall_1",
-  "bookings.prepareToVideoCall_2",
-  "bookings.prepareToVideoCall_3",
-] as const;
 
 /** How to get to a visit that takes place on the screen, and what to have ready. */
 export const VideoInstructions = () => (
@@ -25,10 +19,7 @@ export const VideoInstructions = () => (
     </View>
     <Separator />
     <Text preset="small" tx="bookings.videoCallInstruction" />
-    <Text preset="smallBold" tx="bookings.howToPrepareToVideoCall" />
-    {PREPARATIONS.map((tx) => (
-      <FormattedTextItem key={tx} preset="small" tx={tx} color={color.secondary} />
-    ))}
+    <VideoPreparations titlePreset="smallBold" preset="small" />
   </View>
 );
 

@@ -7,6 +7,9 @@ export const video = {
   pending: "Lekarz jeszcze nie dołączył do spotkania. Prosimy o cierpliwość",
   permissionNotGranted:
     "Nie zezwoliłeś na wykorzystanie twojej kamery lub mikrofonu. Żeby dołączyć do wideokonsultacji, będziesz musiał zezwolić na wykorzystanie kamery i mikrofonu w ustawieniach",
+  joinAgainAfterSettings: "Po zmianie ustawień wróć do wizyty i dołącz do niej jeszcze raz.",
+  allowInBrowser:
+    "W przeglądarce kliknij ikonę obok adresu strony i zezwól na kamerę i mikrofon. Potem wróć do wizyty i dołącz do niej jeszcze raz.",
   redirectingIn: "Zostaniesz przekierowany za {{seconds}}",
   ended: "Spotkanie zostało zakończone",
   goToMainScreen: "Przejdź do Strefy Pacjenta",
@@ -18,6 +21,8 @@ export const video = {
   unmuteCamera: "Włącz kamerę",
   rotateCamera: "Obróć kamerę",
   chat: "Czat",
+  /** For screen readers. */
+  unread: "{{label}}, nieprzeczytane wiadomości: {{count}}",
   statusEnded: "Wideokonsultacja zakończona. Obecnie niemożliwe jest ponowne nawiązanie połączenia.",
   photoGallery: {
     of: "{{currentIndex}} z {{imagesDataLength}}",

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "app/components/buttons/Button";
+import { Icon } from "app/components/media/Icon";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { metrics } from "app/core/theme/metrics";
+import { spacing } from "app/core/theme/spacing";
+import { openAppSettings } from "app/platform/permissions";
+
+/** Says why the visit can't begin, and how it still can. A browser lets no page open its settings. */
+export const VideoPermissionNotGranted = () => (
+  <View style={styles.message}>
+    <Icon icon={Icons.WARNING} size={48} />
+    <Text preset="regularTighter" role="alert" tx="video.permissionNotGranted" style={styles.text} />
+    <Text
+      preset="regularTighter"
+      tx={metrics.isWeb ? "video.allowInBrowser" : "video.joinAgainAfterSettings"}
+      style={styles.text}
+    />
+    {!metrics.isWeb && <Button tx="notification.goToSettings" onPress={openAppSettings} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: { flexGrow: 1, justifyContent: "center", gap: spacing.l },
+  text: { textAlign: "center" },
+});
