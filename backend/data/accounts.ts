@@ -248,5 +248,54 @@ export const createDemoAccounts = (): Account[] => {
       }),
     ),
   };
-  return [kowalska, nowak, wisniewska, wojcik, zielinski];
+  const mazur = createAccount(
+    createProfile({
+      id: 10460,
+      firstName: "Katarzyna",
+      lastName: "Mazur",
+      pesel: bornYearsAgo(31, 8, 24, 8360),
+      email: demoAccounts.someBenefits.email,
+      phone: "607800907",
+      level: "Full",
+      contracts: [individualPackage, selfPayment],
+      nightMedicalAssistance: true,
+      fitRytmMedicalAssistance: true,
+      territory: { ...homeOfKowalska, street: { id: 9181230, name: "Marszałkowska", local1: "21", local2: "3" } },
+    }),
+    demoAccounts.someBenefits.password,
+    true,
+  );
+  const kaminski = {
+    ...createAccount(
+      createProfile({
+        id: 10470,
+        firstName: "Adam",
+        lastName: "Kamiński",
+        pesel: bornYearsAgo(43, 2, 6, 4215),
+        email: demoAccounts.childBenefits.email,
+        phone: "608900108",
+        level: "Full",
+        contracts: [selfPayment],
+        territory: homeOfKowalska,
+      }),
+      demoAccounts.childBenefits.password,
+      true,
+    ),
+    children: [
+      createProfile({
+        id: 10471,
+        firstName: "Alicja",
+        lastName: "Kamińska",
+        pesel: bornYearsAgo(15, 10, 11, 3388),
+        email: demoAccounts.childBenefits.email,
+        phone: "608900108",
+        level: "Full",
+        subAccount: true,
+        contracts: [individualPackage, selfPayment],
+        mindMedicalAssistance: true,
+        territory: homeOfKowalska,
+      }),
+    ],
+  };
+  return [kowalska, nowak, wisniewska, wojcik, zielinski, mazur, kaminski];
 };

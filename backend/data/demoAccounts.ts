@@ -11,7 +11,7 @@ export const demoAccounts = {
   /** A package for herself alone, with some of the benefits. */
   someBenefits: { email: "katarzyna.mazur@example.com", password: "Spokojnie.2027" },
   /** No package, but the child has one, with a partner's programme. */
-  childBenefits: { email: "tomasz.kaminski@example.com", password: "Spokojnie.2027" },
+  childBenefits: { email: "adam.kaminski@example.com", password: "Spokojnie.2027" },
   /** Full level, nobody's address is known, and the younger of two children is of level "Incomplete". */
   withoutAddress: { email: "tomasz.zielinski@example.com", password: "Spokojnie.2027" },
 } as const;
