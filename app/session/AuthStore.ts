@@ -3,7 +3,7 @@ import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app/core/constants";
-import type { AccountOption, ConsentAnswer, UserRecord } from "app/core/entities/account";
+import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
@@ -37,7 +37,7 @@ export class AuthStore extends BaseStore {
   biometricToken = "";
   /** While a registration is being filled in, it collects what has been typed so far. */
   user: UserRecord | null = null;
-  /** Until then `user` holds no more than what the sign-in has brought. */
+  /** Otherwise `user` holds only what the sign-in has brought, or lacks a child that has just joined the family. */
   isProfileKnown = false;
   userStorage: UserStorage | null = null;
   lastLogin = "";
@@ -239,7 +239,7 @@ export class AuthStore extends BaseStore {
     this.setMainAccount(main);
   }
 
-  setUserApprovals(answers: ConsentAnswer[] = []) {
+  setUserApprovals(answers: UserRecord["consentTypes"] = []) {
     const choices = new Map(answers.map(({ id, agree }) => [id, agree]));
     this.setUser({
       consentTypes: this.user?.consentTypes?.map((consent) => ({

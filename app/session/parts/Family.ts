@@ -1,7 +1,9 @@
+import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
+import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
@@ -14,8 +16,22 @@ export class Family extends SessionPart {
       onFailure,
     });
     if (!answer) return;
-    if (answer.ok) onSuccess?.();
+    if (answer.status === ERROR_CODE_CONFLICT) {
+      this.rootStore.stores.modalStore.openPeselOrDocumentIsUsedModal();
+      return;
+    }
+    // Without a clear answer, only the family itself tells whether the child has joined it.
+    if (!isRefusal(answer.status)) yield this.#reload();
+    const isThere = answer.ok || this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel);
+    if (isThere) onSuccess?.();
     else this.showMessage(answer.data?.message || translate("error.createChildAccount"));
+  }
+
+  /** A family that couldn't be read anew is missing somebody, so it is asked for again later. */
+  #reload() {
+    return this.session.profile.getUserData(undefined, () => {
+      this.session.isProfileKnown = false;
+    });
   }
 
   *updateSubAccount(

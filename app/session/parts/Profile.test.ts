@@ -1,7 +1,9 @@
 import { flowResult } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import { subAccountColor } from "app/core/theme/color";
+import { removePinEntry } from "app/platform/keychain";
 import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
 
 let app: Awaited<ReturnType<typeof startSessionTests>>;
 beforeAll(async () => {
@@ -71,6 +73,27 @@ test("changed contact data is kept, here and at the backend, unless it was refus
   expect(authStore.user).toMatchObject({ phone: "600700800", firstName: "Anna" });
   await flowResult(authStore.profile.getUserData());
   expect(authStore.user?.phone).toBe("600700800");
+});
+
+test("who changes the e-mail address stays the same person on the device, with their PIN", async () => {
+  const { authStore } = app.stores;
+  const { password } = demoAccounts.full;
+  const email = "anna.nowa@example.com";
+  await flowResult(authStore.shortcuts.savePin("2580"));
+  authStore.setIsOnboardingDone(true);
+  await flowResult(authStore.profile.updateUser({ email: demoAccounts.basic.email }));
+  expect(app.shownAlert()).toBe("Ten adres e-mail jest już zajęty.");
+  expect(authStore.lastLogin).toBe(demoAccounts.full.email);
+
+  await flowResult(authStore.profile.updateUser({ email }));
+  authStore.logout();
+  const onSuccess = jest.fn();
+  await flowResult(authStore.signIn.loginByPin("2580", onSuccess));
+  expect(onSuccess).toHaveBeenCalled();
+  authStore.logout();
+  await app.signIn({ email, password });
+  expect(authStore).toMatchObject({ pinExists: true, isOnboardingDone: true, user: { email } });
+  await removePinEntry(email);
 });
 
 test.each([

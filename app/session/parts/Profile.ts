@@ -1,3 +1,4 @@
+import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
@@ -89,10 +90,13 @@ export class Profile extends SessionPart {
     });
     if (!answer) return;
     if (!answer.ok) {
-      this.showMessage(translate("error.accountEditSave"));
+      // Another account uses the e-mail address or the phone number: that the patient can do something about.
+      const conflict = answer.status === ERROR_CODE_CONFLICT && answer.data?.message;
+      this.showMessage(conflict || translate("error.accountEditSave"));
       return;
     }
     this.session.setUser(fields);
+    if (fields.email) yield this.session.shortcuts.followLogin(fields.email);
     onSuccess?.(fields);
   }
 
@@ -107,6 +111,12 @@ export class Profile extends SessionPart {
     }
     this.session.setUserApprovals(consentTypes);
     onSuccess?.();
+  }
+
+  /** They can be changed elsewhere too. After a failure they stay as known. */
+  *refreshApprovals() {
+    const answer = yield* this.request(userApi.getUser(this.#userId), { log: "Refresh approvals" });
+    if (answer) this.session.setUserApprovals(answer.data.consentTypes);
   }
 
   *toggleAuthorizationConsent(id: number, name: string, agree: boolean) {

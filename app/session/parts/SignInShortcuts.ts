@@ -6,7 +6,7 @@ import { resetRoot } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
-import { hasPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
+import { hasPinEntry, readPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
 import { SessionPart } from "app/session/parts/SessionPart";
 
 type OnSuccess = () => void;
@@ -65,6 +65,14 @@ export class SignInShortcuts extends SessionPart {
     } catch (error) {
       onFailure?.(error);
     }
+  }
+
+  /** The patient's e-mail address has changed. As somebody with another login they would lose their PIN. */
+  *followLogin(login: string) {
+    const pin = yield* toGenerator(readPinEntry(this.session.lastLogin).catch(() => null));
+    yield this.removePin();
+    this.session.setLastLogin(login);
+    if (pin) yield this.savePin(pin);
   }
 
   /** For a new account, or once the backend refuses the stored token: the next sign-in takes a password. */

@@ -1,0 +1,63 @@
+import { flowResult } from "mobx";
+import type { SubAccountDraft } from "app/core/entities/account";
+import { startSessionTests } from "app/session/testing";
+import { makePesel } from "backend/data/identityNumbers";
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  await app.signIn();
+});
+afterAll(() => app.server.close());
+
+const child = (): SubAccountDraft => ({
+  email: app.stores.authStore.user?.email ?? "",
+  firstName: "Maja",
+  lastName: "Kowalska",
+  pesel: makePesel(new Date(Date.now() - 1e11), 1122),
+  document: { type: "None" },
+  territory: app.backend.data.accounts[0].profile.territory,
+  consentTypes: [],
+  subAccount: true,
+});
+const create = async (draft = child()) => {
+  const onSuccess = jest.fn();
+  await flowResult(app.stores.authStore.family.createSubAccount(draft, onSuccess));
+  return onSuccess.mock.calls.length > 0;
+};
+const names = () => app.stores.authStore.subAccounts.map(({ firstName }) => firstName);
+
+test("a new child can be chosen at once", async () => {
+  expect(await create()).toBe(true);
+  expect(names()).toEqual(["Zofia", "Jan", "Maja"]);
+});
+
+test("a child counts as added though the answer got lost, and as missing if the family can't be read", async () => {
+  app.backend.faults.add({ method: "POST", path: "/Users", cut: true, afterwards: true, times: 1 });
+  expect(await create()).toBe(true);
+  expect(names()).toContain("Maja");
+
+  app.backend.faults.add({ method: "GET", path: "/Users", status: 500, times: 1 });
+  expect(await create({ ...child(), firstName: "Ola", pesel: makePesel(new Date(Date.now() - 2e11), 1144) })).toBe(
+    true,
+  );
+  expect(app.stores.authStore.isProfileKnown).toBe(false);
+});
+
+test.each([
+  [
+    "somebody has the PESEL",
+    { status: 409, body: { message: "Konflikt" } },
+    /Numer pesel lub numer dokumentu są zajęte/,
+  ],
+  ["the backend says why", { status: 400, body: { message: "Za dużo kont." } }, /^Za dużo kont.$/],
+  ["the backend is down", { status: 500 }, /Wystąpił błąd podczas dodawania konta dziecka/],
+])("no child is added when %s", async (_, fault, alert) => {
+  app.backend.faults.add({ method: "POST", path: "/Users", ...fault });
+  expect(await create()).toBe(false);
+  expect(app.shownAlert()).toMatch(alert);
+  expect(names()).toEqual(["Zofia", "Jan"]);
+});
