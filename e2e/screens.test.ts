@@ -30,6 +30,8 @@ type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? 
 /** What the screens that can't be opened with nothing are opened with. */
 const params: Pick<RouteParams, NeedsParams> = {
   ContractServicesScreen: { contractId: 2150 },
+  FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },
+  FaqSubmenu: { item: { id: 1, attributes: { title: "Wyniki", createdAt: visit.startTime, faq_items: { data: [] } } } },
   FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
   HomeBookingArchival: { bookingId: item.id },
   HomeBookingFuture: { item },

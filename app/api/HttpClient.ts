@@ -5,7 +5,7 @@ import { EHttpContentType, EHttpHeaders } from "app/api/http";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
 import { within } from "app/core/helpers/timing";
 
-type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "OPTIONS";
+type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD" | "OPTIONS";
 
 /** How a success is read. A refusal's body is always read as JSON, or else as text. */
 type Reads = "json" | "text" | "pdf";

@@ -1,6 +1,14 @@
 import type { BookedPersonnel, Booking } from "app/core/entities/booking";
 import type { DocumentFile } from "app/core/entities/document";
-import type { Facility, Localization, Personnel, ScheduleSlot, Service, VisitFacility } from "app/core/entities/search";
+import type {
+  Address,
+  Facility,
+  Localization,
+  Personnel,
+  ScheduleSlot,
+  Service,
+  VisitFacility,
+} from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
 
@@ -57,8 +65,16 @@ export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): Sched
 
 export const convertLocation = (location: LocationDto): Localization => ({ ...location, title: location.name });
 
+/** Coordinates come as numbers or as texts. */
+const withCoordinates = (address: Address): Address => ({
+  ...address,
+  latitude: Number(address.latitude) || undefined,
+  longitude: Number(address.longitude) || undefined,
+});
+
 export const convertFacilities = (facility: FacilityDto): Facility => ({
   ...facility,
+  address: withCoordinates(facility.address),
   title: facility.name,
   filterName: Filters.FACILITIES,
 });

@@ -22,6 +22,6 @@ export class FAQStore extends BaseStore {
   }
 
   async getFAQs() {
-    await this.loaded.load(true);
+    await this.loaded.load();
   }
 }

@@ -27,7 +27,13 @@ const kelVoroScreens: ScreenTable<KelVoroParams> = {
 const onBlackBar = { navigationBarColor: palette.black };
 
 export const benefitsScreens = {
-  FacilitiesAndContact: { screen: plainScreen("menu.contact"), isReopened: true, hasSideMenu: true },
+  FacilitiesAndContact: {
+    screen: lazyScreen(() =>
+      import("app/benefits/facilities/FacilitiesAndContactScreen").then((file) => file.FacilitiesAndContactScreen),
+    ),
+    isReopened: true,
+    hasSideMenu: true,
+  },
   FacilitiesAndContactMap: {
     screen: lazyScreen(() =>
       import("app/benefits/facilities/FacilitiesAndContactMapScreen").then(
@@ -36,11 +42,21 @@ export const benefitsScreens = {
     ),
     options: { presentation: "modal" },
   },
-  FaqMenu: { screen: plainScreen("menu.support"), isReopened: true, hasSideMenu: true },
-  FaqSubmenu: { screen: plainScreen("menu.support") },
-  FaqDetails: { screen: plainScreen("menu.support") },
+  FaqMenu: {
+    screen: lazyScreen(() => import("app/benefits/faq/FaqMenuScreen").then((file) => file.FaqMenuScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  FaqSubmenu: {
+    screen: lazyScreen(() => import("app/benefits/faq/FaqSubmenuScreen").then((file) => file.FaqSubmenuScreen)),
+  },
+  FaqDetails: {
+    screen: lazyScreen(() => import("app/benefits/faq/FaqDetailsScreen").then((file) => file.FaqDetailsScreen)),
+  },
   HealthProgram: {
-    screen: plainScreen("healthProgram.title"),
+    screen: lazyScreen(() =>
+      import("app/benefits/programs/HealthProgramScreen").then((file) => file.HealthProgramScreen),
+    ),
     options: { gestureEnabled: false },
     isReopened: true,
   },

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FacilityDetails } from "app/benefits/facilities/FacilityDetails";
 import { FacilityMarker } from "app/components/map/FacilityMarker";
 import { MapFacilities } from "app/components/map/MapFacilities";
-import { Header } from "app/components/screen/Header";
+import { MapSearch } from "app/components/map/MapSearch";
 import {
   DEFAULT_LATITUDE,
   DEFAULT_LATITUDE_DELTA,
@@ -14,11 +14,12 @@ import {
 } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
 import { hasPosition } from "app/core/helpers/hasPosition";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
+import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { MapHandle } from "app/platform/map";
 
 /** The region around a facility, or around the capital. */
@@ -29,33 +30,44 @@ const toRegion = (facility?: Facility) => {
   return { latitude, longitude, latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
 };
 
-/** The facilities with primary care on a map. */
+/** Every facility on a map. The keyboard may cover it, so that the map keeps its place. */
 export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndContactMapScreen({
   route,
 }: ScreenProps<"FacilitiesAndContactMap">) {
-  const { POZFacilities } = useStores().stores.facilitiesStore;
+  const { allFacilities, getFacilitiesBySearch, searchedFacilities } = useStores().stores.facilitiesStore;
   const { top, bottom } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const [selectedFacility, setSelectedFacility] = useState(route.params?.facility);
+  const [areHintsShown, setAreHintsShown] = useState(false);
 
   useEffect(() => {
-    if (POZFacilities.state !== "ready") POZFacilities.load();
-  }, [POZFacilities]);
+    if (allFacilities.state !== "ready") allFacilities.load();
+  }, [allFacilities]);
 
+  const hideHints = () => {
+    Keyboard.dismiss();
+    setAreHintsShown(false);
+  };
   const select = (facility: Facility) => {
+    animateNextLayout(metrics.layoutAnimationConfig());
     setSelectedFacility(facility);
     map.current?.animateToRegion(toRegion(facility));
+  };
+  const pressHint = (facility: Facility) => {
+    hideHints();
+    if (hasPosition(facility.address)) select(facility);
   };
   return (
     <View style={styles.screen}>
       <MapFacilities
         mapRef={map}
-        facilities={POZFacilities.value}
+        facilities={allFacilities.value}
         initialRegion={toRegion(selectedFacility)}
+        onPress={hideHints}
         footer={
           selectedFacility && (
             <View style={[styles.card, { paddingBottom: bottom + spacing.s }]}>
-              <FacilityDetails facility={selectedFacility} />
+              <FacilityDetails facility={selectedFacility} onlyAddress />
             </View>
           )
         }
@@ -68,7 +80,14 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
         )}
       />
       <View style={[styles.overMap, { top }]}>
-        <Header headerType="back" onLeftPress={goBack} />
+        <MapSearch
+          hints={searchedFacilities.items}
+          isReady={searchedFacilities.isReady}
+          areHintsShown={areHintsShown}
+          onFocus={() => setAreHintsShown(true)}
+          onSearch={getFacilitiesBySearch}
+          onPressHint={pressHint}
+        />
       </View>
     </View>
   );
@@ -76,6 +95,6 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background },
-  overMap: { position: "absolute", left: 0, right: 0, pointerEvents: "box-none" },
+  overMap: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
   card: { width: "100%", maxWidth: 600, alignSelf: "center", paddingHorizontal: spacing.s, pointerEvents: "box-none" },
 });

@@ -29,7 +29,7 @@ export const sortByProperty = <Item>(items: Item[], member: keyof Item, isDescen
 /** Made once: the comparison of each pair would otherwise set up the language anew. */
 const polishOrder = new Intl.Collator("pl");
 
-const compareTexts = (a: unknown, b: unknown) =>
+export const compareTexts = (a: unknown, b: unknown) =>
   polishOrder.compare(String(a ?? "").toUpperCase(), String(b ?? "").toUpperCase());
 
 /** Sorts in place. */

@@ -1,6 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
-import type { UserRecord } from "app/core/entities/account";
+import type { AuthorizedPerson, UserRecord } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
+import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
@@ -119,21 +120,23 @@ export type HomeStackParams = {
   SettingsAuth: undefined;
   SettingsAccountValidation: undefined;
   SettingsAuthorizedPersons: undefined;
-  SettingsAuthorizedPersonEdit: undefined;
+  /** Without a person one is added. */
+  SettingsAuthorizedPersonEdit: { authorizedPerson?: AuthorizedPerson } | undefined;
   CompleteUserDataAddress: AddressCompletionParams;
   CompleteUserDataConfirmation: AddressCompletionParams;
   AddChildAccount: undefined;
   AddChildAccountAddress: undefined;
   AddChildAccountTerms: undefined;
   MyDoctors: undefined;
-  AppRatingNavigator: undefined;
+  AppRatingNavigator: NavigatorScreenParams<AppRatingParams> | undefined;
 
   FacilitiesAndContact: undefined;
   /** The facility that is shown first. */
   FacilitiesAndContactMap: { facility?: Facility } | undefined;
   FaqMenu: undefined;
-  FaqSubmenu: undefined;
-  FaqDetails: undefined;
+  FaqSubmenu: { item: FaqEntry };
+  /** The answer in Markdown, under the title of its question. */
+  FaqDetails: { title: string; question: string };
   HealthProgram: undefined;
   MyBenefitsNavigator: NavigatorScreenParams<MyBenefitsParams> | undefined;
   MyPackageNavigator: NavigatorScreenParams<MyPackageParams> | undefined;
@@ -155,6 +158,8 @@ export type BottomTabParams = {
   MockReferrals: undefined;
   MockPrescriptions: undefined;
 };
+
+export type AppRatingParams = { AppRating: undefined; HappyFeedback: undefined; ImprovementFeedback: undefined };
 
 export type DeclarationParams = {
   Management: { autoSelectAccountForDeclaration?: boolean } | undefined;
@@ -253,6 +258,7 @@ export type RegisterParams = {
 
 export type RouteParams = HomeStackParams &
   BottomTabParams &
+  AppRatingParams &
   DeclarationParams &
   MyDocumentsParams &
   MyBenefitsParams &

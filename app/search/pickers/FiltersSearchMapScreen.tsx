@@ -2,16 +2,11 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { type FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { ListSearchHints } from "app/components/lists/ListSearchHints";
 import { FacilityMarker } from "app/components/map/FacilityMarker";
 import { MapFacilities } from "app/components/map/MapFacilities";
-import { MapSearchbar } from "app/components/map/MapSearchbar";
-import { DEBOUNCE_TIME_SEARCH_DELAY_SHORT } from "app/core/constants";
+import { MapSearch } from "app/components/map/MapSearch";
 import type { Facility, FilterBadge } from "app/core/entities/search";
 import { Filters, ToggleMode } from "app/core/enums";
-import { debounce } from "app/core/helpers/timing";
-import { useAppForm } from "app/core/helpers/useAppForm";
-import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -34,23 +29,13 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   const { top, bottom } = useSafeAreaInsets();
   const strip = useRef<FlatList<FilterBadge>>(null);
   const [firstRegion] = useState(() => getFirstRegion(filterStore));
-  const { control, reset } = useAppForm({ defaultValues: { facilityName: "" } });
-  const [searchLater] = useState(() =>
-    debounce(catalogueSearchStore.getMapFacilitiesHints, DEBOUNCE_TIME_SEARCH_DELAY_SHORT),
-  );
   const scheduleCountOnly = !route.params?.fromScheduleScreen;
 
   const hideHints = () => {
     Keyboard.dismiss();
     mapStore.toggleHintsListVisible(ToggleMode.HIDE);
   };
-  useEffect(
-    () => () => {
-      searchLater.cancel();
-      mapStore.toggleHintsListVisible(ToggleMode.HIDE);
-    },
-    [mapStore, searchLater],
-  );
+  useEffect(() => () => mapStore.toggleHintsListVisible(ToggleMode.HIDE), [mapStore]);
 
   const choose = (badge: FilterBadge) => {
     const facility = filtersFacilities.find(({ id }) => id === badge.id);
@@ -63,7 +48,6 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
     choose(facility);
   };
   const pressHint = (facility: Facility) => {
-    reset();
     hideHints();
     mapStore.centerMapOnFacilityMarker(facility);
   };
@@ -86,22 +70,16 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
           )}
         />
         <View style={[styles.overMap, { top }]}>
-          <MapSearchbar
-            control={control}
-            onChangeText={(text) => {
-              searchLater(text);
-              return text;
-            }}
-            onFocus={() => mapStore.toggleHintsListVisible(ToggleMode.SHOW)}
-            onIconPress={goBack}
-          />
-          <HiddenFacilitiesHint scheduleCountOnly={scheduleCountOnly} />
-          <ListSearchHints
-            show={mapStore.hintsListVisible}
+          <MapSearch
             hints={catalogueSearchStore.mapSearchedFacilities}
             isReady={catalogueSearchStore.mapHints.isReady}
+            areHintsShown={mapStore.hintsListVisible}
+            onFocus={() => mapStore.toggleHintsListVisible(ToggleMode.SHOW)}
+            onSearch={catalogueSearchStore.getMapFacilitiesHints}
             onPressHint={pressHint}
-          />
+          >
+            <HiddenFacilitiesHint scheduleCountOnly={scheduleCountOnly} />
+          </MapSearch>
         </View>
       </View>
       <View style={{ paddingBottom: bottom + spacing.xs }}>

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { ContactInfo } from "app/benefits/facilities/ContactInfo";
+import { ListItemFacilities } from "app/benefits/facilities/ListItemFacilities";
+import { LoadedList } from "app/components/lists/LoadedList";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { column } from "app/components/screen/pageContent";
+import { Separator } from "app/components/screen/Separator";
+import { Text } from "app/components/texts/Text";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+
+/** How to reach the booking centre and every facility. */
+export const FacilitiesAndContactScreen = observer(function FacilitiesAndContactScreen({
+  navigation,
+}: ScreenProps<"FacilitiesAndContact">) {
+  const { allFacilities } = useStores().stores.facilitiesStore;
+  useEffect(() => {
+    allFacilities.load();
+  }, [allFacilities]);
+
+  return (
+    <FeatureScreen titleTx="contact.facilitiesAndContact">
+      <LoadedList
+        data={allFacilities.value}
+        state={allFacilities.state}
+        onRetry={allFacilities.load}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ListItemFacilities
+            item={item}
+            onPressMapIcon={() => navigation.navigate("FacilitiesAndContactMap", { facility: item })}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <ContactInfo />
+            <Text preset="section" accessibilityRole="header" aria-level={2} tx="contact.facilities" />
+          </View>
+        }
+        contentContainerStyle={styles.list}
+      />
+    </FeatureScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: spacing.l },
+  list: { ...column, padding: spacing.s, paddingBottom: spacing.xl },
+});

@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { FaqRow } from "app/benefits/faq/FaqRow";
+import { LoadedList } from "app/components/lists/LoadedList";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
+import { Text } from "app/components/texts/Text";
+import { trackEvent } from "app/core/analytics";
+import type { FaqEntry } from "app/core/entities/content";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import { openAddress } from "app/platform/links";
+
+const openHelpPage = () => openAddress(`https://${translate("support.helpLink")}`);
+
+/** The sections of the help pages. */
+export const FaqMenuScreen = observer(function FaqMenuScreen({ navigation }: ScreenProps<"FaqMenu">) {
+  const { faqs, getFAQs, state } = useStores().stores.faqStore;
+  const open = (item: FaqEntry) => {
+    trackEvent("faq_section_press", { value: item.attributes.title });
+    navigation.navigate("FaqSubmenu", { item });
+  };
+  return (
+    <FeatureScreen titleTx="menu.support">
+      <LoadedList
+        data={faqs}
+        state={state}
+        onRetry={getFAQs}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <FaqRow entry={item} onPress={open} />}
+        ListHeaderComponent={
+          <Text preset="section">
+            {translate("support.getHelpOn")}
+            <Text preset="linkSectionColored" tx="support.helpLink" onPress={openHelpPage} />
+          </Text>
+        }
+        emptyTx={null}
+        contentContainerStyle={pageContent}
+      />
+    </FeatureScreen>
+  );
+});
