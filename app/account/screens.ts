@@ -1,19 +1,57 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import { plainScreen } from "app/components/screen/plainScreen";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import { innerStack } from "app/core/navigation/createScreenStack";
+import type { AppRatingParams } from "app/core/navigation/RouteParams";
+import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import { palette } from "app/core/theme/palette";
+
+const ratingScreens: ScreenTable<AppRatingParams> = {
+  AppRating: {
+    screen: lazyScreen(() => import("app/account/rating/AppRatingScreen").then((file) => file.AppRatingScreen)),
+  },
+  HappyFeedback: {
+    screen: lazyScreen(() => import("app/account/rating/HappyFeedbackScreen").then((file) => file.HappyFeedbackScreen)),
+  },
+  ImprovementFeedback: {
+    screen: lazyScreen(() =>
+      import("app/account/rating/ImprovementFeedbackScreen").then((file) => file.ImprovementFeedbackScreen),
+    ),
+  },
+};
 
 export const accountScreens = {
   UserData: { screen: plainScreen("menu.myData"), isReopened: true, hasSideMenu: true },
   UpdateEmail: { screen: plainScreen("settings.enterEmail") },
   UpdatePhoneNumber: { screen: plainScreen("settings.enterPhoneNumber") },
-  SettingsHome: { screen: plainScreen("menu.accountSettings"), isReopened: true, hasSideMenu: true },
+  SettingsHome: {
+    screen: lazyScreen(() => import("app/account/settings/SettingsHomeScreen").then((file) => file.SettingsHomeScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
   SettingsLinkedAccounts: { screen: plainScreen("settings.linkedAccounts") },
   SettingsLinkedAccountsChildAccount: { screen: plainScreen("settings.manageSubaccount") },
-  SettingsSetPin: { screen: plainScreen("settings.setPin") },
-  SettingsChangePassword: { screen: plainScreen("settings.changePassword") },
+  SettingsSetPin: {
+    screen: lazyScreen(() =>
+      import("app/account/signIn/SettingsSetPinScreen").then((file) => file.SettingsSetPinScreen),
+    ),
+    options: { gestureEnabled: false },
+  },
+  SettingsChangePassword: {
+    screen: lazyScreen(() =>
+      import("app/account/signIn/SettingsChangePasswordScreen").then((file) => file.SettingsChangePasswordScreen),
+    ),
+  },
   SettingsTerms: { screen: plainScreen("settings.terms") },
-  SettingsAuth: { screen: plainScreen("settings.login") },
-  SettingsAccountValidation: { screen: plainScreen("settings.validateAccount") },
+  SettingsAuth: {
+    screen: lazyScreen(() => import("app/account/signIn/SettingsAuthScreen").then((file) => file.SettingsAuthScreen)),
+  },
+  SettingsAccountValidation: {
+    screen: lazyScreen(() =>
+      import("app/account/settings/SettingsAccountValidationScreen").then(
+        (file) => file.SettingsAccountValidationScreen,
+      ),
+    ),
+  },
   SettingsAuthorizedPersons: { screen: plainScreen("settings.authorizedPersonsTitle") },
   SettingsAuthorizedPersonEdit: {
     screen: plainScreen("settings.settingsAuthorizedPersonEdit.editAuthorizedPerson"),
@@ -36,7 +74,11 @@ export const accountScreens = {
   MyDoctors: { screen: plainScreen("menu.myDoctors"), isReopened: true, hasSideMenu: true },
   /** A store's page can only be opened from a phone. */
   AppRatingNavigator: {
-    screen: plainScreen("menu.appRating"),
+    ...innerStack(ratingScreens, {
+      navigationBarColor: palette.black,
+      gestureEnabled: false,
+      animation: "slide_from_right",
+    }),
     options: { gestureEnabled: false },
     onlyOn: "phone",
   },

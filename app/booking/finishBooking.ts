@@ -1,9 +1,33 @@
-import { HOME_DEFAULT_PATH } from "app/core/constants";
-import { navigate } from "app/core/navigation/navigationService";
+import { isRatingDue } from "app/booking/isRatingDue";
+import { APP_RATING_CONFIG, HOME_DEFAULT_PATH } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
+import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
+import { findRatingInfo } from "app/core/helpers/findRatingInfo";
+import { within } from "app/core/helpers/timing";
+import { navigate, openAboveHome, watchLeaving } from "app/core/navigation/navigationService";
+import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 
-/** Leads home from wherever a booking has ended. */
-export const finishBooking = ({ bookingStore }: RootStore["stores"]) => {
-  bookingStore.getBookingsCartAndPlanned();
+/** A question about the app isn't worth a longer wait. */
+const PATIENCE = 5000;
+
+/** Nobody is asked about the app on the way to a visit. */
+const isNextVisitFar = (planned: Booking[]) => {
+  const soon = addTimeToDate(new Date(), { hours: APP_RATING_CONFIG.hoursAheadForBooking });
+  return planned.length > 0 && planned.every(({ startTime }) => isDateAfter(startTime, soon));
+};
+
+/** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
+export const finishBooking = async ({ authStore, bookingStore }: RootStore["stores"], isChangeBooking = false) => {
+  const lists = bookingStore.getBookingsCartAndPlanned();
+  if (!isWeb && !isChangeBooking && isRatingDue(findRatingInfo(authStore.user))) {
+    const hasLeft = watchLeaving();
+    await within(PATIENCE, lists);
+    if (hasLeft()) return;
+    if (isNextVisitFar(bookingStore.bookingsPlanned)) {
+      openAboveHome("AppRatingNavigator");
+      return;
+    }
+  }
   navigate(HOME_DEFAULT_PATH);
 };

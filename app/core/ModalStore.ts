@@ -7,6 +7,7 @@ import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
+import { isIOS } from "app/platform/flags";
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 
@@ -274,10 +275,10 @@ export class ModalStore extends BaseStore {
     });
   };
 
-  noBiometricEnrolledModal = (titleTx: TxKey, descriptionTx: TxKey, followUp?: () => void) => {
+  noBiometricEnrolledModal = (followUp?: () => void) => {
     this.openAlert({
-      title: translate(titleTx),
-      description: translate(descriptionTx),
+      title: translate(isIOS ? "auth.noFaceIdTitle" : "auth.noBiometricTitle"),
+      description: translate(isIOS ? "auth.noFaceIdMessage" : "auth.noBiometricMessage"),
       noCloseButton: true,
       buttons: [{ title: translate("common.ok"), onPress: () => this.hideThen(followUp) }],
     });

@@ -1,9 +1,9 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, change, getFirst, lenient, options, orMessage, patch, raw, remove } from "app/api/calls";
+import { asIs, change, getFirst, options, orMessage, patch, raw, remove } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { NULL_BIRTH_DATE } from "app/core/constants";
-import type { AppRatingInfo, ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
+import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { withBearer } from "app/session/authApi";
 
 export type RegistrationData = {
@@ -51,9 +51,6 @@ export const userApi = {
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
   createSubAccount: (child: SubAccountDraft) => raw.post(api.mainClient, "/Users", child, asIs<Refusal>),
-  userAppRating: (platform: AppRatingInfo["platform"], hasRatedApp: boolean) =>
-    orMessage.post(api.mainClient, "/UserAppRating", { platform, hasRatedApp }),
-  userAppFeedback: (message: string) => lenient.post(api.mainClient, "/Submissions", { message }),
   toggleAuthorizationConsent: (checked: boolean) =>
     raw.post(
       api.mainClient,

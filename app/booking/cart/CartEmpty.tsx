@@ -19,9 +19,7 @@ export const CartEmpty = observer(function CartEmpty() {
     trackEvent("empty_cart_book_appointment");
     navigate("FiltersSearch");
   };
-  const goHome = () => {
-    if (!navigateBackIfHome()) finishBooking(stores);
-  };
+  const goHome = () => (navigateBackIfHome() ? undefined : finishBooking(stores));
   return (
     <View style={styles.content}>
       <View style={styles.message}>
@@ -37,7 +35,13 @@ export const CartEmpty = observer(function CartEmpty() {
       ) : (
         <>
           <Button testID="cancelBooking" tx="schedule.bookRegistration" onPress={searchVisit} />
-          <Button testID="backToHome" preset="border" tx="schedule.backToHomeScreen" onPress={goHome} />
+          <Button
+            testID="backToHome"
+            preset="border"
+            tx="schedule.backToHomeScreen"
+            isLoading={stores.appStore.detailsLoading}
+            onPress={goHome}
+          />
         </>
       )}
     </View>

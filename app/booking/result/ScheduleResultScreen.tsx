@@ -40,7 +40,7 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
   route: { params: result = {} },
 }: ScreenProps<"ScheduleResult">) {
   const { stores } = useStores();
-  const { bookingStore } = stores;
+  const { appStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
 
   // A bank can take days over a transfer, for which the visit waits in the cart.
@@ -72,8 +72,9 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
         <Button
           testID="confirm"
           tx="schedule.backToHomeScreen"
+          isLoading={appStore.detailsLoading}
           style={styles.button}
-          onPress={() => finishBooking(stores)}
+          onPress={() => finishBooking(stores, isChangeBooking)}
         />
       )}
     </Screen>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -19,6 +20,8 @@ type ButtonIconWithSubtitleProps = {
   subtitleTx?: TxKey;
   subtitleStyle?: StyleProp<TextStyle>;
   rightIconSize?: number;
+  /** What it opens is on its way. */
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onPress?: () => unknown;
@@ -34,6 +37,7 @@ export const ButtonIconWithSubtitle = ({
   subtitleTx,
   subtitleStyle,
   rightIconSize = 20,
+  isLoading = false,
   style,
   testID,
   onPress,
@@ -45,7 +49,7 @@ export const ButtonIconWithSubtitle = ({
         <Text tx={subtitleTx} text={subtitle} style={[styles.subtitle, subtitleStyle]} />
       )}
     </View>
-    <Icon icon={Icons.RIGHT_ARROW} size={rightIconSize} style={styles.arrow} />
+    {isLoading ? <Spinner /> : <Icon icon={Icons.RIGHT_ARROW} size={rightIconSize} style={styles.arrow} />}
   </Touchable>
 );
 

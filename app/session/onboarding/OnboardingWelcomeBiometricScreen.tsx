@@ -1,17 +1,13 @@
 import { Button } from "app/components/buttons/Button";
 import { trackEvent } from "app/core/analytics";
 import { useStores } from "app/core/useStores";
-import { isIOS } from "app/platform/flags";
 import { OnboardingTemplate } from "app/session/onboarding/OnboardingTemplate";
 import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding";
 
 export const OnboardingWelcomeBiometricScreen = () => {
   const { authStore, modalStore } = useStores().stores;
   const { finishWithConsents } = useFinishOnboarding();
-  const explainMissing = () =>
-    isIOS
-      ? modalStore.noBiometricEnrolledModal("auth.noFaceIdTitle", "auth.noFaceIdMessage", finishWithConsents)
-      : modalStore.noBiometricEnrolledModal("auth.noBiometricTitle", "auth.noBiometricMessage", finishWithConsents);
+  const explainMissing = () => modalStore.noBiometricEnrolledModal(finishWithConsents);
   const activate = () =>
     authStore.shortcuts.turnOnBiometric(true, () => trackEvent("auth_set_bio_onboarding"), explainMissing);
   return (

@@ -1,0 +1,98 @@
+import { makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent, useState } from "react";
+import { AccountType } from "app/account/AccountType";
+import { askToDeleteAccount } from "app/account/settings/askToDeleteAccount";
+import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
+import { Text } from "app/components/texts/Text";
+import { TextSection } from "app/components/texts/TextSection";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { validateAccount } from "app/core/navigation/validateAccount";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+import { openAppSettings } from "app/platform/permissions";
+
+class SettingsHomeScreenLocalStore {
+  isDownloading = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setIsDownloading(value: boolean) {
+    this.isDownloading = value;
+  }
+}
+
+export const SettingsHomeScreen = observer(function SettingsHomeScreen({
+  navigation,
+  route,
+}: ScreenProps<"SettingsHome">) {
+  const { stores } = useStores();
+  const { authStore, modalStore } = stores;
+  const { isBasic, isFull, profile, user } = authStore;
+  const [local] = useState(() => new SettingsHomeScreenLocalStore());
+  const section = route.params?.section;
+
+  const openTerms = async () => {
+    if (local.isDownloading) return;
+    local.setIsDownloading(true);
+    await profile.refreshApprovals();
+    local.setIsDownloading(false);
+    // Whoever has gone elsewhere meanwhile isn't fetched back.
+    if (navigation.isFocused()) navigation.navigate("SettingsTerms");
+  };
+  const openIfFull = (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") =>
+    isBasic ? modalStore.subaccountLevelValidationModal(validateAccount) : navigation.navigate(name);
+  const openAuthorizedPersons = () => openIfFull("SettingsAuthorizedPersons");
+
+  const openSection = useEffectEvent(() => {
+    if (section === "consent") openTerms();
+    if (section === "authorizedPersons") openAuthorizedPersons();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each section opens once
+  useEffect(() => openSection(), [section]);
+
+  return (
+    <FeatureScreen
+      titleTx="settings.accountSettings"
+      preset="scroll"
+      safeAreaEdges={["bottom"]}
+      childContainerStyle={pageContent}
+    >
+      {(isFull || isBasic) && <AccountType isFull={isFull} />}
+      <TextSection leftTx="details.login" leftTextPreset="regularBoldTighter" rightText={user?.email} />
+      <ButtonIconWithSubtitle
+        titleTx="settings.login"
+        subtitleTx={isWeb ? "settings.loginSubtitleWeb" : "settings.loginSubtitle"}
+        onPress={() => navigation.navigate("SettingsAuth")}
+      />
+      {!isWeb && (
+        <ButtonIconWithSubtitle
+          titleTx="settings.permissions"
+          subtitleTx="settings.permissionsSubtitle"
+          onPress={openAppSettings}
+        />
+      )}
+      <ButtonIconWithSubtitle
+        titleTx="settings.terms"
+        subtitleTx="settings.termsSubtitle"
+        isLoading={local.isDownloading}
+        onPress={openTerms}
+      />
+      <ButtonIconWithSubtitle
+        titleTx="settings.linkedAccounts"
+        subtitleTx="settings.linkedAccountsSubtitle"
+        onPress={() => openIfFull("SettingsLinkedAccounts")}
+      />
+      <ButtonIconWithSubtitle
+        titleTx="settings.authorizedPersonsTitle"
+        subtitleTx="settings.authorizedPersonsSubtitle"
+        onPress={openAuthorizedPersons}
+      />
+      <Text preset="link" tx="settings.deleteAccount" onPress={() => askToDeleteAccount(stores)} />
+    </FeatureScreen>
+  );
+});

@@ -1,0 +1,61 @@
+import { makeAutoObservable } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Button } from "app/components/buttons/Button";
+import { FormNewPassword } from "app/components/fields/FormNewPassword";
+import { Page } from "app/components/screen/Page";
+import { Text } from "app/components/texts/Text";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+class NewPasswordLocalStore {
+  isSamePasswordError = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setSamePasswordError(value: boolean) {
+    this.isSamePasswordError = value;
+  }
+}
+
+export const SettingsChangePasswordScreen = observer(function SettingsChangePasswordScreen({
+  navigation,
+}: ScreenProps<"SettingsChangePassword">) {
+  const { authStore, modalStore } = useStores().stores;
+  const [local] = useState(() => new NewPasswordLocalStore());
+  const form = useAppForm({
+    mode: "onChange",
+    criteriaMode: "all",
+    defaultValues: { currentPassword: "", password: "", repeatPassword: "" },
+  });
+
+  const celebrate = async () => {
+    await modalStore.showNotice({ tx: "auth.setPasswordDone" });
+    form.reset();
+    navigation.goBack();
+  };
+  const explainFailure = () => {
+    form.reset();
+    modalStore.handleErrorMessage(translate("error.checkIfPasswordIsCorrect"));
+  };
+  const send = form.handleSubmit(({ currentPassword, password }) => {
+    const isSame = currentPassword === password;
+    local.setSamePasswordError(isSame);
+    return isSame
+      ? undefined
+      : authStore.passwords.changePassword(currentPassword, password, celebrate, explainFailure);
+  });
+  const submit = () => send();
+
+  return (
+    <Page titleTx="settings.setNewPassword">
+      <FormNewPassword withCurrentPassword form={form} onSubmit={submit} />
+      {local.isSamePasswordError && <Text preset="error" role="alert" tx="error.samePassword" />}
+      <Button tx="auth.setPassword" onPress={submit} />
+    </Page>
+  );
+});

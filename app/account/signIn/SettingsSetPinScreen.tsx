@@ -1,0 +1,31 @@
+import { View } from "react-native";
+import { FormNewPin } from "app/components/fields/FormNewPin";
+import { Page } from "app/components/screen/Page";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { getPreviousRoute } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+
+/** Opened by the settings, and by itself for somebody who has forgotten the last PIN. */
+export const SettingsSetPinScreen = ({ navigation }: ScreenProps<"SettingsSetPin">) => {
+  const { authStore, modalStore } = useStores().stores;
+  const leave = () => {
+    authStore.setForgotPIN(false);
+    if (getPreviousRoute()?.name === "SettingsAuth") navigation.goBack();
+    else navigation.replace(HOME_DEFAULT_PATH);
+  };
+  const celebrate = async () => {
+    await modalStore.showNotice({ tx: "settings.setPinDone" });
+    leave();
+  };
+  return (
+    <Page titleTx="settings.setPin" onBack={leave}>
+      <View style={{ gap: spacing.xl }}>
+        <FormNewPin
+          onSubmit={(pin) => authStore.shortcuts.savePin(pin, celebrate, () => modalStore.handleErrorMessage())}
+        />
+      </View>
+    </Page>
+  );
+};

@@ -1,0 +1,11 @@
+import { APP_RATING_CONFIG } from "app/core/constants";
+import type { AppRatingInfo } from "app/core/entities/account";
+import { calculateDifferenceInDays } from "app/core/helpers/dates";
+
+/** Those who haven't rated the app are asked for it, but seldom. Counted to the start of the app. */
+export const isRatingDue = (info?: AppRatingInfo) => {
+  if (!info || info.hasRatedApp) return false;
+  const { lastSeenRateModal } = info;
+  if (!lastSeenRateModal) return true;
+  return calculateDifferenceInDays({ dateRight: lastSeenRateModal }) > APP_RATING_CONFIG.daysForRatingPrompt;
+};
