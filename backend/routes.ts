@@ -11,6 +11,7 @@ import { homeCalls } from "./calls/home.ts";
 import { inPersonRequirementCalls } from "./calls/inPersonRequirement.ts";
 import { invoiceCalls } from "./calls/invoices.ts";
 import { loginNodeCalls } from "./calls/loginNode.ts";
+import { medicalAssistanceCalls } from "./calls/medicalAssistance.ts";
 import { myDocumentCalls } from "./calls/myDocuments.ts";
 import { occupationalCalls } from "./calls/occupational.ts";
 import { paymentCalls } from "./calls/payments.ts";
@@ -50,6 +51,7 @@ export const routes: Route[] = [
   ...recordFileCalls,
   ...myDocumentCalls,
   ...skinAnalysisCalls,
+  ...medicalAssistanceCalls,
   ...declarationCalls,
   ...occupationalCalls,
   ...signingCalls,

@@ -180,7 +180,7 @@ test("of a document's files only those that the phone lacks are saved, if the pa
 });
 
 describe("a photo of the skin", () => {
-  const photo = "iVBORw0KGgo=";
+  const photo = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
   const isEligible = async () =>
     (await flowResult(app.stores.myDocumentsStore.checkDermaAnalysisEligibility(ANNA)))?.isEligible;
 
@@ -193,7 +193,7 @@ describe("a photo of the skin", () => {
     expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");
     await send();
     expect(modalStore.alertModal?.titleWithNumber).toBe(true);
-    expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: photo });
+    expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: `${photo.length} characters` });
     expect(await isEligible()).toBe(false);
     await send();
     expect(app.shownAlert()).toBe("Najpierw opłać analizę zdjęcia.");

@@ -22,6 +22,9 @@ const SIGNATURES = { "image/png": "89504e47", "image/jpeg": "ffd8ff" };
 const bookingsOfAnalyses = ({ data }: Backend, personId: number) =>
   data.bookings.filter(({ person, services: [service] }) => person.id === personId && service?.id === skinAnalysis.id);
 
+/** In bytes. Below it, too few details are left to judge by. */
+const SMALLEST_PHOTO = 10_000;
+
 /** Photos that may still be sent: one comes with a subscription, the others are paid for one by one. */
 const photosLeft = (backend: Backend, { id, contracts }: Profile) => {
   letTimePass(backend);
@@ -34,6 +37,9 @@ const readPhoto = (base64File: string, filename = ""): Upload => {
   const bytes = Buffer.from(base64File, "base64");
   const type = Object.entries(SIGNATURES).find(([, start]) => bytes.toString("hex", 0, 4).startsWith(start))?.[0];
   if (!type) throw new Refusal(400, "Tego pliku nie da się odczytać. Wybierz zdjęcie PNG lub JPG.");
+  if (bytes.length < SMALLEST_PHOTO) {
+    throw new Refusal(400, "Zdjęcie jest za małe. Zrób nowe, z bliska i przy dobrym świetle.");
+  }
   return new Upload(filename || "Zdjęcie zmiany", type, bytes);
 };
 

@@ -1,4 +1,5 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
+import type { BenefitCode } from "./benefits.ts";
 import type { Booking } from "./bookings.ts";
 import { createDeclarations } from "./declarations.ts";
 import { createDemoBookings } from "./demoBookings.ts";
@@ -29,6 +30,7 @@ export const createData = () => {
     signings: new Map<string, Signing>(),
     /** Photos of the skin that were sent in, by person. */
     skinPhotos: new Map<number, number>(),
+    benefitCodes: [] as BenefitCode[],
     nextId: 20000,
     /** By the number in the address of the payment operator's page. */
     payments: new Map<string, Payment>(),
