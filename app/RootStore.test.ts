@@ -8,17 +8,17 @@ import { rootStore } from "app/rootStoreInstance";
 const { stores } = rootStore;
 
 test("logout gives every store its first state back, however often", () => {
-  const { modalStore, myDoctorsStore, dashboardStore, layoutStore } = stores;
+  const { modalStore, authorizedPersonStore, dashboardStore, layoutStore } = stores;
   for (const round of [1, 2]) {
     runInAction(() => {
       modalStore.openAlert({ title: `Round ${round}` });
-      myDoctorsStore.visitedDoctors = [{ id: round, title: "Jan Kowalski" }];
+      authorizedPersonStore.setAuthorizedPersons([{ id: round, firstName: "Jan", lastName: "Kowalski", phone: "" }]);
       dashboardStore.closedDashboardItemsId = ["kept"];
       layoutStore.setWindowWidth(375);
     });
     rootStore.resetStores();
     expect(modalStore).toMatchObject({ isVisibleModal: false, alertModal: undefined });
-    expect(myDoctorsStore.visitedDoctors).toEqual([]);
+    expect(authorizedPersonStore.authorizedPersons).toEqual([]);
     expect(dashboardStore.closedDashboardItemsId).toEqual(["kept"]);
     expect(layoutStore.windowWidth).toBe(375);
   }

@@ -1,5 +1,6 @@
 import { accountCalls } from "./calls/accounts.ts";
 import { authCalls } from "./calls/auth.ts";
+import { authorizedPersonCalls } from "./calls/authorizedPersons.ts";
 import { bookingChangeCalls } from "./calls/bookingChanges.ts";
 import { bookingCalls } from "./calls/bookings.ts";
 import { catalogueCalls } from "./calls/catalogue.ts";
@@ -34,6 +35,7 @@ export const routes: Route[] = [
   ...accountCalls,
   ...loginNodeCalls,
   ...userCalls,
+  ...authorizedPersonCalls,
   ...dictionaryCalls,
   ...catalogueCalls,
   ...slotCalls,

@@ -1,6 +1,58 @@
+import { getTopPersonnel } from "app/account/doctors/visitedDoctorsApi";
+import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore } from "app/core/BaseStore";
-import type { Personnel } from "app/core/entities/search";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import { emptyWithAccount } from "app/core/emptyWithAccount";
+import type { Contract, FilterBadge, Personnel } from "app/core/entities/search";
+import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
+import { LoadedValue } from "app/core/LoadedValue";
+import { navigate } from "app/core/navigation/navigationService";
 
+const isFor = ({ id, title }: FilterBadge, { id: contractId, name }: Contract) =>
+  id === contractId || title.toUpperCase() === name.toUpperCase();
+
+/** The doctors whom the chosen account has seen, and the way to a next visit there. */
 export class MyDoctorsStore extends BaseStore {
-  visitedDoctors: Personnel[] = [];
+  readonly list = new LoadedValue<Personnel[]>([], () => getTopPersonnel(this.patientId));
+
+  protected onBuilt() {
+    emptyWithAccount(this.rootStore, [this.list]);
+  }
+
+  /** Those who still work here. */
+  get visitedDoctors() {
+    return this.list.value.filter(({ isActive }) => isActive);
+  }
+
+  getMyDoctorsData() {
+    return this.list.load();
+  }
+
+  /** Opens the visit search with what the patient last came to the doctor for, or else with nothing chosen. */
+  *bookRegistration(personnelId: number) {
+    const { authStore, filterStore } = this.rootStore.stores;
+    const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
+    const answer = yield* this.request(
+      bookingsApi.getBookings({ ...lastRealized, userId: this.patientId, personnelId }),
+      { log: "Get last visit", loading: Loadings.APP, showAlert: true },
+    );
+    if (!answer) return;
+    // Else the search asks for whom it is.
+    if (authStore.isAllAccount && authStore.mainAccount) authStore.setCurrentAndFilterAccount(authStore.mainAccount);
+    filterStore.clearFilters();
+    const [visit] = answer.data;
+    if (!visit) {
+      navigate("FiltersSearch");
+      return;
+    }
+    const payer = filterStore.filtersPayers.find((badge) => isFor(badge, visit.contract));
+    const payerId = payer?.id ?? SELF_PAYMENT_ID;
+    navigate("FiltersSearch", { fromAddService: false, serviceId: visit.service.id, personnelId, payerId });
+  }
+
+  /** Where the whole family is chosen, the one who is signed in. */
+  private get patientId() {
+    const { currentUser, user } = this.rootStore.stores.authStore;
+    return (currentUser ?? user)?.id;
+  }
 }

@@ -41,7 +41,11 @@ export const accountScreens = {
       import("app/account/signIn/SettingsChangePasswordScreen").then((file) => file.SettingsChangePasswordScreen),
     ),
   },
-  SettingsTerms: { screen: plainScreen("settings.terms") },
+  SettingsTerms: {
+    screen: lazyScreen(() => import("app/account/terms/SettingsTermsScreen").then((file) => file.SettingsTermsScreen)),
+    // Changes aren't swiped away.
+    options: { gestureEnabled: false },
+  },
   SettingsAuth: {
     screen: lazyScreen(() => import("app/account/signIn/SettingsAuthScreen").then((file) => file.SettingsAuthScreen)),
   },
@@ -52,9 +56,19 @@ export const accountScreens = {
       ),
     ),
   },
-  SettingsAuthorizedPersons: { screen: plainScreen("settings.authorizedPersonsTitle") },
+  SettingsAuthorizedPersons: {
+    screen: lazyScreen(() =>
+      import("app/account/persons/SettingsAuthorizedPersonsScreen").then(
+        (file) => file.SettingsAuthorizedPersonsScreen,
+      ),
+    ),
+  },
   SettingsAuthorizedPersonEdit: {
-    screen: plainScreen("settings.settingsAuthorizedPersonEdit.editAuthorizedPerson"),
+    screen: lazyScreen(() =>
+      import("app/account/persons/SettingsAuthorizedPersonEditScreen").then(
+        (file) => file.SettingsAuthorizedPersonEditScreen,
+      ),
+    ),
   },
   CompleteUserDataAddress: {
     screen: lazyScreen(() =>
@@ -71,7 +85,11 @@ export const accountScreens = {
   AddChildAccount: { screen: plainScreen("settings.addChildAccount") },
   AddChildAccountAddress: { screen: plainScreen("settings.addChildAccount") },
   AddChildAccountTerms: { screen: plainScreen("settings.addChildAccount") },
-  MyDoctors: { screen: plainScreen("menu.myDoctors"), isReopened: true, hasSideMenu: true },
+  MyDoctors: {
+    screen: lazyScreen(() => import("app/account/doctors/MyDoctorsScreen").then((file) => file.MyDoctorsScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
   /** A store's page can only be opened from a phone. */
   AppRatingNavigator: {
     ...innerStack(ratingScreens, {

@@ -21,9 +21,6 @@ export const personnelApi = {
     const { personnelId: _, ...query } = toCatalogueQuery(search);
     return getPersonnel({ ...query, scope: ScopePersonnel.BASIC }, { cancellation });
   },
-  /** The doctors whom the patient has seen most. */
-  getTopPersonnel: (userId?: number) =>
-    getPersonnel({ limit: 10, offset: 0, top: true, userId, scope: ScopePersonnel.EXTENDED, role: "Doctor" }),
   /** With all that the doctor's profile shows. */
   getPersonnelById: (id: number) =>
     getFirst(api.mainClient, "/Personnel", convertPersonnel, {

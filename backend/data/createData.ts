@@ -1,4 +1,5 @@
 import { type Account, createDemoAccounts } from "./accounts.ts";
+import { createAuthorizedPersons } from "./authorizedPersons.ts";
 import type { BenefitCode } from "./benefits.ts";
 import type { Booking } from "./bookings.ts";
 import { createDeclarations } from "./declarations.ts";
@@ -21,6 +22,7 @@ export const createData = () => {
   const accounts: Account[] = createDemoAccounts();
   return {
     accounts,
+    authorizedPersons: createAuthorizedPersons(),
     bookings,
     takenSlots,
     ...createRecords(accounts, bookings),

@@ -13,7 +13,7 @@ const isChannel = ({ type }: ConsentType) => type === "CHANNEL";
  * consent to be contacted at all: without it they are neither shown nor given.
  */
 export const useConsentForm = (consents: ConsentType[], confirmations: string[] = []) => {
-  const { control, getValues, handleSubmit, setValue } = useAppForm<ConsentTicks>({
+  const { control, formState, getValues, handleSubmit, setValue } = useAppForm<ConsentTicks>({
     defaultValues: Object.fromEntries([
       ...confirmations.map((name) => [name, false]),
       ...consents.map(({ id, agree }) => [id, Boolean(agree)]),
@@ -31,10 +31,11 @@ export const useConsentForm = (consents: ConsentType[], confirmations: string[] 
   return {
     control,
     handleSubmit,
+    isChanged: formState.isDirty,
     shownConsents: consents.filter((consent) => isMaster(consent) || isMasterTicked),
     areAllTicked: names.length > 0 && names.every((name) => ticks[name]),
     tickAll: (value: boolean) => {
-      for (const name of names) setValue(name, value, { shouldValidate: value });
+      for (const name of names) setValue(name, value, { shouldDirty: true, shouldValidate: value });
     },
     toAnswers: (given: ConsentTicks): ConsentAnswer[] => consents.map(({ id }) => ({ id, agree: Boolean(given[id]) })),
   };

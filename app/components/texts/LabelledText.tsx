@@ -1,10 +1,12 @@
 import { Text } from "app/components/texts/Text";
 import { type TxKey, translate } from "app/core/translate";
 
-/** A value behind its name, which may bring a colon of its own. */
-export const LabelledText = ({ labelTx, text }: { labelTx: TxKey; text: string }) => (
+type LabelledTextProps = { labelTx: TxKey; text: string; onPress?: () => unknown };
+
+/** A value behind its name, which may bring a colon of its own. One that can be pressed is a link. */
+export const LabelledText = ({ labelTx, text, onPress }: LabelledTextProps) => (
   <Text preset="regularTighter">
-    <Text preset="regularBoldTighter" text={`${translate(labelTx).replace(/:$/, "")}: `} />
-    {text}
+    <Text preset="regularBoldTighter" text={`${translate(labelTx).replace(/: ?$/, "")}: `} />
+    {onPress ? <Text preset="linkColored" text={text} onPress={onPress} /> : text}
   </Text>
 );

@@ -116,3 +116,13 @@ export type SubAccountDraft = {
   consentTypes: ConsentAnswer[];
   subAccount: true;
 };
+
+/** Somebody who may see the patient's medical records. Known by a PESEL number or, lacking one, by a document. */
+export type AuthorizedPerson = {
+  id: number | string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  pesel?: string;
+  document?: { id: string; type: AuthorizedPersonDocumentType };
+};

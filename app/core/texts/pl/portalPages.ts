@@ -8,7 +8,7 @@ export const portalPages = {
   openAppStore: deployment.appStorePage,
   termsToDownload: {
     informationObligationForPatient: {
-      title: "Obowiązek informacyjny dla pacjenta",
+      title: "Obowiązek informacyjny dla Pacjenta",
       link: deployment.patientInformationPage,
     },
     privacyPolicy: { title: "Polityka prywatności", link: deployment.privacyPolicyPage },

@@ -114,8 +114,8 @@ export const settings = {
     noPesel: "Osoba nie posiada numeru PESEL",
     documentType: "Rodzaj dokumentu",
     documentNumber: "Numer dokumentu",
-    addError: "Nie udało się dodać osoby upoważnionej. Spróbuj ponownie później.",
-    editError: "Nie udało się zapisać zmian w danych osoby upoważnionej. Spróbuj ponownie później.",
-    deleteError: "Nie udało się usunąć osoby upoważnionej. Spróbuj ponownie później.",
+    addError: "Nie udało się dodać nowej osoby upoważnionej do wglądu w dokumentację medyczną. Spróbuj ponownie.",
+    editError: "Nie udało się zapisać zmian w danych osoby upoważnionej. Sprawdź dane i spróbuj ponownie.",
+    deleteError: "Nie udało się usunąć osoby z listy upoważnionych. Spróbuj ponownie później.",
   },
 };

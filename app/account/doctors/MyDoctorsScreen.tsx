@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ListItemMyDoctors } from "app/account/doctors/ListItemMyDoctors";
+import { Button } from "app/components/buttons/Button";
+import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { ListWithArrows } from "app/components/lists/ListWithArrows";
+import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
+import { Spinner } from "app/components/screen/Spinner";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { trackEvent } from "app/core/analytics";
+import type { Personnel } from "app/core/entities/search";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+const showProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
+
+/** The doctors whom the patient has seen, each with the way to another visit. */
+export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
+  const { authStore, myDoctorsStore } = useStores().stores;
+  const { allRealAccounts, currentAccount, hasSubAccounts, setCurrentAndFilterAccount } = authStore;
+  useAccountLoad(myDoctorsStore.getMyDoctorsData);
+  return (
+    <FeatureScreen preset="scroll" titleTx="myDoctors.title">
+      <View style={pageContent}>
+        <ListDropdownCustomer
+          options={allRealAccounts}
+          currentOption={currentAccount}
+          showOnly={!hasSubAccounts}
+          onChangeAccount={setCurrentAndFilterAccount}
+        />
+        <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} />
+      </View>
+      <Doctors />
+    </FeatureScreen>
+  );
+});
+
+const Doctors = observer(function Doctors() {
+  const { bookRegistration, getMyDoctorsData, list, visitedDoctors } = useStores().stores.myDoctorsStore;
+  const book = ({ id }: Personnel) => {
+    trackEvent("my_doctors_book");
+    return bookRegistration(id);
+  };
+  if (list.state === "loading") return <Spinner />;
+  if (list.state === "failed") return <FailedLoad style={styles.notice} onRetry={getMyDoctorsData} />;
+  if (visitedDoctors.length === 0) return <NoDoctors />;
+  return (
+    <ListWithArrows
+      data={visitedDoctors}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ListItemMyDoctors item={item} navigateToPersonnel={showProfile} onPressBook={book} />}
+    />
+  );
+});
+
+const NoDoctors = () => {
+  const { filterStore } = useStores().stores;
+  const search = () => {
+    filterStore.clearFilters();
+    navigate("FiltersSearch");
+  };
+  return (
+    <View style={pageContent}>
+      <Text role="status" preset="regularTighter" tx="myDoctors.notMadeAnyAppointmentWithAnyDoctor" />
+      <Button preset="bookingPrimary" tx="schedule.bookRegistration" onPress={search} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ notice: pageContent });

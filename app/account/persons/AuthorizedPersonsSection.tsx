@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
+import { HeaderSection } from "app/components/screen/HeaderSection";
+import { LabelledText } from "app/components/texts/LabelledText";
+import type { AuthorizedPerson } from "app/core/entities/account";
+import { formatPhoneNumber } from "app/core/helpers/texts";
+import { Icons } from "app/core/icons/Icons";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { openAddress } from "app/platform/links";
+
+type AuthorizedPersonsSectionProps = {
+  authorizedPersons: AuthorizedPerson[];
+  onManage: (person: AuthorizedPerson) => void;
+};
+
+const GROUP = "settings.authorizedPersonsSection";
+
+export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: AuthorizedPersonsSectionProps) =>
+  authorizedPersons.map((person, index) => {
+    const { id, firstName, lastName, phone, pesel, document } = person;
+    return (
+      <View key={id} style={styles.person}>
+        <HeaderSection
+          icon={Icons.USER}
+          titleTx={`${GROUP}.authorizedPersonLabel`}
+          txOptions={{ personNumber: index + 1 }}
+        />
+        <View>
+          <LabelledText labelTx={`${GROUP}.firstName`} text={firstName} />
+          <LabelledText labelTx={`${GROUP}.lastName`} text={lastName} />
+          <LabelledText
+            labelTx={`${GROUP}.identityDocuments.${document?.type ?? "pesel"}`}
+            text={document?.id ?? pesel ?? ""}
+          />
+          <LabelledText
+            labelTx={`${GROUP}.phone`}
+            text={formatPhoneNumber(phone)}
+            onPress={() => openAddress(`tel:${phone}`)}
+          />
+        </View>
+        <LinkWithIcon
+          tx={`${GROUP}.manage`}
+          accessibilityLabel={`${translate(`${GROUP}.manage`)}: ${firstName} ${lastName}`}
+          onPress={() => onManage(person)}
+        />
+      </View>
+    );
+  });
+
+const styles = StyleSheet.create({ person: { gap: spacing.xs } });

@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { AuthorizedPersonsSection } from "app/account/persons/AuthorizedPersonsSection";
+import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
+import { Checkbox } from "app/components/choices/Checkbox";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Page } from "app/components/screen/Page";
+import { Spinner } from "app/components/screen/Spinner";
+import { Text } from "app/components/texts/Text";
+import type { AuthorizedPerson } from "app/core/entities/account";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+const edit = (authorizedPerson?: AuthorizedPerson) => navigate("SettingsAuthorizedPersonEdit", { authorizedPerson });
+
+/** Who may see the patient's medical records, or that nobody may. */
+export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthorizedPersonsScreen() {
+  const { authorizedPersonStore } = useStores().stores;
+  const { authorizedPersons, canAddPerson, getAuthorizedPersons, isNobodyAuthorized, list } = authorizedPersonStore;
+  const isKnown = list.state === "ready";
+
+  useEffect(() => {
+    getAuthorizedPersons();
+  }, [getAuthorizedPersons]);
+
+  return (
+    <Page
+      title={
+        isKnown
+          ? translate("settings.authorizedPersonsLimit", { authorizedPersonsCount: authorizedPersons.length })
+          : translate("settings.authorizedPersonsTitle")
+      }
+    >
+      <Text preset="regularTighter" tx="settings.authorizedPersonsConsentText" />
+      {list.state === "loading" && <Spinner />}
+      {list.error !== undefined && (
+        <FailedLoad tx={isKnown ? "search.refreshFailed" : undefined} onRetry={getAuthorizedPersons} />
+      )}
+      {isKnown && authorizedPersons.length === 0 && (
+        <Checkbox
+          tx="settings.lackOfAuthorizationConsent"
+          multiline
+          value={isNobodyAuthorized}
+          onToggle={authorizedPersonStore.declareNobodyAuthorized}
+        />
+      )}
+      <AuthorizedPersonsSection authorizedPersons={authorizedPersons} onManage={edit} />
+      {isKnown && canAddPerson && <LinkWithIcon tx="settings.authorizedPersonsSection.add" onPress={() => edit()} />}
+    </Page>
+  );
+});

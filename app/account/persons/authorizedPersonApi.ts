@@ -1,0 +1,24 @@
+import { api } from "app/api/api";
+import { change, getList } from "app/api/calls";
+import { type AuthorizedPerson, AuthorizedPersonDocumentType } from "app/core/entities/account";
+
+export type AuthorizedPersonData = Omit<AuthorizedPerson, "id">;
+
+const PATH = "/AuthorizedPersons";
+const pathOf = (id: AuthorizedPerson["id"]) => `${PATH}/${id}`;
+
+/** The reception may have noted a kind of document that the app doesn't know. */
+const toPerson = ({ document, ...person }: AuthorizedPerson): AuthorizedPerson => {
+  if (!document) return person;
+  const type = Object.values(AuthorizedPersonDocumentType).find((known) => known === document.type);
+  return { ...person, document: { ...document, type: type ?? AuthorizedPersonDocumentType.Other } };
+};
+const toId = ({ id }: Pick<AuthorizedPerson, "id">) => id;
+
+export const authorizedPersonApi = {
+  getAuthorizedPersons: () => getList(api.mainClient, PATH, toPerson),
+  saveAuthorizedPerson: (person: AuthorizedPersonData) => change.post(api.mainClient, PATH, person, toId),
+  updateAuthorizedPerson: (id: AuthorizedPerson["id"], person: AuthorizedPersonData) =>
+    change.put(api.mainClient, pathOf(id), person, toId),
+  deleteAuthorizedPerson: (id: AuthorizedPerson["id"]) => change.remove(api.mainClient, pathOf(id), undefined, toId),
+};

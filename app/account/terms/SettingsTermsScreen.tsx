@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { ListTerms } from "app/account/terms/ListTerms";
+import { Button } from "app/components/buttons/Button";
+import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
+import { ConsentRows } from "app/components/choices/ConsentRows";
+import { useConsentForm } from "app/components/choices/useConsentForm";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Page } from "app/components/screen/Page";
+import { Text } from "app/components/texts/Text";
+import type { ConsentType } from "app/core/entities/account";
+import { goBack } from "app/core/navigation/navigationService";
+import { type TxKey, translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** The documents that the patient has accepted, and the consents that they may give and withdraw. */
+export const SettingsTermsScreen = observer(function SettingsTermsScreen() {
+  const { profile, user } = useStores().stores.authStore;
+  if (user?.consentTypes) return <ConsentForm consents={user.consentTypes as ConsentType[]} />;
+  return (
+    <Page titleTx="terms.title">
+      <Documents />
+      <FailedLoad onRetry={() => profile.getUserData()} />
+    </Page>
+  );
+});
+
+const ConsentForm = observer(function ConsentForm({ consents }: { consents: ConsentType[] }) {
+  const { authStore, modalStore } = useStores().stores;
+  const form = useConsentForm(consents);
+  const save = form.handleSubmit((ticks) => authStore.profile.updateUserApprovals(form.toAnswers(ticks), goBack));
+
+  const openSaveChangesAlert = () =>
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("settings.doYouWantSaveChanges"),
+      buttons: [
+        { title: translate("common.dontSave"), preset: "border", onPress: () => modalStore.hideThen(goBack) },
+        { title: translate("common.save"), onPress: () => modalStore.hideThen(save) },
+      ],
+    });
+  return (
+    <Page
+      titleTx="terms.title"
+      onBack={form.isChanged ? openSaveChangesAlert : undefined}
+      footer={
+        <Button
+          preset={form.isChanged ? "secondary" : "secondaryDisabled"}
+          tx="common.accept"
+          disabled={!form.isChanged}
+          onPress={() => save()}
+        />
+      }
+    >
+      <Documents />
+      <View>
+        <Heading tx="settings.marketingTerms" />
+        <CheckableAccordion
+          withSeparator={false}
+          label={translate("auth.selectAllTerms")}
+          value={form.areAllTicked}
+          onToggle={form.tickAll}
+        />
+        <ConsentRows consents={form.shownConsents} control={form.control} />
+      </View>
+    </Page>
+  );
+});
+
+const Documents = () => (
+  <View>
+    <Heading tx="settings.acceptedTerms" />
+    <ListTerms termsArray={["informationObligationForPatient", "privacyPolicy", "zelTerms"]} />
+  </View>
+);
+
+const Heading = ({ tx }: { tx: TxKey }) => (
+  <Text preset="regularBold" accessibilityRole="header" aria-level={2} tx={tx} />
+);
