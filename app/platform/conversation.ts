@@ -1,0 +1,76 @@
+import type { Client, Conversation, Message, Paginator, Participant, SendMediaOptions } from "@twilio/conversations";
+import type * as Chat from "app/platform/conversationTypes";
+import { loadChatLibrary } from "app/platform/videoLibraries";
+
+const toMessage = (message: Message): Chat.ReceivedMessage => {
+  const file = message.attachedMedia?.[0];
+  return {
+    conversationSid: message.conversation.sid,
+    index: message.index,
+    sid: message.sid,
+    author: message.author ?? "",
+    body: message.body ?? "",
+    date: message.dateCreated ?? new Date(),
+    attributes: (message.attributes ?? {}) as Chat.Attributes,
+    file: file && {
+      contentType: file.contentType,
+      name: file.filename ?? "",
+      getAddress: () => file.getContentTemporaryUrl(),
+    },
+  };
+};
+
+const toPage = (page: Paginator<Message>): Chat.MessagePage => ({
+  items: page.items.map(toMessage),
+  hasOlder: page.hasPrevPage,
+  getOlder: async () => toPage(await page.prevPage()),
+});
+
+const toVisitor = ({ identity, conversation }: Participant): Chat.Visitor => ({
+  identity: identity ?? "",
+  conversationSid: conversation.sid,
+});
+
+/** The library takes any bytes, but its types know them only by the name that they have in Node.js. */
+const toMedia = (upload: Chat.Upload) => upload as SendMediaOptions;
+
+const toConversation = (conversation: Conversation): Chat.Conversation => ({
+  getMessages: async (size) => toPage(await conversation.getMessages(size)),
+  getParticipants: async () => (await conversation.getParticipants()).map(({ identity }) => identity ?? ""),
+  addParticipant: (identity) => conversation.add(identity),
+  markAllRead: () => conversation.setAllMessagesRead(),
+  send: (content, attributes) => {
+    const message = conversation.prepareMessage().setAttributes(attributes);
+    return (typeof content === "string" ? message.setBody(content) : message.addMedia(toMedia(content))).build().send();
+  },
+});
+
+const CONNECTIONS: Partial<Record<Client["connectionState"], Chat.ChatConnection>> = {
+  connecting: "CONNECTING",
+  connected: "CONNECTED",
+  disconnecting: "DISCONNECTING",
+  disconnected: "DISCONNECTED",
+  denied: "DENIED",
+};
+
+/** Answers at once; the library loads and connects meanwhile. */
+export const createChatClient = (token: string, reports: Chat.ChatReports): Chat.ChatClient => {
+  const connect = async () => {
+    const { Client } = await loadChatLibrary(token);
+    const client = new Client(token);
+    client.on("connectionStateChanged", (state) => {
+      const connection = CONNECTIONS[state];
+      if (connection) reports.onConnection(connection);
+    });
+    client.on("initFailed", () => reports.onConnection("ERROR"));
+    client.on("messageAdded", (message) => reports.onMessage(toMessage(message)));
+    client.on("participantJoined", (participant) => reports.onParticipantJoined(toVisitor(participant)));
+    client.on("participantLeft", (participant) => reports.onParticipantLeft(toVisitor(participant)));
+    return client;
+  };
+  const connecting = connect();
+  return {
+    getConversation: async (sid) => toConversation(await (await connecting).getConversationBySid(sid)),
+    shutdown: async () => (await connecting).shutdown(),
+  };
+};

@@ -1,0 +1,2 @@
+/** Loaded when a visit begins, as most patients who open the app have none. */
+export const loadChatLibrary = (_token: string) => import("@twilio/conversations");
