@@ -28,9 +28,9 @@ export const protectedStorage = {
       await Keychain.resetGenericPassword(entry(key));
     }),
 
-  /**
-   * Until the next write is done, all that is kept counts as nothing. A browser's page can close before a write has
-   * ended, a phone ends it all the same.
-   */
-  distrust: () => {},
+  /** A browser's page can close before the sign-out has been written down, a phone ends its writes all the same. */
+  markSignOut: () => {},
+
+  /** What is kept was written before the last sign-out: whoever it names isn't signed in. */
+  holdsEndedSession: () => false,
 };

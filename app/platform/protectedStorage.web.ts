@@ -10,6 +10,9 @@ const entries = createStore("zel-protected", "entries");
 
 /** Tells without waiting for the database that it holds something, so that a first visit needn't wait at all. */
 const IS_IN_USE = "zel.protected";
+/** In its place while the last write before a sign-out may be all that the database holds. */
+const SIGNED_OUT = "signedOut";
+let signOuts = 0;
 
 /** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
 const makeKey = async () => {
@@ -25,8 +28,9 @@ const getKey = async () => {
 };
 
 export const protectedStorage: typeof import("./protectedStorage").protectedStorage = {
-  setItem: (name, text) =>
-    inOrder(async () => {
+  setItem: (name, text) => {
+    const before = signOuts;
+    return inOrder(async () => {
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const content = await crypto.subtle.encrypt(
         { name: "AES-GCM", iv },
@@ -34,8 +38,9 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
         new TextEncoder().encode(text),
       );
       await set(name, { iv, content } satisfies Sealed, entries);
-      localStorage.setItem(IS_IN_USE, "true");
-    }),
+      if (signOuts === before) localStorage.setItem(IS_IN_USE, "true");
+    });
+  },
 
   getItem: (name) =>
     inOrder(async () => {
@@ -47,5 +52,10 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
 
   removeItem: (name) => inOrder(() => del(name, entries)),
 
-  distrust: () => localStorage.removeItem(IS_IN_USE),
+  markSignOut: () => {
+    signOuts += 1;
+    localStorage.setItem(IS_IN_USE, SIGNED_OUT);
+  },
+
+  holdsEndedSession: () => localStorage.getItem(IS_IN_USE) === SIGNED_OUT,
 };

@@ -21,6 +21,13 @@ import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
+/** Whoever signed out and closed the page at once isn't signed in at the next start. */
+const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
+  key,
+  serialize: (token: string) => token,
+  deserialize: (token: string) => (protectedStorage.holdsEndedSession() ? "" : token),
+});
+
 /** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
   readonly signIn = new SignIn(this.rootStore).build();
@@ -69,8 +76,8 @@ export class AuthStore extends BaseStore {
       properties: [
         "lastLogin",
         "lastUserId",
-        "token",
-        "refreshToken",
+        keptToken("token"),
+        keptToken("refreshToken"),
         "biometricToken",
         "isOnboardingDone",
         "isBiometricAllowed",
@@ -178,8 +185,7 @@ export class AuthStore extends BaseStore {
     // Another tab would go on showing the patient's records, and keep the session for the next start. A session that the
     // backend has ended every tab notices itself, unless it has begun a new one.
     if (this.token && !isSecure) tellOtherTabsOfSignOut();
-    // Whoever closes the page at once must not be signed in at the next start.
-    if (this.token) protectedStorage.distrust();
+    if (this.token) protectedStorage.markSignOut();
     this.endSession(isSecure);
   }
 
