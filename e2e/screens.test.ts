@@ -41,6 +41,7 @@ const params: Pick<RouteParams, NeedsParams> = {
   PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id },
   PrescriptionReorder: { prescription },
+  SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "http://127.0.0.1:9" },
   TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },

@@ -1,10 +1,23 @@
 import { BaseStore } from "app/core/BaseStore";
-import type { UserRecord } from "app/core/entities/account";
+import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
+import { EMPTY_TERRITORY } from "app/core/entities/emptyAddress";
 import { localAddressText } from "app/core/helpers/addresses";
 
-/** The account whose address is being completed. What is typed stays here until the backend has it. */
+const EMPTY_SUB_ACCOUNT: SubAccountDraft = {
+  email: "",
+  firstName: "",
+  lastName: "",
+  pesel: "",
+  document: { type: "None" },
+  territory: EMPTY_TERRITORY,
+  consentTypes: [],
+  subAccount: true,
+};
+
+/** An address that is being completed, and a child that is being added. What is typed stays here until it is saved. */
 export class EditUser extends BaseStore {
   userToEdit: UserRecord = {};
+  subAccount = EMPTY_SUB_ACCOUNT;
 
   get firstAndLastName() {
     const { firstName, lastName } = this.userToEdit;
@@ -27,5 +40,13 @@ export class EditUser extends BaseStore {
 
   updateUserAddress(patch: Pick<UserRecord, "territory">) {
     this.userToEdit = { ...this.userToEdit, ...patch };
+  }
+
+  clearSubAccount() {
+    this.subAccount = EMPTY_SUB_ACCOUNT;
+  }
+
+  setSubAccountData(patch: Partial<SubAccountDraft>) {
+    this.subAccount = { ...this.subAccount, ...patch };
   }
 }

@@ -1,5 +1,4 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { AppRatingParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
@@ -20,16 +19,36 @@ const ratingScreens: ScreenTable<AppRatingParams> = {
 };
 
 export const accountScreens = {
-  UserData: { screen: plainScreen("menu.myData"), isReopened: true, hasSideMenu: true },
-  UpdateEmail: { screen: plainScreen("settings.enterEmail") },
-  UpdatePhoneNumber: { screen: plainScreen("settings.enterPhoneNumber") },
+  UserData: {
+    screen: lazyScreen(() => import("app/account/myData/UserDataScreen").then((file) => file.UserDataScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  UpdateEmail: {
+    screen: lazyScreen(() => import("app/account/myData/UpdateEmailScreen").then((file) => file.UpdateEmailScreen)),
+  },
+  UpdatePhoneNumber: {
+    screen: lazyScreen(() =>
+      import("app/account/myData/UpdatePhoneNumberScreen").then((file) => file.UpdatePhoneNumberScreen),
+    ),
+  },
   SettingsHome: {
     screen: lazyScreen(() => import("app/account/settings/SettingsHomeScreen").then((file) => file.SettingsHomeScreen)),
     isReopened: true,
     hasSideMenu: true,
   },
-  SettingsLinkedAccounts: { screen: plainScreen("settings.linkedAccounts") },
-  SettingsLinkedAccountsChildAccount: { screen: plainScreen("settings.manageSubaccount") },
+  SettingsLinkedAccounts: {
+    screen: lazyScreen(() =>
+      import("app/account/family/SettingsLinkedAccountsScreen").then((file) => file.SettingsLinkedAccountsScreen),
+    ),
+  },
+  SettingsLinkedAccountsChildAccount: {
+    screen: lazyScreen(() =>
+      import("app/account/family/SettingsLinkedAccountsChildAccountScreen").then(
+        (file) => file.SettingsLinkedAccountsChildAccountScreen,
+      ),
+    ),
+  },
   SettingsSetPin: {
     screen: lazyScreen(() =>
       import("app/account/signIn/SettingsSetPinScreen").then((file) => file.SettingsSetPinScreen),
@@ -82,9 +101,21 @@ export const accountScreens = {
       ),
     ),
   },
-  AddChildAccount: { screen: plainScreen("settings.addChildAccount") },
-  AddChildAccountAddress: { screen: plainScreen("settings.addChildAccount") },
-  AddChildAccountTerms: { screen: plainScreen("settings.addChildAccount") },
+  AddChildAccount: {
+    screen: lazyScreen(() =>
+      import("app/account/family/AddChildAccountScreen").then((file) => file.AddChildAccountScreen),
+    ),
+  },
+  AddChildAccountAddress: {
+    screen: lazyScreen(() =>
+      import("app/account/family/AddChildAccountAddressScreen").then((file) => file.AddChildAccountAddressScreen),
+    ),
+  },
+  AddChildAccountTerms: {
+    screen: lazyScreen(() =>
+      import("app/account/family/AddChildAccountTermsScreen").then((file) => file.AddChildAccountTermsScreen),
+    ),
+  },
   MyDoctors: {
     screen: lazyScreen(() => import("app/account/doctors/MyDoctorsScreen").then((file) => file.MyDoctorsScreen)),
     isReopened: true,

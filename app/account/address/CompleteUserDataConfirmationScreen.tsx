@@ -1,7 +1,7 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DataHeading } from "app/account/address/DataHeading";
+import { saveAddress } from "app/account/address/saveAddress";
 import { UserDataStep } from "app/account/address/UserDataStep";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
@@ -21,7 +21,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
   const { authStore, declarationStore, editUserStore } = useStores().stores;
   const declarationUserId = route.params?.declarationUserId;
   const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
-  const { id = 0, email, phone, pesel, subAccount, territory } = userToEdit;
+  const { email, phone, pesel } = userToEdit;
 
   /** A child's visit needs the parent's address as well. */
   const navigateBasedOnUserData = () => {
@@ -36,14 +36,6 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       navigate("CompleteUserDataAddress");
     }
   };
-  const save = () => {
-    const fields = { id, territory };
-    return flowResult(
-      subAccount
-        ? authStore.family.updateSubAccount(fields, userToEdit, navigateBasedOnUserData)
-        : authStore.profile.updateUser(fields, navigateBasedOnUserData),
-    );
-  };
   return (
     <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
       {!declarationUserId && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
@@ -55,7 +47,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       <Separator />
       <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
       <View style={styles.buttons}>
-        <Button tx="editUserData.confirm" onPress={save} />
+        <Button tx="editUserData.confirm" onPress={() => saveAddress(authStore, userToEdit, navigateBasedOnUserData)} />
         <Button
           preset="border"
           tx="editUserData.editData"

@@ -113,7 +113,7 @@ export type HomeStackParams = {
   /** The section that opens above the settings. */
   SettingsHome: (LinkMarker & { section?: "authorizedPersons" | "consent" }) | undefined;
   SettingsLinkedAccounts: undefined;
-  SettingsLinkedAccountsChildAccount: undefined;
+  SettingsLinkedAccountsChildAccount: { subaccountId: number };
   SettingsSetPin: undefined;
   SettingsChangePassword: undefined;
   SettingsTerms: undefined;

@@ -1,3 +1,6 @@
 export const myData = {
   title: "Moje dane",
+  preview: "Podgląd",
+  edit: "Edycja",
+  howToChange: "Jak to zmienić?",
 };

@@ -1,0 +1,26 @@
+import { translate } from "app/core/translate";
+import type { RootStore } from "app/RootStore";
+
+type ModalStore = RootStore["stores"]["modalStore"];
+
+/** Changes that could be saved aren't dropped unasked. */
+export const openSaveChangesAlert = (modalStore: ModalStore, save: () => unknown, discard: () => void) =>
+  modalStore.openAlert({
+    onlyTitle: true,
+    title: translate("settings.doYouWantSaveChanges"),
+    buttons: [
+      { title: translate("common.dontSave"), preset: "border", onPress: () => modalStore.hideThen(discard) },
+      { title: translate("common.save"), onPress: () => modalStore.hideThen(save) },
+    ],
+  });
+
+/** For changes that can't be saved as they stand. */
+export const openDiscardChangesAlert = (modalStore: ModalStore, discard: () => void) =>
+  modalStore.openAlert({
+    onlyTitle: true,
+    title: translate("settings.unsavedChangesWarning"),
+    buttons: [
+      { title: translate("settings.stay"), preset: "border", onPress: () => modalStore.hideThen() },
+      { title: translate("settings.exit"), onPress: () => modalStore.hideThen(discard) },
+    ],
+  });

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { DataHeading } from "app/account/address/DataHeading";
+import { UserDataStep } from "app/account/address/UserDataStep";
+import { FormPersonalData, type PersonalFields } from "app/account/family/FormPersonalData";
+import { Button } from "app/components/buttons/Button";
+import { Text } from "app/components/texts/Text";
+import { TextHint } from "app/components/texts/TextHint";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** The first of the steps that add a child's account. */
+export const AddChildAccountScreen = observer(function AddChildAccountScreen() {
+  const { setSubAccountData, subAccount } = useStores().stores.editUserStore;
+  const { firstName, lastName, pesel } = subAccount;
+  const form = useAppForm<PersonalFields>({ mode: "onTouched", defaultValues: { firstName, lastName, pesel } });
+  const goOn = form.handleSubmit((typed) => {
+    setSubAccountData({ ...typed, firstName: typed.firstName.trim(), lastName: typed.lastName.trim() });
+    navigate("AddChildAccountAddress");
+  });
+  return (
+    <UserDataStep part={1} headerText={translate("settings.addChildAccount")}>
+      <Text preset="regularTighter" tx="settings.childDataInfo" />
+      <TextHint iconOnTop title={translate("settings.existingChildAccountInfo")} />
+      <DataHeading icon={Icons.USER} tx="details.personalData" />
+      <View>
+        <FormPersonalData personalForm={form} onSubmit={goOn} />
+      </View>
+      <Button preset="secondary" tx="common.next" onPress={() => goOn()} />
+    </UserDataStep>
+  );
+});

@@ -1,0 +1,59 @@
+import { flowResult } from "mobx";
+import { observer } from "mobx-react-lite";
+import { AccountType } from "app/account/AccountType";
+import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { Page } from "app/components/screen/Page";
+import { Text } from "app/components/texts/Text";
+import { trackEvent } from "app/core/analytics";
+import { Level } from "app/core/enums";
+import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** What the parent can do about one child's account. */
+export const SettingsLinkedAccountsChildAccountScreen = observer(function SettingsLinkedAccountsChildAccountScreen({
+  route,
+}: ScreenProps<"SettingsLinkedAccountsChildAccount">) {
+  const { authStore, modalStore } = useStores().stores;
+  const { subaccountId } = route.params;
+  const child = authStore.user?.linkedAccounts?.find(({ id }) => id === subaccountId);
+  const name = `${child?.firstName} ${child?.lastName}`;
+
+  const deleteAccount = () => {
+    const onSuccess = () => {
+      trackEvent("settings_delete_subaccount");
+      navigate("SettingsLinkedAccounts");
+    };
+    return flowResult(authStore.family.deleteSubaccount(subaccountId, onSuccess, modalStore.openUnknownErrorModal));
+  };
+  const onPressDeleteAccount = () =>
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: `${translate("settings.areYouSureToDeleteSubaccount")} ${name}`,
+      buttons: [
+        { title: translate("settings.dontDeleteAccount"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("settings.deleteAccount"), onPress: () => modalStore.hideThen(deleteAccount) },
+      ],
+    });
+  return (
+    <Page titleTx="settings.manageSubaccount">
+      {/* Once the child is deleted, the screen is on its way out. */}
+      {child && (
+        <>
+          <AccountType isFull={child.level === Level.FULL} />
+          <ButtonIconWithSubtitle
+            titleTx="settings.subaccountData"
+            subtitleTx="settings.editSubaccountData"
+            onPress={() => navigate("UserData", { account: child })}
+          />
+          <Text
+            preset="linkColored"
+            text={`${translate("settings.deleteAccount")} ${name}`}
+            onPress={onPressDeleteAccount}
+          />
+        </>
+      )}
+    </Page>
+  );
+});

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Page } from "app/components/screen/Page";
+import { Text } from "app/components/texts/Text";
+import { navigate } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+
+/** The children whose accounts the patient looks after. */
+export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAccountsScreen() {
+  const { authStore, editUserStore } = useStores().stores;
+  const { isProfileKnown, profile, user } = authStore;
+  const children = user?.linkedAccounts ?? [];
+
+  const addChildAccount = () => {
+    editUserStore.clearSubAccount();
+    editUserStore.setSubAccountData({ email: user?.email });
+    navigate("AddChildAccount");
+  };
+  return (
+    <Page titleTx="settings.linkedAccounts">
+      {children.map(({ id = 0, firstName, lastName }) => (
+        <ButtonIconWithSubtitle
+          key={id}
+          title={`${firstName} ${lastName}`}
+          onPress={() => navigate("SettingsLinkedAccountsChildAccount", { subaccountId: id })}
+        />
+      ))}
+      {!isProfileKnown && <FailedLoad onRetry={profile.getMissingUserData} />}
+      {isProfileKnown && children.length === 0 && <Text preset="regularTighter" tx="settings.noLinkedAccounts" />}
+      <LinkWithIcon tx="settings.addChildAccount" onPress={addChildAccount} />
+    </Page>
+  );
+});

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { DataHeading } from "app/account/address/DataHeading";
+import { DataRow } from "app/account/myData/DataRow";
+import { PHONE_PREFIX } from "app/core/constants";
+import type { UserRecord } from "app/core/entities/account";
+import { Level } from "app/core/enums";
+import { Icons } from "app/core/icons/Icons";
+import { navigate } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+
+type ContactSectionProps = { isEditing: boolean; userToEdit: UserRecord };
+
+/** How to reach the patient. For a child that is the parent, who changes the data in their own account. */
+export const ContactSection = observer(function ContactSection({ isEditing, userToEdit }: ContactSectionProps) {
+  const { email, phone } = useStores().stores.authStore.user ?? {};
+  const isChangeable = isEditing && !userToEdit.subAccount;
+  const linkTo = (route: "UpdateEmail" | "UpdatePhoneNumber", value?: string) =>
+    ({ tx: value ? "common.update" : "common.add", onPress: () => navigate(route) }) as const;
+  return (
+    <View>
+      <DataHeading icon={Icons.USER} tx="details.contactData" />
+      <DataRow
+        labelTx="auth.email"
+        text={email}
+        link={isChangeable && userToEdit.level === Level.FULL ? linkTo("UpdateEmail", email) : undefined}
+      />
+      <DataRow
+        labelTx="details.contactNumber"
+        text={phone || !isChangeable ? `${PHONE_PREFIX} ${phone ?? ""}` : undefined}
+        link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
+      />
+    </View>
+  );
+});

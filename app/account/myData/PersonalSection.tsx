@@ -1,0 +1,31 @@
+import { View } from "react-native";
+import { DataHeading } from "app/account/address/DataHeading";
+import { DataRow } from "app/account/myData/DataRow";
+import { trackEvent } from "app/core/analytics";
+import type { UserRecord } from "app/core/entities/account";
+import { Icons } from "app/core/icons/Icons";
+import { useStores } from "app/core/useStores";
+
+type PersonalSectionProps = { birthDateText: string; userToEdit: UserRecord };
+
+/** Who the patient is. Only the reception can change that. */
+export const PersonalSection = ({ birthDateText, userToEdit }: PersonalSectionProps) => {
+  const { modalStore } = useStores().stores;
+  const explainName = () => {
+    trackEvent("settings_edit_info_name");
+    modalStore.openSimpleInfoModal("settings.nameInfo");
+  };
+  const explainPesel = () => {
+    trackEvent("settings_edit_info_pesel");
+    modalStore.openSimpleInfoModal("settings.peselInfo");
+  };
+  return (
+    <View>
+      <DataHeading icon={Icons.USER} tx="details.personalData" />
+      <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
+      <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
+      <DataRow labelTx="details.birthDate" text={birthDateText} />
+      <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
+    </View>
+  );
+};

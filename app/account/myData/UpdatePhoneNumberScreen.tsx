@@ -1,0 +1,23 @@
+import { flowResult } from "mobx";
+import { observer } from "mobx-react-lite";
+import { Page } from "app/components/screen/Page";
+import { PhoneEditor } from "app/components/visits/PhoneEditor";
+import { goBack } from "app/core/navigation/navigationService";
+import { useStores } from "app/core/useStores";
+
+/** Changes the number that the centre calls. */
+export const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
+  const { authStore, modalStore } = useStores().stores;
+  const { profile, user } = authStore;
+  const save = (phone: string) =>
+    flowResult(
+      profile.updateUser({ phone }, () => {
+        modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(goBack);
+      }),
+    );
+  return (
+    <Page titleTx="settings.enterPhoneNumber">
+      <PhoneEditor phone={user?.phone ?? ""} onSave={save} />
+    </Page>
+  );
+});

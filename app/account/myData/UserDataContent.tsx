@@ -1,0 +1,81 @@
+import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { toAddressFields, toTerritory } from "app/account/address/addressFields";
+import { DataHeading } from "app/account/address/DataHeading";
+import { saveAddress } from "app/account/address/saveAddress";
+import { openDiscardChangesAlert, openSaveChangesAlert } from "app/account/askAboutChanges";
+import { AddressRows } from "app/account/myData/AddressRows";
+import { ContactSection } from "app/account/myData/ContactSection";
+import { PersonalSection } from "app/account/myData/PersonalSection";
+import { Button } from "app/components/buttons/Button";
+import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { FormAddress } from "app/components/fields/FormAddress";
+import { trackEvent } from "app/core/analytics";
+import type { UserRecord } from "app/core/entities/account";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { Icons } from "app/core/icons/Icons";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+const myDataTypes = [
+  { label: translate("myData.preview"), value: "preview" },
+  { label: translate("myData.edit"), value: "edit" },
+] as const;
+
+/** Shows an account's data, and lets the address be changed in place. */
+export const UserDataContent = observer(function UserDataContent({ userToEdit }: { userToEdit: UserRecord }) {
+  const { authStore, modalStore, myDataStore } = useStores().stores;
+  const { birthDateText, isEditing, setIsEditing } = myDataStore;
+  const navigation = useNavigation();
+  const form = useAppForm({ defaultValues: toAddressFields(userToEdit.territory) });
+  const { isDirty } = form.formState;
+  const isChanged = isEditing && isDirty;
+
+  const save = (goOn: () => void) =>
+    saveAddress(authStore, { ...userToEdit, territory: toTerritory(form.getValues()) }, () => {
+      goOn();
+      trackEvent("settings_edit_save");
+    });
+  const askToSave = (goOn: () => void) => openSaveChangesAlert(modalStore, () => save(goOn), goOn);
+
+  /** For whoever goes elsewhere without having saved. */
+  const askAboutChanges = async (goOn: () => void) => {
+    if (await form.trigger()) askToSave(goOn);
+    else openDiscardChangesAlert(modalStore, goOn);
+  };
+  usePreventRemove(isChanged, ({ data }) => askAboutChanges(() => navigation.dispatch(data.action)));
+
+  const switchTo = (isOn: boolean) => {
+    if (isOn) form.reset(toAddressFields(userToEdit.territory));
+    setIsEditing(isOn);
+  };
+  return (
+    <>
+      <SegmentedControl
+        values={myDataTypes}
+        selectedIndex={Number(isEditing)}
+        onChange={({ nativeEvent }) => {
+          const isOn = nativeEvent.selectedSegmentIndex === 1;
+          if (isOn === isEditing) return;
+          if (isChanged) askAboutChanges(() => switchTo(isOn));
+          else switchTo(isOn);
+        }}
+      />
+      <PersonalSection birthDateText={birthDateText} userToEdit={userToEdit} />
+      <ContactSection isEditing={isEditing} userToEdit={userToEdit} />
+      <View>
+        <DataHeading icon={Icons.HOME} tx="details.homeAddress" />
+        {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}
+      </View>
+      {isEditing && (
+        <Button
+          preset={isDirty ? "secondary" : "secondaryDisabled"}
+          tx="details.saveDataShort"
+          disabled={!isDirty}
+          onPress={form.handleSubmit(() => askToSave(() => switchTo(false)))}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,43 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { UserDataContent } from "app/account/myData/UserDataContent";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
+import { Spinner } from "app/components/screen/Spinner";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+
+/** The data of the signed-in patient or of a child. Opened by its address, it can only be the former. */
+export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
+  const { authStore, filterStore, myDataStore } = useStores().stores;
+  const account = route.params?.account ?? authStore.user;
+  const id = account?.id;
+  const { userToEdit } = myDataStore;
+
+  useEffect(() => {
+    myDataStore.setUserToEdit({ id });
+    filterStore.clearFilters();
+    return () => myDataStore.reset();
+  }, [id, filterStore, myDataStore]);
+
+  const renderContent = () => {
+    // Every patient has a name, so without one the profile hasn't come.
+    if (userToEdit?.firstName) return <UserDataContent key={userToEdit.id} userToEdit={userToEdit} />;
+    return authStore.isUserDataPackageReady ? (
+      <FailedLoad onRetry={authStore.profile.getMissingUserData} />
+    ) : (
+      <Spinner />
+    );
+  };
+  return (
+    <FeatureScreen
+      preset="scroll"
+      safeAreaEdges={["bottom"]}
+      titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}
+      childContainerStyle={pageContent}
+    >
+      {renderContent()}
+    </FeatureScreen>
+  );
+});
