@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { openSaveChangesAlert } from "app/account/askAboutChanges";
 import { ListTerms } from "app/account/terms/ListTerms";
 import { Button } from "app/components/buttons/Button";
 import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
@@ -29,20 +30,10 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
   const { authStore, modalStore } = useStores().stores;
   const form = useConsentForm(consents);
   const save = form.handleSubmit((ticks) => authStore.profile.updateUserApprovals(form.toAnswers(ticks), goBack));
-
-  const openSaveChangesAlert = () =>
-    modalStore.openAlert({
-      onlyTitle: true,
-      title: translate("settings.doYouWantSaveChanges"),
-      buttons: [
-        { title: translate("common.dontSave"), preset: "border", onPress: () => modalStore.hideThen(goBack) },
-        { title: translate("common.save"), onPress: () => modalStore.hideThen(save) },
-      ],
-    });
   return (
     <Page
       titleTx="terms.title"
-      onBack={form.isChanged ? openSaveChangesAlert : undefined}
+      onBack={form.isChanged ? () => openSaveChangesAlert(modalStore, save, goBack) : undefined}
       footer={
         <Button
           preset={form.isChanged ? "secondary" : "secondaryDisabled"}
