@@ -14,6 +14,7 @@ import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { Personnel } from "app/core/entities/search";
 import { navigate } from "app/core/navigation/navigationService";
+import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
@@ -72,4 +73,7 @@ const NoDoctors = () => {
   );
 };
 
-const styles = StyleSheet.create({ notice: pageContent });
+const styles = StyleSheet.create({
+  notice: pageContent,
+  cards: { paddingTop: 0, paddingHorizontal: spacing.s },
+});

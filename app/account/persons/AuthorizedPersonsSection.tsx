@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
 import { HeaderSection } from "app/components/screen/HeaderSection";
+import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { formatPhoneNumber } from "app/core/helpers/texts";
@@ -44,6 +45,7 @@ export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: Author
           accessibilityLabel={`${translate(`${GROUP}.manage`)}: ${firstName} ${lastName}`}
           onPress={() => onManage(person)}
         />
+        {index < authorizedPersons.length - 1 && <Separator />}
       </View>
     );
   });

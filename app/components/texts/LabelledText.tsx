@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { Text } from "app/components/texts/Text";
 import { type TxKey, translate } from "app/core/translate";
 
@@ -7,6 +8,9 @@ type LabelledTextProps = { labelTx: TxKey; text: string; onPress?: () => unknown
 export const LabelledText = ({ labelTx, text, onPress }: LabelledTextProps) => (
   <Text preset="regularTighter">
     <Text preset="regularBoldTighter" text={`${translate(labelTx).replace(/: ?$/, "")}: `} />
-    {onPress ? <Text preset="linkColored" text={text} onPress={onPress} /> : text}
+    {onPress ? <Text preset="linkColored" text={text} style={styles.link} onPress={onPress} /> : text}
   </Text>
 );
+
+// As high as the text around it.
+const styles = StyleSheet.create({ link: { lineHeight: 24 } });
