@@ -16,6 +16,10 @@ export const requestCameraPermission = (): Promise<boolean> => isGranted(Camera.
 export const requestMicrophonePermission = (): Promise<boolean> =>
   isGranted(Camera.requestMicrophonePermissionsAsync());
 
+/** For a live picture and sound. Browsers ask for these alone. */
+export const requestLiveCamera = requestCameraPermission;
+export const requestLiveMicrophone = requestMicrophonePermission;
+
 /** Asks Android 13 and newer; older systems and iOS have other ways. */
 export const requestNotificationsPermission = async (): Promise<boolean> =>
   !isAndroid || (await PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS)) === RESULTS.GRANTED;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
+import { requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
 
 /** Asks for the microphone only where the camera is allowed: the doctor wants to see and hear the patient. */
-const ask = async () => (await requestCameraPermission()) && (await requestMicrophonePermission());
+const ask = async () => (await requestLiveCamera()) && (await requestLiveMicrophone());
 
 export const useCheckVideoAudioPermissions = () => {
   const [outcome, setOutcome] = useState({ isCheckDone: false, isGranted: false });

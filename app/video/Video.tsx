@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { UploadMediaModal } from "app/components/media/UploadMediaModal";
+import { Page } from "app/components/screen/Page";
+import type { Booking } from "app/core/entities/booking";
+import { Loadings } from "app/core/enums";
+import { useStores } from "app/core/useStores";
+import { keepAwake } from "app/platform/keepAwake";
+import { VideoRoom } from "app/platform/videoRoom";
+import { CallView } from "app/video/call/CallView";
+import { VideoCallStatus } from "app/video/callAndChat";
+import { ChatGallery } from "app/video/chat/ChatGallery";
+import { DocumentView } from "app/video/chat/DocumentView";
+import { VideoEnded } from "app/video/VideoEnded";
+import { VideoLocalStore } from "app/video/VideoLocalStore";
+import { VideoPrepare } from "app/video/VideoPrepare";
+
+export const Video = observer(function Video({ booking }: { booking: Booking }) {
+  const rootStore = useStores();
+  const { appStore, authStore } = rootStore.stores;
+  const { videoCallLoading, videoCallLoadingSucceeded } = appStore;
+  const [video] = useState(() => new VideoLocalStore(rootStore).build());
+  const isInCall = video.status === VideoCallStatus.PENDING || video.status === VideoCallStatus.CONNECTED;
+
+  useEffect(
+    () => () => {
+      video.leave();
+    },
+    [video],
+  );
+
+  const isWatched = isInCall || videoCallLoading;
+  useEffect(() => (isWatched ? keepAwake() : undefined), [isWatched]);
+
+  const startVideoCallAfterTokenUpdate = async () => {
+    // Renewing the session takes its time, too.
+    appStore.setLoading(true, Loadings.VIDEO);
+    await authStore.signIn.updateToken(authStore.refreshToken);
+    await video.startVideoCall(booking);
+  };
+  return (
+    <>
+      <VideoRoom
+        ref={video.twilioRef}
+        onRoomDidConnect={video.onRoomDidConnect}
+        onRoomDidDisconnect={video.onRoomDidDisconnect}
+        onRoomDidFailToConnect={video.onRoomDidFailToConnect}
+        onParticipantAddedVideoTrack={video.onParticipantAddedVideoTrack}
+        onParticipantRemovedVideoTrack={video.onParticipantRemovedVideoTrack}
+        onParticipantAddedAudioTrack={video.onParticipantAddedAudioTrack}
+        onParticipantRemovedAudioTrack={video.onParticipantRemovedAudioTrack}
+      />
+      {isInCall ? (
+        <CallView video={video} onPressEnd={video.onEndButtonPress} />
+      ) : (
+        <Page titleTx="video.title">
+          {video.status === VideoCallStatus.ENDED ? (
+            <VideoEnded />
+          ) : (
+            <VideoPrepare
+              startVideoCall={startVideoCallAfterTokenUpdate}
+              videoCallLoading={videoCallLoading}
+              videoCallLoadingSucceeded={videoCallLoadingSucceeded}
+            />
+          )}
+        </Page>
+      )}
+      <UploadMediaModal
+        includeCameraOption
+        visible={video.imageUploadModalVisable}
+        setIsVisible={video.setImageUploadModalOpen}
+        uploadImages={video.uploadImages}
+        uploadDocument={video.uploadDocument}
+      />
+      <ChatGallery video={video} />
+      <DocumentView
+        document={video.selectedDocument}
+        onClose={() => video.setSelectedDocument(null)}
+        onSave={video.saveFile}
+      />
+    </>
+  );
+});

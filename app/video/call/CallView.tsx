@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Screen } from "app/components/screen/Screen";
+import { Text } from "app/components/texts/Text";
+import { color } from "app/core/theme/color";
+import { palette } from "app/core/theme/palette";
+import { useStores } from "app/core/useStores";
+import { OwnPicture } from "app/video/call/OwnPicture";
+import { VideoActionBar } from "app/video/call/VideoActionBar";
+import { VideoHeader } from "app/video/call/VideoHeader";
+import { VideoParticipant } from "app/video/call/VideoParticipant";
+import { VideoChat } from "app/video/chat/VideoChat";
+import type { VideoLocalStore } from "app/video/VideoLocalStore";
+
+type CallViewProps = { video: VideoLocalStore; onPressEnd: () => unknown };
+
+/** The doctor's picture, with the chat under it or, in a large window, beside it. */
+export const CallView = observer(function CallView({ video, onPressEnd }: CallViewProps) {
+  const { isWebAndIsLargerScreen: isWide } = useStores().stores.layoutStore;
+  const { chatEnabled, isConnectedAndNotAlone, videoTracks } = video;
+  return (
+    <Screen preset="fixed" unsafe backgroundColor={color.darkBackground} statusBar="light-content">
+      <View style={[styles.call, isWide && styles.sideBySide]}>
+        <View style={styles.remote}>
+          {isConnectedAndNotAlone ? (
+            videoTracks.map((track) => <VideoParticipant key={track.videoTrackSid} trackIdentifier={track} />)
+          ) : (
+            <Text
+              preset="sectionWhite"
+              role="status"
+              tx="video.pending"
+              style={[styles.pending, chatEnabled && !isWide && styles.halfWay]}
+            />
+          )}
+          <VideoHeader onPressEnd={onPressEnd} />
+          {(!chatEnabled || isWide) && <Controls video={video} />}
+        </View>
+        {chatEnabled && (
+          <View style={isWide ? styles.chatBeside : styles.chatBelow}>
+            <VideoChat
+              chatList={video.chatMessages}
+              onUserSendMessage={video.sendChatMessage}
+              resendMessage={video.resendChatMessage}
+              onEndReached={video.getPrevMessagePage}
+              setShowChat={video.setChatEnabled}
+              setImageIndex={video.openImage}
+              setDocument={video.openDocument}
+              addMedia={() => video.setImageUploadModalOpen(true)}
+            />
+          </View>
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+/** Of the height, between the buttons and the lower edge. */
+const BOTTOM_SHARE = 0.03;
+
+const Controls = observer(function Controls({ video }: Pick<CallViewProps, "video">) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.controls, { bottom: Math.max(height * BOTTOM_SHARE, bottom) }]}>
+      <OwnPicture isEnabled={video.videoEnabled} />
+      <VideoActionBar
+        isAudioEnabled={video.audioEnabled}
+        isVideoEnabled={video.videoEnabled}
+        unreadMessagesCount={video.unreadMessagesCount}
+        onPressAudio={video.onMuteButtonPress}
+        onPressVideo={video.onVideoButtonPress}
+        onPressSwitchCamera={video.onFlipButtonPress}
+        setShowChat={video.setChatEnabled}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  call: { flex: 1 },
+  sideBySide: { flexDirection: "row" },
+  remote: { flex: 1 },
+  pending: { position: "absolute", top: "25%", width: "75%", alignSelf: "center", textAlign: "center" },
+  halfWay: { top: "50%" },
+  chatBelow: { flex: 1 },
+  chatBeside: { width: 400, borderLeftWidth: 1, borderLeftColor: palette.grey4 },
+  controls: { position: "absolute", width: "95%", alignSelf: "center" },
+});

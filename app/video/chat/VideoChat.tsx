@@ -1,0 +1,130 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { ControlledTextField } from "app/components/fields/ControlledTextField";
+import { requiredRuleBasic } from "app/components/fields/validationRules";
+import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
+import { Text } from "app/components/texts/Text";
+import type { DocumentFile } from "app/core/entities/document";
+import { useAppForm } from "app/core/helpers/useAppForm";
+import { Icons } from "app/core/icons/Icons";
+import { color } from "app/core/theme/color";
+import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+import type { ChatMessage } from "app/video/ChatMessage";
+import { ChatMessageStatus } from "app/video/callAndChat";
+import { isDocument, isImage } from "app/video/chat/fileKind";
+import { ListItemVideoChat } from "app/video/chat/ListItemVideoChat";
+import { toDocumentFile } from "app/video/chat/toDocumentFile";
+
+type VideoChatProps = {
+  /** The newest first. */
+  chatList: readonly ChatMessage[];
+  onUserSendMessage: (text: string) => unknown;
+  resendMessage: (message: ChatMessage) => unknown;
+  setImageIndex: (index: number) => unknown;
+  setDocument: (document: DocumentFile) => unknown;
+  onEndReached: () => unknown;
+  setShowChat: (isShown: boolean) => void;
+  addMedia: () => void;
+};
+
+/** What the patient and the doctor write and send each other during the visit. */
+export const VideoChat = observer(function VideoChat({
+  chatList,
+  onUserSendMessage,
+  resendMessage,
+  setImageIndex,
+  setDocument,
+  onEndReached,
+  setShowChat,
+  addMedia,
+}: VideoChatProps) {
+  const { chatLoading } = useStores().stores.appStore;
+  const { control, handleSubmit, reset, setFocus } = useAppForm({ defaultValues: { message: "" } });
+
+  const send = handleSubmit(({ message }) => {
+    onUserSendMessage(message);
+    reset();
+    // A browser moves the focus to the pressed button.
+    if (metrics.isWeb) setFocus("message");
+  });
+  const close = () => {
+    Keyboard.dismiss();
+    setShowChat(false);
+  };
+  const onPressChatMessage = (message: ChatMessage) => {
+    if (message.status === ChatMessageStatus.FAILED) return resendMessage(message);
+    if (isImage(message)) return setImageIndex(message.index);
+    return isDocument(message) ? setDocument(toDocumentFile(message)) : undefined;
+  };
+  return (
+    <View style={styles.panel}>
+      <View style={styles.title}>
+        <Text preset="smallSectionBold" accessibilityRole="header" aria-level={2} tx="video.chat" />
+        <Icon
+          icon={Icons.CROSS_VIDEOCONSULTATION}
+          size={18}
+          accessibilityLabel={translate("chat.close")}
+          onPress={close}
+        />
+      </View>
+      <FlatList
+        inverted
+        role="log"
+        data={chatList}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ListItemVideoChat chatMessage={item} onPressChatMessage={onPressChatMessage} />}
+        ListHeaderComponent={chatLoading ? <Spinner size="small" /> : undefined}
+        ListEmptyComponent={chatLoading ? undefined : <Text preset="smallGray" tx="chat.empty" style={styles.empty} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.messages}
+        style={styles.list}
+        onEndReached={onEndReached}
+      />
+      <View style={styles.entry}>
+        <Icon icon={Icons.ADD} size={16} accessibilityLabel={translate("content.addFile")} onPress={addMedia} />
+        <ControlledTextField
+          control={control}
+          name="message"
+          rules={requiredRuleBasic}
+          showError={false}
+          placeholderTx="chat.write"
+          withFloatingPlaceholder={false}
+          returnKeyType="done"
+          containerStyle={styles.field}
+        />
+        <Icon
+          icon={Icons.SEND}
+          size={20}
+          accessibilityLabel={translate("chat.send")}
+          disabled={chatLoading}
+          containerStyle={chatLoading && styles.disabled}
+          onPress={send}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: color.background },
+  title: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingVertical: spacing.xxs,
+    paddingHorizontal: spacing.s,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.lightPink,
+  },
+  list: { flex: 1 },
+  messages: { gap: spacing.xs, padding: spacing.s },
+  empty: { textAlign: "center" },
+  entry: { flexDirection: "row", alignItems: "center", columnGap: spacing.s, padding: spacing.s, paddingTop: 0 },
+  field: { flex: 1, marginBottom: 0 },
+  disabled: { opacity: 0.5 },
+});
