@@ -29,6 +29,8 @@ resolver.resolveRequest = (context, name, platform) => {
   const isEntry = context.originModulePath === `${__dirname}/.` && name.startsWith("./index");
   const isNavigation = context.originModulePath.includes("/@react-navigation/native/");
   if (entries[build] && isEntry) return context.resolveRequest(context, entries[build], platform);
+  // Releases name no build: nothing of the simulated device or doctor goes with them.
+  if (!build && name.startsWith("app/platform/simulated/")) return { type: "empty" };
   if (build === "preview" && isNavigation) {
     return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
   }

@@ -1,8 +1,8 @@
 import { TwilioVideo, TwilioVideoLocalView, TwilioVideoParticipantView } from "@twilio/video-react-native-sdk";
-import { useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import type { OwnVideoProps, ParticipantVideoProps, VideoRoomProps } from "app/platform/videoRoomTypes";
 
-export const VideoRoom = ({ ref, ...reports }: VideoRoomProps) => {
+export const VideoRoom = ({ ref, ...reports }: VideoRoomProps): ReactNode => {
   const view = useRef<TwilioVideo>(null);
   useImperativeHandle(ref, () => ({
     connect: (accessToken) => view.current?.connect({ accessToken }),

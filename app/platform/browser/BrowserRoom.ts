@@ -1,0 +1,127 @@
+import type {
+  LocalAudioTrack,
+  LocalVideoTrack,
+  RemoteAudioTrack,
+  RemoteParticipant,
+  RemoteTrack,
+  RemoteVideoTrack,
+  Room,
+  VideoTrack,
+} from "twilio-video";
+import { loadVideoLibrary, type VideoLibrary } from "app/platform/videoLibraries.web";
+import type { TrackReport, VideoRoomProps } from "app/platform/videoRoomTypes";
+
+type Device = LocalAudioTrack | LocalVideoTrack;
+
+/** What there is to see at present, by the names of the tracks. The views look here for their pictures. */
+export const pictures = new Map<string, VideoTrack | Promise<VideoTrack | undefined>>();
+
+export const OWN_PICTURE = "own";
+
+const FRONT = { facingMode: "user" };
+const BACK = { facingMode: "environment" };
+
+/** Whoever has no camera, or one that another program holds, can still talk to the doctor. */
+const openDevices = ({ createLocalTracks }: VideoLibrary) =>
+  createLocalTracks({ audio: true, video: FRONT }).catch(() => createLocalTracks({ audio: true })) as Promise<Device[]>;
+
+const toReport = (track: RemoteVideoTrack | RemoteAudioTrack, { sid, identity }: RemoteParticipant): TrackReport => ({
+  participant: { sid, identity },
+  track: { trackSid: track.sid },
+});
+
+/** One stay in a room, from joining to leaving. */
+export class BrowserRoom {
+  #devices: Device[] = [];
+  #room?: Room;
+  #sounds = new Set<RemoteAudioTrack>();
+  #hasLeft = false;
+  #isFront = true;
+
+  constructor(private readonly reports: Omit<VideoRoomProps, "ref">) {}
+
+  async join(token: string) {
+    try {
+      const library = await loadVideoLibrary(token);
+      const opening = openDevices(library);
+      const findCamera = (devices: Device[]) => devices.find(({ kind }) => kind === "video") as VideoTrack | undefined;
+      pictures.set(
+        OWN_PICTURE,
+        opening.then(findCamera, () => undefined),
+      );
+      this.#devices = await opening;
+      if (!this.#hasLeft) this.#room = await library.connect(token, { tracks: this.#devices });
+      if (this.#hasLeft) this.leave();
+      else if (this.#room) this.#follow(this.#room);
+    } catch (error) {
+      if (this.#hasLeft) return;
+      this.leave();
+      this.reports.onRoomDidFailToConnect({ error });
+    }
+  }
+
+  leave() {
+    this.#hasLeft = true;
+    this.#release();
+    this.#room?.disconnect();
+  }
+
+  async flipCamera() {
+    const camera = this.#find("video") as LocalVideoTrack | undefined;
+    this.#isFront = !this.#isFront;
+    await camera?.restart(this.#isFront ? FRONT : BACK).catch(() => undefined);
+  }
+
+  setEnabled(kind: Device["kind"], isEnabled: boolean) {
+    return this.#find(kind)?.enable(isEnabled).isEnabled ?? false;
+  }
+
+  #find(kind: Device["kind"]) {
+    return this.#devices.find((device) => device.kind === kind);
+  }
+
+  #follow(room: Room) {
+    room.on("trackSubscribed", (track, _, participant) => this.#add(track, participant));
+    room.on("trackUnsubscribed", (track, _, participant) => this.#remove(track, participant));
+    room.on("disconnected", ({ name }, error) => {
+      this.#release();
+      this.reports.onRoomDidDisconnect({ roomName: name, error });
+    });
+    this.reports.onRoomDidConnect({ roomName: room.name });
+    for (const participant of room.participants.values()) {
+      for (const { track } of participant.tracks.values()) if (track) this.#add(track, participant);
+    }
+  }
+
+  #add(track: RemoteTrack, participant: RemoteParticipant) {
+    if (track.kind === "video") {
+      pictures.set(track.sid, track);
+      this.reports.onParticipantAddedVideoTrack(toReport(track, participant));
+    } else if (track.kind === "audio") {
+      this.#sounds.add(track);
+      document.body.append(track.attach());
+      this.reports.onParticipantAddedAudioTrack(toReport(track, participant));
+    }
+  }
+
+  #remove(track: RemoteTrack, participant: RemoteParticipant) {
+    if (track.kind === "video") {
+      pictures.delete(track.sid);
+      this.reports.onParticipantRemovedVideoTrack(toReport(track, participant));
+    } else if (track.kind === "audio") {
+      this.#silence(track);
+      this.reports.onParticipantRemovedAudioTrack(toReport(track, participant));
+    }
+  }
+
+  #silence(track: RemoteAudioTrack) {
+    this.#sounds.delete(track);
+    for (const element of track.detach()) element.remove();
+  }
+
+  #release() {
+    for (const device of this.#devices) device.stop();
+    for (const track of this.#sounds) this.#silence(track);
+    pictures.clear();
+  }
+}
