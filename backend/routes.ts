@@ -17,12 +17,14 @@ import { myDocumentCalls } from "./calls/myDocuments.ts";
 import { occupationalCalls } from "./calls/occupational.ts";
 import { paymentCalls } from "./calls/payments.ts";
 import { prescriptionCalls } from "./calls/prescriptions.ts";
+import { programCalls } from "./calls/programs.ts";
 import { recordFileCalls } from "./calls/recordFiles.ts";
 import { referralCalls } from "./calls/referrals.ts";
 import { signingCalls } from "./calls/signings.ts";
 import { skinAnalysisCalls } from "./calls/skinAnalyses.ts";
 import { slotCalls } from "./calls/slots.ts";
 import { surveyCalls } from "./calls/surveys.ts";
+import { teleassistanceCalls } from "./calls/teleassistance.ts";
 import { testResultCalls } from "./calls/testResults.ts";
 import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
@@ -57,6 +59,8 @@ export const routes: Route[] = [
   ...declarationCalls,
   ...occupationalCalls,
   ...signingCalls,
+  ...programCalls,
+  ...teleassistanceCalls,
   ...contentCalls,
   ...deviceCalls,
 ];

@@ -12,8 +12,16 @@ const myBenefitsScreens: ScreenTable<MyBenefitsParams> = {
 };
 
 const myPackageScreens: ScreenTable<MyPackageParams> = {
-  MyPackage: { screen: plainScreen("menu.myPackage"), isReopened: true, hasSideMenu: true },
-  Teleassistance: { screen: plainScreen("myPackage.teleassistance.title") },
+  MyPackage: {
+    screen: lazyScreen(() => import("app/benefits/package/MyPackageScreen").then((file) => file.MyPackageScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  Teleassistance: {
+    screen: lazyScreen(() =>
+      import("app/benefits/package/TeleassistanceScreen").then((file) => file.TeleassistanceScreen),
+    ),
+  },
   NightMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.night.title") },
   NightTwMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.tw.title") },
   OrthopedicMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.orthopedic.title") },

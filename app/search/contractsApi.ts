@@ -1,7 +1,7 @@
 import { api } from "app/api/api";
 import { Cancellation } from "app/api/Cancellation";
 import { lenient } from "app/api/calls";
-import type { Contract, ContractService } from "app/core/entities/search";
+import type { ContractService } from "app/core/entities/search";
 
 const cancellation = new Cancellation();
 
@@ -12,9 +12,8 @@ const onlyList = <Item>(body: unknown) => (Array.isArray(body) ? (body as Item[]
 
 export type ContractServicesQuery = { contractId: number; categoryId?: string; serviceName?: string };
 
-/** Neither call ever fails: it gives a list or nothing. */
+/** Never fails: it gives a list or nothing. */
 export const contractsApi = {
-  getContracts: async () => (await lenient.get(api.mainClient, "/Contracts", onlyList<Contract>)).data,
   /** Ends the search that is still running. */
   getContractsServices: async (query: ContractServicesQuery) => {
     contractsServicesApiCancel();

@@ -1,4 +1,5 @@
 import { deployment } from "../../app/core/config/deployment.ts";
+import { faqs } from "./faqs.ts";
 import { picturePath } from "./pictures.ts";
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000).toISOString();
@@ -184,46 +185,6 @@ const forYous = () =>
       createdAt: daysAgo(60),
       pozDek: false,
       package: true,
-    },
-  ]);
-
-const faqItems = (firstId: number, list: [title: string, content: string][]) => ({
-  data: entries(
-    firstId,
-    list.map(([title, content], index) => ({ title, content, priority: index + 1, createdAt: daysAgo(100) })),
-  ),
-});
-
-const faqs = () =>
-  entries(301, [
-    {
-      title: "Wizyty",
-      priority: 1,
-      createdAt: daysAgo(100),
-      faq_items: faqItems(3101, [
-        ["Jak odwołać wizytę?", "Otwórz **Moje wizyty**, wybierz termin i naciśnij „Anuluj wizytę”."],
-        ["Czy mogę zmienić termin?", "Tak, najpóźniej **6 godzin** przed wizytą."],
-        ["Czy potrzebuję skierowania?", "Na wizyty na NFZ u większości specjalistów tak. Do wizyt prywatnych nie."],
-      ]),
-    },
-    {
-      title: "Konto",
-      priority: 2,
-      createdAt: daysAgo(100),
-      faq_items: faqItems(3201, [
-        ["Nie przyszedł link aktywacyjny", "Sprawdź folder ze spamem. Link możesz wysłać jeszcze raz."],
-        ["Jak dodać konto dziecka?", "W **Ustawieniach** wybierz „Konta powiązane” i „Dodaj konto dziecka”."],
-        ["Czym różni się konto pełne od podstawowego?", "Na pełnym koncie zobaczysz wyniki, recepty i skierowania."],
-      ]),
-    },
-    {
-      title: "Wyniki i recepty",
-      priority: null,
-      createdAt: daysAgo(90),
-      faq_items: faqItems(3301, [
-        ["Kiedy zobaczę wyniki?", "Większość badań krwi jest gotowa następnego dnia roboczego."],
-        ["Jak zamówić stałe leki?", "Wejdź w **E-recepty** i wybierz „Zamów receptę”."],
-      ]),
     },
   ]);
 

@@ -47,6 +47,8 @@ export const createData = () => {
     passwordResets: new Map<string, PasswordReset>(),
     nodeRequests: new Map<string, NodeRequest>(),
     deviceTokens: new Set<string>(),
+    /** Who takes part in the health programme. */
+    programMembers: new Set<number>(),
   };
 };
 

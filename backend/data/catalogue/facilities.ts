@@ -74,7 +74,9 @@ const createFacilities = (): Facility[] => {
             longitude: Number((longitude + (random.below(1000) - 500) / 10000).toFixed(5)),
           }),
         },
-        phone: `22000${String(1000 + id).slice(-4)}`,
+        phone: `22 000 ${String(1000 + id)
+          .slice(-4)
+          .replace(/(..)/, "$1 ")}`,
         email: `oddzial${id}@zel.example`,
         parkingAvailable: random.below(3) > 0,
         placeId: random.below(5) === 0 ? "" : `zel-${id}`,

@@ -90,6 +90,7 @@ export const myPackage = {
   },
   contractServices: {
     noAvailablePackages: "Brak dostępnych pakietów",
+    failed: "Nie udało się wczytać Twoich pakietów.",
     examinationsAndConsultations: "Badania i konsultacje",
   },
 };

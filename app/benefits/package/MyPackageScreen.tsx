@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { getContracts } from "app/benefits/package/getContracts";
+import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { pageContent } from "app/components/screen/pageContent";
+import { Spinner } from "app/components/screen/Spinner";
+import { Text } from "app/components/texts/Text";
+import type { UserRecord } from "app/core/entities/account";
+import type { Contract } from "app/core/entities/search";
+import { LoadedValue } from "app/core/LoadedValue";
+import type { MyPackageParams } from "app/core/navigation/RouteParams";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** What the patient's record grants. */
+const assistances: { flag: keyof UserRecord; titleTx: TxKey; screen: keyof MyPackageParams }[] = [
+  { flag: "teleMedicalAssistance", titleTx: "myPackage.teleassistance.title", screen: "Teleassistance" },
+  {
+    flag: "nightMedicalAssistance",
+    titleTx: "myPackage.medicalAssistance.night.title",
+    screen: "NightMedicalAssistance",
+  },
+  {
+    flag: "nightTwMedicalAssistance",
+    titleTx: "myPackage.medicalAssistance.tw.title",
+    screen: "NightTwMedicalAssistance",
+  },
+  {
+    flag: "orthopedicMedicalAssistance",
+    titleTx: "myPackage.medicalAssistance.orthopedic.title",
+    screen: "OrthopedicMedicalAssistance",
+  },
+];
+
+/** What the patient's contracts cover, and the help that comes with them. */
+export const MyPackageScreen = observer(function MyPackageScreen({ navigation }: ScreenProps<"MyPackage">) {
+  const { user } = useStores().stores.authStore;
+  const [{ value: contracts, state, load }] = useState(() => new LoadedValue<Contract[]>([], getContracts));
+  useEffect(() => {
+    load();
+  }, [load]);
+  const granted = assistances.filter(({ flag }) => user?.[flag]);
+  return (
+    <FeatureScreen
+      titleTx="myPackage.title"
+      preset="scroll"
+      safeAreaEdges={["bottom"]}
+      childContainerStyle={pageContent}
+    >
+      {state === "loading" && <Spinner />}
+      {state === "failed" && <FailedLoad tx="myPackage.contractServices.failed" onRetry={load} />}
+      {state === "ready" && contracts.length + granted.length === 0 && (
+        <Text role="status" tx="myPackage.contractServices.noAvailablePackages" style={{ textAlign: "center" }} />
+      )}
+      {contracts.map(({ id, name }) => (
+        <ButtonIconWithSubtitle
+          key={id}
+          titleTx="myPackage.contractServices.examinationsAndConsultations"
+          subtitle={name}
+          onPress={() => navigation.navigate("ContractServicesScreen", { contractId: id })}
+        />
+      ))}
+      {state !== "loading" &&
+        granted.map(({ screen, titleTx }) => (
+          <ButtonIconWithSubtitle key={screen} titleTx={titleTx} onPress={() => navigation.navigate(screen)} />
+        ))}
+    </FeatureScreen>
+  );
+});
