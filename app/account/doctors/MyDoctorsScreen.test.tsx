@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { MyDoctorsScreen } from "app/account/doctors/MyDoctorsScreen";
+import { navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const renderStack = prepareStack({ MyDoctors: { screen: MyDoctorsScreen }, FiltersSearch: nothing });
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const lastVisit = (personId: number) => {
+  const visits = app.backend.data.bookings.filter(
+    ({ person, archivalType }) => person.id === personId && archivalType === "Realized",
+  );
+  return visits.sort((one, other) => other.startTime.localeCompare(one.startTime))[0];
+};
+const nameOf = ({ personnel }: ReturnType<typeof lastVisit>) => `${personnel.lastName} ${personnel.firstName}`;
+const bookAgain = (visit: ReturnType<typeof lastVisit>) =>
+  screen.findByRole("button", { name: new RegExp(`^Umów wizytę: .*${nameOf(visit)}`) });
+const choose = (childId: number) => {
+  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  const child = allRealAccounts.find(({ id }) => id === childId);
+  return act(async () => child && setCurrentAndFilterAccount(child));
+};
+
+test.each([
+  ["the patient", 10401],
+  ["a child", 10402],
+])("another visit is looked for as the last one was, for %s", async (_, personId) => {
+  await app.signIn();
+  await renderStack();
+  if (personId !== 10401) await choose(personId);
+  const visit = lastVisit(personId);
+  await fireEvent.press(await bookAgain(visit));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch"));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({
+    fromAddService: false,
+    serviceId: visit.services[0].id,
+    personnelId: visit.personnel.id,
+    payerId: visit.contract.id,
+  });
+  expect(app.stores.authStore.chosenUserId).toBe(personId);
+});
+
+test("nobody sees the doctors of an account that isn't chosen any more", async () => {
+  const late = 300;
+  app.backend.faults.add({ path: "/Personnel", delayMs: late, times: 1 });
+  await app.signIn();
+  await renderStack();
+  await choose(10402);
+  await bookAgain(lastVisit(10402));
+  await act(() => new Promise((resolve) => setTimeout(resolve, late + 100)));
+  expect(screen.getByText(new RegExp(nameOf(lastVisit(10402))))).toBeOnTheScreen();
+  expect(screen.queryByText(new RegExp(nameOf(lastVisit(10401))))).toBeNull();
+});
+
+test("only a patient without visits is told so", async () => {
+  app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  await app.signIn(demoAccounts.undeclared);
+  await renderStack();
+  const none = /^Brak wcześniejszych wizyt/;
+  await screen.findByText("Spróbuj ponownie");
+  expect(screen.queryByText(none)).toBeNull();
+  await fireEvent.press(screen.getByText("Spróbuj ponownie"));
+  await screen.findByText(none);
+});

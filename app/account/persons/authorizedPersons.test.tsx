@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { SettingsAuthorizedPersonEditScreen } from "app/account/persons/SettingsAuthorizedPersonEditScreen";
+import { SettingsAuthorizedPersonsScreen } from "app/account/persons/SettingsAuthorizedPersonsScreen";
+import { prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+import { makePesel } from "backend/data/identityNumbers";
+
+const renderStack = prepareStack({
+  SettingsAuthorizedPersons: { screen: SettingsAuthorizedPersonsScreen },
+  SettingsAuthorizedPersonEdit: { screen: SettingsAuthorizedPersonEditScreen },
+});
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const personsOf = (id: number) => app.backend.data.authorizedPersons.get(id) ?? [];
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
+const tick = async (name: string) => fireEvent.press(await screen.findByRole("checkbox", { name }));
+const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
+const fillNames = async () => {
+  await fill("Imię", "Olena ");
+  await fill("Nazwisko", "Kovalenko");
+  await fill("Numer telefonu", "+48 600700800");
+};
+const openForm = async () => {
+  await app.signIn();
+  await renderStack();
+  await press("Dodaj następną osobę");
+  await fillNames();
+  await tick("Osoba nie posiada numeru PESEL");
+  await fill("Numer dokumentu", "AB123456");
+};
+
+test("a person without a PESEL number is added by a document, gets one, and is removed", async () => {
+  await openForm();
+  await press("Zaakceptuj");
+  await screen.findByText("Osoby upoważnione 2/3");
+  const document = { id: "AB123456", type: "passport" };
+  const names = { firstName: "Olena", lastName: "Kovalenko", phone: "600700800" };
+  expect(personsOf(10401)[1]).toEqual({ id: expect.any(Number), ...names, document });
+  expect(screen.getByText(/Paszport: *AB123456/)).toBeOnTheScreen();
+
+  await press("Zarządzaj: Olena Kovalenko");
+  await tick("Osoba nie posiada numeru PESEL");
+  const today = new Date();
+  await fill("PESEL", makePesel(new Date(today.getFullYear() - 17, 0, 1), 1234));
+  await press("Zaakceptuj");
+  expect(await screen.findByText("Wprowadzono pesel osoby małoleniej")).toBeOnTheScreen();
+  const pesel = makePesel(new Date("1990-05-05"), 1234);
+  await fill("PESEL", pesel);
+  await press("Zaakceptuj");
+  await screen.findByText("Osoby upoważnione 2/3");
+  expect(personsOf(10401)[1]).toEqual({ id: expect.any(Number), ...names, pesel });
+
+  await press("Zarządzaj: Olena Kovalenko");
+  await press("Usuń");
+  await act(async () => app.pressAlertButton());
+  await screen.findByText("Osoby upoważnione 1/3");
+  expect(personsOf(10401)).toHaveLength(1);
+});
+
+test("what couldn't be saved stays in the form, and what was saved without an answer isn't saved again", async () => {
+  await openForm();
+  app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", status: 500, times: 1 });
+  await press("Zaakceptuj");
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Nie udało się dodać nowej osoby/));
+  expect(screen.getByLabelText("Nazwisko")).toHaveDisplayValue("Kovalenko");
+
+  app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
+  await press("Zaakceptuj");
+  await screen.findByText("Osoby upoważnione 2/3");
+  expect(personsOf(10401)).toHaveLength(2);
+});
+
+test("a list that couldn't be loaded counts nobody and offers no choice", async () => {
+  app.backend.faults.add({ path: "/AuthorizedPersons", status: 500, times: 1 });
+  await app.signIn();
+  await renderStack();
+  await press("Spróbuj ponownie");
+  await screen.findByText("Osoby upoważnione 1/3");
+});
+
+test("who declares that nobody is authorised adds nobody, once the backend has the declaration", async () => {
+  await app.signIn(demoAccounts.undeclared);
+  await renderStack();
+  const box = await screen.findByRole("checkbox", { name: /Nie upoważniam nikogo/ });
+  app.backend.faults.add({ path: "/Users/Consents", status: 500, times: 1 });
+  await fireEvent.press(box);
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(box).not.toBeChecked();
+  expect(screen.getByText("Dodaj następną osobę")).toBeOnTheScreen();
+
+  await fireEvent.press(box);
+  await waitFor(() => expect(box).toBeChecked());
+  expect(screen.queryByText("Dodaj następną osobę")).toBeNull();
+});

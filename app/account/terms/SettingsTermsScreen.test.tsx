@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { SettingsTermsScreen } from "app/account/terms/SettingsTermsScreen";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+
+const renderStack = prepareStack({ SettingsHome: nothing, SettingsTerms: { screen: SettingsTermsScreen } });
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  await app.signIn();
+  await renderStack();
+  await act(async () => navigate("SettingsTerms"));
+});
+afterAll(() => app.server.close());
+
+const box = (name: string | RegExp) => screen.queryByRole("checkbox", { name });
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
+const accept = () => screen.getByRole("button", { name: "Zaakceptuj" });
+const given = () => app.backend.data.accounts[0].profile.consentTypes.filter(({ agree }) => agree).map(({ id }) => id);
+const place = () => navigationRef.getCurrentRoute()?.name;
+
+test("who withdraws the consent to be contacted withdraws every way of it", async () => {
+  expect(accept()).toBeDisabled();
+  expect(box("E-mail")).toBeChecked();
+  await press(/^Chcę otrzymywać/);
+  expect(box("E-mail")).toBeNull();
+  await fireEvent.press(accept());
+  await waitFor(() => expect(place()).toBe("SettingsHome"));
+  expect(given()).toEqual([]);
+
+  await act(async () => navigate("SettingsTerms"));
+  await press("Zaznacz wszystkie zgody");
+  await press("SMS");
+  expect(box("Zaznacz wszystkie zgody")).not.toBeChecked();
+  await fireEvent.press(accept());
+  await waitFor(() => expect(place()).toBe("SettingsHome"));
+  expect(given()).toEqual([1, 2, 3, 5]);
+});
+
+test("changes are neither dropped unasked nor taken for saved", async () => {
+  const goBack = async (answer: number) => {
+    await fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
+    expect(app.shownAlert()).toBe("Czy chcesz zapisać wprowadzone zmiany?");
+    await act(async () => app.pressAlertButton(answer));
+  };
+  await press("SMS");
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
+  await goBack(1);
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(box("SMS")).toBeChecked();
+
+  await goBack(0);
+  expect(place()).toBe("SettingsHome");
+  expect(given()).toEqual([1, 3]);
+});
