@@ -25,10 +25,13 @@ const document = {
   date: visit.startTime,
 };
 
+const photo = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGPY0FAAAAOEAaFHcw/iAAAAAElFTkSuQmCC";
+
 type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
 
 /** What the screens that can't be opened with nothing are opened with. */
 const params: Pick<RouteParams, NeedsParams> = {
+  Confirmation: { uri: photo, filename: "plecy.png" },
   ContractServicesScreen: { contractId: 2150 },
   FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },
   FaqSubmenu: { item: { id: 1, attributes: { title: "Wyniki", createdAt: visit.startTime, faq_items: { data: [] } } } },

@@ -1,14 +1,21 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { plainScreen } from "app/components/screen/plainScreen";
 import { innerStack } from "app/core/navigation/createScreenStack";
 import type { KelVoroParams, MyBenefitsParams, MyPackageParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const myBenefitsScreens: ScreenTable<MyBenefitsParams> = {
-  MyBenefits: { screen: plainScreen("menu.myBenefits"), isReopened: true, hasSideMenu: true },
-  Mindoria: { screen: plainScreen("myBenefits.mindoria.title") },
-  FitRytm: { screen: plainScreen("myBenefits.fitRytm.title") },
+  MyBenefits: {
+    screen: lazyScreen(() => import("app/benefits/partners/MyBenefitsScreen").then((file) => file.MyBenefitsScreen)),
+    isReopened: true,
+    hasSideMenu: true,
+  },
+  Mindoria: {
+    screen: lazyScreen(() => import("app/benefits/partners/MindoriaScreen").then((file) => file.MindoriaScreen)),
+  },
+  FitRytm: {
+    screen: lazyScreen(() => import("app/benefits/partners/FitRytmScreen").then((file) => file.FitRytmScreen)),
+  },
 };
 
 const myPackageScreens: ScreenTable<MyPackageParams> = {
@@ -22,14 +29,39 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
       import("app/benefits/package/TeleassistanceScreen").then((file) => file.TeleassistanceScreen),
     ),
   },
-  NightMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.night.title") },
-  NightTwMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.tw.title") },
-  OrthopedicMedicalAssistance: { screen: plainScreen("myPackage.medicalAssistance.orthopedic.title") },
+  NightMedicalAssistance: {
+    screen: lazyScreen(() =>
+      import("app/benefits/assistance/NightMedicalAssistanceScreen").then((file) => file.NightMedicalAssistanceScreen),
+    ),
+  },
+  NightTwMedicalAssistance: {
+    screen: lazyScreen(() =>
+      import("app/benefits/assistance/NightTwMedicalAssistanceScreen").then(
+        (file) => file.NightTwMedicalAssistanceScreen,
+      ),
+    ),
+  },
+  OrthopedicMedicalAssistance: {
+    screen: lazyScreen(() =>
+      import("app/benefits/assistance/OrthopedicMedicalAssistanceScreen").then(
+        (file) => file.OrthopedicMedicalAssistanceScreen,
+      ),
+    ),
+  },
 };
 
 const kelVoroScreens: ScreenTable<KelVoroParams> = {
-  Instructions: { screen: plainScreen("kelvoro.title"), isReopened: true },
-  Confirmation: { screen: plainScreen("kelvoro.title") },
+  Instructions: {
+    screen: lazyScreen(() =>
+      import("app/benefits/skinAnalysis/KelVoroInstructionsScreen").then((file) => file.KelVoroInstructionsScreen),
+    ),
+    isReopened: true,
+  },
+  Confirmation: {
+    screen: lazyScreen(() =>
+      import("app/benefits/skinAnalysis/KelVoroConfirmationScreen").then((file) => file.KelVoroConfirmationScreen),
+    ),
+  },
 };
 
 const onBlackBar = { navigationBarColor: palette.black };

@@ -16,6 +16,7 @@ export type CheckedVariants = [
   Fits<typeof import("./calendar"), typeof import("./calendar.preview")>,
   Fits<typeof import("./camera"), typeof import("./camera.web")>,
   Fits<typeof import("./clipboard"), typeof import("./clipboard.web")>,
+  Fits<typeof import("./clipboard"), typeof import("./clipboard.preview")>,
   Fits<typeof import("./device"), typeof import("./device.preview")>,
   Fits<typeof import("./device"), typeof import("./device.web")>,
   Fits<typeof import("./deviceInfo"), typeof import("./deviceInfo.web")>,

@@ -157,16 +157,18 @@ export class MyDocumentsStore extends BaseStore {
     else onAdded();
   }
 
-  /** Takes a photo as base64 text or as a data address. */
+  /** Takes a photo as base64 text or as a data address. Answers whether it has arrived. */
   async uploadDermaAnalysisDocument(photo: string, filename: string, userId: number) {
     const { modalStore } = this.rootStore.stores;
     const base64File = getDataContent(photo) ?? photo;
     const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
     const outcome = await this.whileLoading(Loadings.APP, call);
-    if (outcome.kind !== "done") this.explain(outcome.message);
-    else {
+    const isDone = outcome.kind === "done";
+    if (isDone) {
       modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));
-    }
+    } else if (outcome.kind === "refused") this.explain(outcome.message);
+    else modalStore.openFailureModal(translate("kelvoro.confirmation.uploadUnconfirmed"));
+    return isDone;
   }
 
   private explain(message = SOMETHING_WENT_WRONG, next?: () => void) {

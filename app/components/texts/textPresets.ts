@@ -77,6 +77,7 @@ export const presets = createOnUse({
   subtext: style({ color: color.border, fontSize: fontSize.smaller }),
   link: style(underlined),
   linkColored: style({ ...underlined, color: color.link }),
+  linkColoredTighter: style({ ...underlined, color: color.link, lineHeight: 24 }),
   linkSmallColored: style({ ...underlined, color: color.link, fontSize: fontSize.small }),
   linkSectionColored: style({ ...underlined, color: color.link, fontSize: fontSize.smallSection }),
   descriptionLink: style({ ...underlined, ...grey }),

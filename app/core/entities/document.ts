@@ -46,3 +46,13 @@ export type MyDocumentRecord = {
   /** Where the document leads, such as to a doctor who can explain it. */
   buttons?: { id: number; name: string; link: string }[];
 };
+
+/** Whether a photo of the skin may be sent for a person. */
+export type DermaAnalysisEligibility = {
+  isEligible: boolean;
+  /** An HTML fragment that says what is missing. */
+  message: string;
+  buttonText: string;
+  bookingServiceId: number;
+  userId: number;
+};

@@ -195,7 +195,11 @@ export type MyPackageParams = {
   OrthopedicMedicalAssistance: undefined;
 };
 
-export type KelVoroParams = { Instructions: undefined; Confirmation: undefined };
+export type KelVoroParams = {
+  Instructions: undefined;
+  /** The photo, as base64 text or a data address. */
+  Confirmation: { uri: string; filename: string };
+};
 
 export type OccupationalMedicineParams = {
   /** After a new referral, which is scheduled at once. */

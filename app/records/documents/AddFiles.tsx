@@ -2,16 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { UploadMediaModal } from "app/components/media/UploadMediaModal";
+import { useCamera } from "app/components/media/useCamera";
 import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
-import { takePhoto } from "app/platform/camera";
-import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
+import type { TxKey } from "app/core/translate";
 import type { PickedAsset, PickedMedia } from "app/platform/pickedMedia";
 import { pickDocuments } from "app/platform/pickers";
 
@@ -30,7 +28,7 @@ const PHOTO_QUALITY = 0.7;
 
 /** The ways to files on this device, and to a photo of what is on paper. */
 export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
-  const { modalStore } = useStores().stores;
+  const openCamera = useCamera();
   const [isChoiceOpen, setIsChoiceOpen] = useState(false);
   const use = ({ canceled, assets }: PickedMedia) => (canceled ? undefined : onPick(assets));
 
@@ -39,21 +37,7 @@ export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
     if (metrics.isIOS) setIsChoiceOpen(true);
     else await pickDocuments(documentPickerOptions).then(use, (error) => consoleDev("Pick documents", error));
   };
-  const photograph = async () => {
-    if (await requestCameraPermission()) {
-      await takePhoto({ quality: PHOTO_QUALITY }).then(use, (error) => consoleDev("Take photo", error));
-      return;
-    }
-    const alert = "kelvoro.instructions.permissionAlert";
-    modalStore.openAlert({
-      title: translate(`${alert}.title`),
-      description: translate(`${alert}.description`),
-      buttons: [
-        { title: translate(`${alert}.confirmText`), onPress: () => modalStore.hideThen(openAppSettings) },
-        { title: translate(`${alert}.cancelText`), preset: "border", onPress: () => modalStore.hideThen() },
-      ],
-    });
-  };
+  const photograph = async () => use(await openCamera({ quality: PHOTO_QUALITY }));
   return (
     <View style={styles.row}>
       <Button

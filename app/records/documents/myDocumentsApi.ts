@@ -2,7 +2,7 @@ import { api } from "app/api/api";
 import { asIs, change, get, getList, raw } from "app/api/calls";
 import { convertDocument, type DocumentDto } from "app/api/converters";
 import type { ChangeOutcome } from "app/api/results";
-import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
+import type { DermaAnalysisEligibility, DocumentSource, MyDocumentRecord } from "app/core/entities/document";
 import type { PageRange } from "app/core/PagedList";
 import { appendFile } from "app/platform/appendFile";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -10,15 +10,6 @@ import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 
 /** Without an account the documents of all are meant. */
 export type MyDocumentsQuery = { userId?: number };
-
-export type DermaAnalysisEligibility = {
-  isEligible: boolean;
-  /** An HTML fragment that says what is missing. */
-  message: string;
-  buttonText: string;
-  bookingServiceId: number;
-  userId: number;
-};
 
 type Identity = Pick<MyDocumentRecord, "id" | "customDocumentType">;
 

@@ -42,6 +42,8 @@ export const kelvoro = {
     },
     upload: "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.",
     understand: "Rozumiem",
+    uploadUnconfirmed:
+      "Nie wiemy, czy zdjęcie do nas dotarło. Zanim prześlesz je ponownie, sprawdź za kilka minut, czy wynik jest w zakładce Moje Dokumenty.",
     uploadSuccessMessage:
       "Twoje zdjęcie zostało przesłane pomyślnie. W ciągu kilku minut wynik analizy będzie dostępny w zakładce Moje Dokumenty. Jeśli masz jakiekolwiek pytania skontaktuj się z infolinią pod numerem ",
   },

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { MedicalAssistancePanel } from "app/benefits/assistance/MedicalAssistancePanel";
+import type { MedicalAssistanceType } from "app/benefits/assistance/MedicalAssistanceType";
+import { BenefitCode } from "app/benefits/codes/BenefitCode";
+import { useOneAccount } from "app/benefits/useOneAccount";
+import { Page } from "app/components/screen/Page";
+import { Spinner } from "app/components/screen/Spinner";
+import { useStores } from "app/core/useStores";
+
+type MedicalAssistanceContainerProps = {
+  txKey: MedicalAssistanceType;
+  /** What comes before a new code; whoever has a valid one is spared it. */
+  survey?: ReactNode;
+};
+
+/** Help that one patient of the family gets for a code shown at the reception. */
+export const MedicalAssistanceContainer = observer(function MedicalAssistanceContainer({
+  txKey,
+  survey,
+}: MedicalAssistanceContainerProps) {
+  const { modalStore } = useStores().stores;
+  const [benefitCode] = useState(() => new BenefitCode({ type: txKey }, modalStore));
+  const { find, isHeld, isLoading, order, reset } = benefitCode;
+  const { userId, switcher, dialog } = useOneAccount("myPackage.medicalAssistance.selectAccount", find);
+  useEffect(() => reset, [reset]);
+  return (
+    <Page isWide titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
+      {switcher}
+      {survey && isHeld === undefined && isLoading && <Spinner />}
+      {survey && isHeld === false && survey}
+      {(!survey || isHeld) && (
+        <MedicalAssistancePanel txKey={txKey} benefitCode={benefitCode} onGetCodePress={() => order(userId)} />
+      )}
+      {dialog}
+    </Page>
+  );
+});

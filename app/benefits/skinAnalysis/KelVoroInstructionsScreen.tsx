@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { EligibilityLocalStore } from "app/benefits/skinAnalysis/EligibilityLocalStore";
+import { FileUploader } from "app/benefits/skinAnalysis/FileUploader";
+import { KelvoroInstructions } from "app/benefits/skinAnalysis/KelvoroInstructions";
+import { usePhoto } from "app/benefits/skinAnalysis/usePhoto";
+import { useOneAccount } from "app/benefits/useOneAccount";
+import { Button } from "app/components/buttons/Button";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Icon } from "app/components/media/Icon";
+import { Loading } from "app/components/screen/Loading";
+import { pageContent, wideColumn } from "app/components/screen/pageContent";
+import { Screen } from "app/components/screen/Screen";
+import { HtmlPage } from "app/components/texts/HtmlPage";
+import { Text } from "app/components/texts/Text";
+import { Icons } from "app/core/icons/Icons";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { color } from "app/core/theme/color";
+import { spacing } from "app/core/theme/spacing";
+import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
+
+/** From here a photo of a skin change is taken or chosen, once one is included or paid for. */
+export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsScreen() {
+  const { stores } = useStores();
+  const { isWebAndIsLargerScreen } = stores.layoutStore;
+  const [{ eligibility, isLoading, hasFailed, check }] = useState(() => new EligibilityLocalStore(stores));
+  const { switcher, dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
+  const isEligible = eligibility?.isEligible;
+  return (
+    <Screen
+      preset={isEligible ? "scroll" : "fixed"}
+      unsafe
+      isWide={isWebAndIsLargerScreen}
+      safeAreaEdges={["bottom"]}
+      headerOptions={{ headerTx: "kelvoro.title", fixed: true, onLeftPress: goBack }}
+      style={!isEligible && pageContent}
+      childContainerStyle={[pageContent, isWebAndIsLargerScreen && wideColumn]}
+    >
+      {switcher}
+      {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
+      {isEligible && <Instructions isRow={isWebAndIsLargerScreen} />}
+      {isEligible === false && <Offer message={eligibility?.message} buttonText={eligibility?.buttonText} />}
+      <Loading isLoading={isLoading} />
+      {dialog}
+    </Screen>
+  );
+});
+
+const Instructions = ({ isRow }: { isRow: boolean }) => {
+  const { takePhoto, selectFile } = usePhoto();
+  return (
+    <>
+      <Icon icon={Icons.KELVORO} style={styles.logo} />
+      <Text preset="big" tx="kelvoro.instructions.description" />
+      <View style={isRow && styles.row}>
+        <View style={isRow && styles.part}>
+          <KelvoroInstructions />
+          {!isWeb && <Button tx="kelvoro.instructions.takePhoto" style={styles.camera} onPress={takePhoto} />}
+        </View>
+        <View style={isRow ? styles.standingLine : styles.line} />
+        <View style={isRow && styles.part}>
+          <FileUploader selectFile={selectFile} />
+        </View>
+      </View>
+    </>
+  );
+};
+
+/** What the backend says about the price, and the way to the cart. */
+const Offer = ({ message = "", buttonText }: { message?: string; buttonText?: string }) => {
+  const { authStore, myDocumentsStore } = useStores().stores;
+  const order = () => {
+    const userId = authStore.currentAccount?.id;
+    if (userId === undefined) return;
+    return myDocumentsStore.addDermaAnalysisToCart(userId, () => {
+      goBack();
+      navigate("ScheduleCart");
+    });
+  };
+  return (
+    <>
+      <HtmlPage html={message} showsVerticalScrollIndicator={false} />
+      <Button text={buttonText} onPress={order} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { width: "100%", height: isWeb ? 250 : 200 },
+  row: { flexDirection: "row" },
+  part: { flex: 1 },
+  camera: { marginTop: spacing.s },
+  line: { height: 1, marginVertical: 25, backgroundColor: color.dim },
+  standingLine: { width: 1, marginHorizontal: 50, backgroundColor: color.dim },
+});

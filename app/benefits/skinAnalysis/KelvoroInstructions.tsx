@@ -1,0 +1,21 @@
+import { View } from "react-native";
+import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Text } from "app/components/texts/Text";
+import { FormattedTextVariant } from "app/core/AlertModalConfig";
+
+const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
+/** How to take a photo by which a change can be judged. */
+export const KelvoroInstructions = () => (
+  <View>
+    <Text preset="bold" tx="kelvoro.instructions.photoGuidelines.title" accessibilityRole="header" aria-level={2} />
+    {STEPS.map((step, index) => (
+      <FormattedTextItem
+        key={step}
+        variant={FormattedTextVariant.NumberedListText}
+        index={index}
+        tx={`kelvoro.instructions.photoGuidelines.step${step}`}
+      />
+    ))}
+  </View>
+);

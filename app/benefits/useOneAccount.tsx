@@ -1,0 +1,43 @@
+import { useEffect, useState } from "react";
+import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { SelectUserModal } from "app/components/modals/SelectUserModal";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/**
+ * For what is looked up for one account at a time, at the opening and after each other choice. While all accounts are
+ * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
+ */
+export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
+  const { allRealAccounts, chosenUserId, currentAccount, hasSubAccounts, isAllAccount, setCurrentAndFilterAccount } =
+    useStores().stores.authStore;
+  const [isAsking, setIsAsking] = useState(false);
+  const userId = hasSubAccounts ? chosenUserId : undefined;
+
+  useEffect(() => {
+    setIsAsking(isAllAccount);
+    if (!isAllAccount) load(userId);
+  }, [load, isAllAccount, userId]);
+
+  const switcher = (
+    <ListDropdownCustomer
+      options={allRealAccounts}
+      currentOption={currentAccount}
+      showOnly={!hasSubAccounts}
+      onChangeAccount={setCurrentAndFilterAccount}
+    />
+  );
+  const dialog = (
+    <SelectUserModal
+      show={isAsking}
+      titleTx={titleTx}
+      list={allRealAccounts}
+      onPressItem={setCurrentAndFilterAccount}
+      onPressClose={(account) => {
+        setIsAsking(false);
+        if (!account) load();
+      }}
+    />
+  );
+  return { userId, switcher, dialog };
+};
