@@ -41,7 +41,7 @@ export type SurveyKind = keyof typeof surveys;
 
 /** Doctors who ask for answers before the visit. */
 const ASKING = ["Dermatologia", "Kardiologia", "Alergologia", "Neurologia", "Endokrynologia"];
-const MINUTES_BEFORE = 2 * 24 * 60;
+const MINUTES_BEFORE = 3 * 24 * 60;
 const RATED_FOR = 30 * 24 * 3600 * 1000;
 
 export const isInterviewDue = (booking: Booking) =>

@@ -14,6 +14,7 @@ import {
   requiredRuleBasic,
   type ValidationRules,
 } from "app/components/fields/validationRules";
+import { addDaysToDate, formatDate } from "app/core/helpers/dates";
 
 /** What a form says of the field: the first broken rule's message, "" for one without, nothing for a good value. */
 const judge = async (rules: ValidationRules, value: string) => {
@@ -24,12 +25,10 @@ const judge = async (rules: ValidationRules, value: string) => {
   return error && (error.message ?? "");
 };
 
-/** The number of someone born so many days ago in this century. */
+/** The number of someone born so many days ago in this century, by the Polish calendar. */
 const peselBornDaysAgo = (days: number) => {
-  const birth = new Date();
-  birth.setDate(birth.getDate() - days);
-  const two = (value: number) => String(value % 100).padStart(2, "0");
-  const digits = `${two(birth.getFullYear())}${two(birth.getMonth() + 21)}${two(birth.getDate())}0001`;
+  const [year, month, day] = formatDate(addDaysToDate(new Date(), -days), "yyyy-MM-dd").split("-");
+  const digits = `${year.slice(2)}${Number(month) + 20}${day}0001`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * [1, 3, 7, 9][index % 4], 0);
   return `${digits}${(10 - (sum % 10)) % 10}`;
 };
