@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
 import { toAddressFields, toTerritory } from "app/account/address/addressFields";
-import { DataHeading } from "app/account/address/DataHeading";
+import { DataHeading } from "app/account/DataHeading";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { FormAddress } from "app/components/fields/FormAddress";
@@ -53,9 +52,7 @@ export const AddressStep = observer(function AddressStep({ territory, onDone }: 
           onToggle={handleToggleCopyParentAddress}
         />
       )}
-      <View>
-        <FormAddress form={form} isCopyParentAddressChecked />
-      </View>
+      <FormAddress form={form} isCopyParentAddressChecked />
       <Text preset="small" tx="common.legendObligatory" style={{ color: color.error }} />
       <Button preset="secondary" tx="common.next" onPress={() => goOn()} />
     </>

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { DataHeading } from "app/account/address/DataHeading";
 import { saveAddress } from "app/account/address/saveAddress";
 import { UserDataStep } from "app/account/address/UserDataStep";
+import { DataHeading } from "app/account/DataHeading";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";

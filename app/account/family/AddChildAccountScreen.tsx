@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { DataHeading } from "app/account/address/DataHeading";
 import { UserDataStep } from "app/account/address/UserDataStep";
+import { DataHeading } from "app/account/DataHeading";
 import { FormPersonalData, type PersonalFields } from "app/account/family/FormPersonalData";
 import { Button } from "app/components/buttons/Button";
 import { Text } from "app/components/texts/Text";

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { DataHeading } from "app/account/address/DataHeading";
 import { DataRow } from "app/account/myData/DataRow";
+import { DataSection } from "app/account/myData/DataSection";
 import { PHONE_PREFIX } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
@@ -18,8 +17,7 @@ export const ContactSection = observer(function ContactSection({ isEditing, user
   const linkTo = (route: "UpdateEmail" | "UpdatePhoneNumber", value?: string) =>
     ({ tx: value ? "common.update" : "common.add", onPress: () => navigate(route) }) as const;
   return (
-    <View>
-      <DataHeading icon={Icons.USER} tx="details.contactData" />
+    <DataSection icon={Icons.USER} tx="details.contactData">
       <DataRow
         labelTx="auth.email"
         text={email}
@@ -30,6 +28,6 @@ export const ContactSection = observer(function ContactSection({ isEditing, user
         text={phone || !isChangeable ? `${PHONE_PREFIX} ${phone ?? ""}` : undefined}
         link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
       />
-    </View>
+    </DataSection>
   );
 });

@@ -18,7 +18,7 @@ type DataRowProps = {
 export const DataRow = ({ labelTx, text, onPressInfo, link }: DataRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>
-      <Text preset="smallerBold" tx={labelTx} />
+      <Text preset="smallerBold" tx={labelTx} style={styles.name} />
       {onPressInfo && (
         <Icon
           icon={Icons.QUESTION_THIN}
@@ -42,5 +42,6 @@ export const DataRow = ({ labelTx, text, onPressInfo, link }: DataRowProps) => (
 
 const styles = StyleSheet.create({
   row: { alignItems: "flex-start" },
+  name: { lineHeight: 20 },
   label: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
 });

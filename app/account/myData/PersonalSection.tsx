@@ -1,6 +1,5 @@
-import { View } from "react-native";
-import { DataHeading } from "app/account/address/DataHeading";
 import { DataRow } from "app/account/myData/DataRow";
+import { DataSection } from "app/account/myData/DataSection";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { Icons } from "app/core/icons/Icons";
@@ -20,12 +19,11 @@ export const PersonalSection = ({ birthDateText, userToEdit }: PersonalSectionPr
     modalStore.openSimpleInfoModal("settings.peselInfo");
   };
   return (
-    <View>
-      <DataHeading icon={Icons.USER} tx="details.personalData" />
+    <DataSection icon={Icons.USER} tx="details.personalData">
       <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
       <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
       <DataRow labelTx="details.birthDate" text={birthDateText} />
       <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
-    </View>
+    </DataSection>
   );
 };

@@ -1,12 +1,11 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
 import { toAddressFields, toTerritory } from "app/account/address/addressFields";
-import { DataHeading } from "app/account/address/DataHeading";
 import { saveAddress } from "app/account/address/saveAddress";
 import { openDiscardChangesAlert, openSaveChangesAlert } from "app/account/askAboutChanges";
 import { AddressRows } from "app/account/myData/AddressRows";
 import { ContactSection } from "app/account/myData/ContactSection";
+import { DataSection } from "app/account/myData/DataSection";
 import { PersonalSection } from "app/account/myData/PersonalSection";
 import { Button } from "app/components/buttons/Button";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
@@ -28,7 +27,7 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
   const { authStore, modalStore, myDataStore } = useStores().stores;
   const { birthDateText, isEditing, setIsEditing } = myDataStore;
   const navigation = useNavigation();
-  const form = useAppForm({ defaultValues: toAddressFields(userToEdit.territory) });
+  const form = useAppForm({ mode: "onTouched", defaultValues: toAddressFields(userToEdit.territory) });
   const { isDirty } = form.formState;
   const isChanged = isEditing && isDirty;
 
@@ -64,10 +63,9 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
       />
       <PersonalSection birthDateText={birthDateText} userToEdit={userToEdit} />
       <ContactSection isEditing={isEditing} userToEdit={userToEdit} />
-      <View>
-        <DataHeading icon={Icons.HOME} tx="details.homeAddress" />
+      <DataSection icon={Icons.HOME} tx="details.homeAddress">
         {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}
-      </View>
+      </DataSection>
       {isEditing && (
         <Button
           preset={isDirty ? "secondary" : "secondaryDisabled"}

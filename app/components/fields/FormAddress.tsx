@@ -73,84 +73,86 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
 
   return (
     <FormProvider {...form}>
-      <FormRowTwoColumn
-        name="code"
-        labelTx="editUserData.obligatoryPostalField"
-        forwardedRef={postalInput}
-        keyboardType="number-pad"
-        autoComplete="postal-code"
-        maxLength={6}
-        returnKeyType="done"
-        iconMode="clear"
-        onClearPress={fields.clearPostalCode}
-        rules={codeRules}
-        extraOnChange={changePostalCode}
-      />
-      <View {...{ inert: isLoadingPostalCodeRegion }}>
-        <ReadOnlyPlace name="voivodeship" labelTx="details.voivodeship" />
-        <Place
-          name="county"
-          labelTx="details.county"
-          searchTx="details.county"
-          places={postalCodeRegion.counties}
-          isReadyToOpen
-          onChoose={fields.handleSetValue}
-        />
-        <Place
-          name="municipality"
-          labelTx="details.municipalitie"
-          searchTx="details.searchMunicipalitie"
-          places={postalCodeRegion.municipalities}
-          isReadyToOpen={Boolean(code)}
-          onChoose={fields.handleSetValue}
-        />
-        <Place
-          name="city"
-          labelTx="details.city"
-          searchTx="details.searchCity"
-          places={postalCodeRegion.cities}
-          isReadyToOpen={hasMunicipality}
-          onChoose={fields.handleSetValue}
-        />
-        {noStreetInLocation ? (
-          <FormRowTwoColumn
-            name="street"
-            labelTx="details.street"
-            placeholderTx="details.searchStreet"
-            autoCapitalize="words"
-            rules={unchecked}
-            {...submitTo("local1")}
-          />
-        ) : (
-          <TextFieldAutocomplete
-            inputName="street"
-            inputLabel="details.street"
-            placeholder="details.searchStreet"
-            data={postalCodeStreets}
-            getData={fields.getStreetFetcher}
-            isReadyToOpen={hasMunicipality && Boolean(city.name)}
-            handleSetValue={(_, value) => fields.handleSetValue("street", value)}
-          />
-        )}
-        <Checkbox
-          tx="details.noStreetInLocation"
-          multiline
-          value={noStreetInLocation}
-          onToggle={fields.handleSetNoStreetInLocation}
-        />
+      <View>
         <FormRowTwoColumn
-          name="local1"
-          labelTx="editUserData.obligatoryHomeNumberField"
-          rules={local1ValidationRules}
-          {...submitTo("local2")}
-        />
-        <FormRowTwoColumn
-          name="local2"
-          labelTx="editUserData.apartmentNumber"
+          name="code"
+          labelTx="editUserData.obligatoryPostalField"
+          forwardedRef={postalInput}
+          keyboardType="number-pad"
+          autoComplete="postal-code"
+          maxLength={6}
           returnKeyType="done"
-          rules={local2ValidationRules}
+          iconMode="clear"
+          onClearPress={fields.clearPostalCode}
+          rules={codeRules}
+          extraOnChange={changePostalCode}
         />
-        <Loading isLoading={isLoadingPostalCodeRegion} veilColor={veilColor} />
+        <View {...{ inert: isLoadingPostalCodeRegion }}>
+          <ReadOnlyPlace name="voivodeship" labelTx="details.voivodeship" />
+          <Place
+            name="county"
+            labelTx="details.county"
+            searchTx="details.county"
+            places={postalCodeRegion.counties}
+            isReadyToOpen
+            onChoose={fields.handleSetValue}
+          />
+          <Place
+            name="municipality"
+            labelTx="details.municipalitie"
+            searchTx="details.searchMunicipalitie"
+            places={postalCodeRegion.municipalities}
+            isReadyToOpen={Boolean(code)}
+            onChoose={fields.handleSetValue}
+          />
+          <Place
+            name="city"
+            labelTx="details.city"
+            searchTx="details.searchCity"
+            places={postalCodeRegion.cities}
+            isReadyToOpen={hasMunicipality}
+            onChoose={fields.handleSetValue}
+          />
+          {noStreetInLocation ? (
+            <FormRowTwoColumn
+              name="street"
+              labelTx="details.street"
+              placeholderTx="details.searchStreet"
+              autoCapitalize="words"
+              rules={unchecked}
+              {...submitTo("local1")}
+            />
+          ) : (
+            <TextFieldAutocomplete
+              inputName="street"
+              inputLabel="details.street"
+              placeholder="details.searchStreet"
+              data={postalCodeStreets}
+              getData={fields.getStreetFetcher}
+              isReadyToOpen={hasMunicipality && Boolean(city.name)}
+              handleSetValue={(_, value) => fields.handleSetValue("street", value)}
+            />
+          )}
+          <Checkbox
+            tx="details.noStreetInLocation"
+            multiline
+            value={noStreetInLocation}
+            onToggle={fields.handleSetNoStreetInLocation}
+          />
+          <FormRowTwoColumn
+            name="local1"
+            labelTx="editUserData.obligatoryHomeNumberField"
+            rules={local1ValidationRules}
+            {...submitTo("local2")}
+          />
+          <FormRowTwoColumn
+            name="local2"
+            labelTx="editUserData.apartmentNumber"
+            returnKeyType="done"
+            rules={local2ValidationRules}
+          />
+          <Loading isLoading={isLoadingPostalCodeRegion} veilColor={veilColor} />
+        </View>
       </View>
     </FormProvider>
   );
