@@ -111,7 +111,9 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   expect(screen.queryByText(/zł/)).toBeNull();
 
   await press("Cały dzień");
-  await fireEvent.press(await screen.findByText("8:00 - 12:00"));
+  const hours = slotStore.schedules.map(({ slotStart }) => Number(formatDate(slotStart, "H")));
+  const comesInTheMorning = hours.some((hour) => hour >= 8 && hour < 12);
+  await fireEvent.press(await screen.findByText(comesInTheMorning ? "8:00 - 12:00" : "12:00 - 16:00"));
   await waitFor(() => expect(tests.stores.appStore.preScheduleLoading).toBe(false));
   await press(/^Pokaż \d/);
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
