@@ -28,6 +28,7 @@ import { teleassistanceCalls } from "./calls/teleassistance.ts";
 import { testResultCalls } from "./calls/testResults.ts";
 import { triageCalls } from "./calls/triage.ts";
 import { userCalls } from "./calls/users.ts";
+import { videoCalls } from "./calls/videoCalls.ts";
 import { controlCalls } from "./control/controlCalls.ts";
 import type { Route } from "./http/route.ts";
 
@@ -44,6 +45,7 @@ export const routes: Route[] = [
   ...triageCalls,
   ...bookingCalls,
   ...bookingChangeCalls,
+  ...videoCalls,
   ...inPersonRequirementCalls,
   ...invoiceCalls,
   ...paymentCalls,

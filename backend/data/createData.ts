@@ -10,6 +10,7 @@ import type { Invoice, Payment } from "./payments.ts";
 import { createRecords } from "./records/createRecords.ts";
 import type { Signing } from "./signings.ts";
 import { placeOf, takeSlot } from "./takenSlots.ts";
+import type { VideoCall } from "./videoCalls.ts";
 
 export type PasswordReset = { accountId: number; verifyToken: string; appAddress: string; expiresAt: number };
 
@@ -36,6 +37,7 @@ export const createData = () => {
     nextId: 20000,
     /** By the number in the address of the payment operator's page. */
     payments: new Map<string, Payment>(),
+    videoCalls: [] as VideoCall[],
     /** What patients want on their invoices, by booking. */
     invoices: new Map<number, Invoice>(),
     /** What patients have answered, by kind of survey and booking, as in "rating/700100". */

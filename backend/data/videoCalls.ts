@@ -1,0 +1,2 @@
+/** Somebody has opened the room of a visit. */
+export type VideoCall = { id: number; bookingId: number; status: "INCOMING" | "STARTED" | "FINISHED" };
