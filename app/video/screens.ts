@@ -1,6 +1,9 @@
-import { plainScreen } from "app/components/screen/plainScreen";
+import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 
 export const videoScreens = {
-  Video: { screen: plainScreen("video.title"), options: { gestureEnabled: false } },
+  Video: {
+    screen: lazyScreen(() => import("app/video/VideoScreen").then((file) => file.VideoScreen)),
+    options: { gestureEnabled: false },
+  },
 } satisfies HomeScreens;
