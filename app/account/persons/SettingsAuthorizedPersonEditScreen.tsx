@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { AuthorizedPersonData } from "app/account/persons/authorizedPersonApi";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
@@ -21,6 +21,7 @@ import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { goBack, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
@@ -151,7 +152,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
         <Checkbox tx={`${TEXTS}.noPesel`} multiline value={hasNoPesel} onToggle={onPressNoPesel} />
       </View>
       {hasNoPesel && (
-        <View>
+        <View style={styles.document}>
           <ListDropdown
             list={documentTypes}
             value={documentTypes.find(({ value }) => value === documentType)}
@@ -177,3 +178,5 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
     </Page>
   );
 });
+
+const styles = StyleSheet.create({ document: { gap: spacing.s } });
