@@ -7,7 +7,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { column, pageContent } from "app/components/screen/pageContent";
+import { pageContent } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
@@ -55,7 +55,6 @@ const Doctors = observer(function Doctors() {
       data={visitedDoctors}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ListItemMyDoctors item={item} navigateToPersonnel={showProfile} onPressBook={book} />}
-      style={column}
       flatListStyle={styles.cards}
     />
   );
