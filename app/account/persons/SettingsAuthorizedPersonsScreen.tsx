@@ -34,7 +34,7 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
     >
       <Text preset="regularTighter" tx="settings.authorizedPersonsConsentText" />
       {list.state === "loading" && <Spinner />}
-      {list.error !== undefined && (
+      {list.error !== undefined && !list.isLoading && (
         <FailedLoad tx={isKnown ? "search.refreshFailed" : undefined} onRetry={getAuthorizedPersons} />
       )}
       {isKnown && authorizedPersons.length === 0 && (
