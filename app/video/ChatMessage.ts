@@ -80,8 +80,11 @@ export const findAddress = async (file?: ReceivedFile) => {
   }
 };
 
-/** Newest first; of two from the same moment, the one that came later stands in front. */
+const isLater = (one: ChatMessage, other: ChatMessage) =>
+  (one.date.getTime() - other.date.getTime() || one.index - other.index) > 0;
+
+/** Newest first. */
 export const insertByDate = (messages: ChatMessage[], message: ChatMessage) => {
-  const later = messages.filter(({ date }) => date > message.date);
+  const later = messages.filter((listed) => isLater(listed, message));
   return [...later, message, ...messages.slice(later.length)];
 };

@@ -25,6 +25,8 @@ const BACK = { facingMode: "environment" };
 const openDevices = ({ createLocalTracks }: VideoLibrary) =>
   createLocalTracks({ audio: true, video: FRONT }).catch(() => createLocalTracks({ audio: true })) as Promise<Device[]>;
 
+const findCamera = (devices: Device[]) => devices.find(({ kind }) => kind === "video") as VideoTrack | undefined;
+
 const toReport = (track: RemoteVideoTrack | RemoteAudioTrack, { sid, identity }: RemoteParticipant): TrackReport => ({
   participant: { sid, identity },
   track: { trackSid: track.sid },
@@ -41,14 +43,14 @@ export class BrowserRoom {
   constructor(private readonly reports: Omit<VideoRoomProps, "ref">) {}
 
   async join(token: string) {
+    const loading = loadVideoLibrary(token);
+    const opening = loading.then(openDevices);
+    pictures.set(
+      OWN_PICTURE,
+      opening.then(findCamera, () => undefined),
+    );
     try {
-      const library = await loadVideoLibrary(token);
-      const opening = openDevices(library);
-      const findCamera = (devices: Device[]) => devices.find(({ kind }) => kind === "video") as VideoTrack | undefined;
-      pictures.set(
-        OWN_PICTURE,
-        opening.then(findCamera, () => undefined),
-      );
+      const library = await loading;
       this.#devices = await opening;
       if (!this.#hasLeft) this.#room = await library.connect(token, { tracks: this.#devices });
       if (this.#hasLeft) this.leave();

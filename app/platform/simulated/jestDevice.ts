@@ -68,6 +68,11 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-pdf", () => "Pdf");
 jest.mock("react-native-modal-datetime-picker", () => "Clock");
+jest.mock("@twilio/video-react-native-sdk", () => ({
+  TwilioVideo: "VideoRoom",
+  TwilioVideoLocalView: "OwnVideo",
+  TwilioVideoParticipantView: "ParticipantVideo",
+}));
 jest.mock("react-native-maps", () => {
   const { createElement, useImperativeHandle } = jest.requireActual<typeof import("react")>("react");
   const NativeMap = ({ ref, ...props }: { ref?: import("react").Ref<object> }) => {
@@ -76,3 +81,6 @@ jest.mock("react-native-maps", () => {
   };
   return { __esModule: true, default: NativeMap, Marker: "Marker", PROVIDER_GOOGLE: "google" };
 });
+
+// The local backend's tokens lead to a simulated chat, here as in a browser.
+jest.mock("app/platform/videoLibraries", () => jest.requireActual("app/platform/videoLibraries.web"));

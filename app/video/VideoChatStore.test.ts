@@ -1,0 +1,146 @@
+import { flowResult, when } from "mobx";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { findConversation } from "app/platform/simulated/SimulatedConversation";
+import { showSystemAlert } from "app/platform/systemAlert";
+import { ChatMessageStatus } from "app/video/callAndChat";
+import { startVideoTests } from "app/video/testing";
+
+jest.mock("app/platform/fileBytes", () => ({ readBytes: async () => new Uint8Array(4) }));
+jest.mock("app/platform/systemAlert", () => ({ showSystemAlert: jest.fn() }));
+
+const DOCTOR = "lek. Jan Nowak";
+const PDF = "application/pdf";
+const { FAILED, SENT } = ChatMessageStatus;
+
+let app: Awaited<ReturnType<typeof startVideoTests>>;
+beforeAll(async () => {
+  app = await startVideoTests();
+});
+beforeEach(async () => {
+  jest.mocked(showSystemAlert).mockClear();
+  await app.startAnew();
+});
+afterAll(() => app.server.close());
+
+const openChat = async () => {
+  const { video, start, breakOff } = app.openVisit();
+  const join = async () => {
+    await start();
+    await when(() => video.chatConversation !== null && !app.stores.appStore.chatLoading);
+  };
+  await join();
+  const conversation = findConversation(video.chatConversationSID);
+  return {
+    video,
+    conversation,
+    rejoin: async () => {
+      await breakOff();
+      await join();
+    },
+    hear: (body: string) => conversation.write(DOCTOR, { body }),
+    /** Without the notes of who came and went. */
+    written: () => video.chatMessages.filter(({ index }) => index >= 0).map(({ message }) => message),
+    own: () => video.chatMessages.filter(({ authorType }) => authorType === "USER"),
+  };
+};
+
+const pick = (...sizes: number[]): PickedAsset[] =>
+  sizes.map((size, index) => ({ name: `${index + 1}.pdf`, size, uri: "file:///1", mimeType: PDF }));
+
+test("an own message stands once, from its sending on, in front of older ones", async () => {
+  const { video, hear, written, own } = await openChat();
+  hear("Dzień dobry");
+  await when(() => written().length === 1);
+  const sending = flowResult(video.sendChatMessage("Boli mnie gardło"));
+  expect(own()).toMatchObject([{ status: ChatMessageStatus.SENDING }]);
+  await sending;
+  await when(() => own()[0].status === SENT);
+  expect(written()).toEqual(["Boli mnie gardło", "Dzień dobry"]);
+});
+
+test("a lost message is marked, and sent once however often it is pressed", async () => {
+  const { video, conversation, own } = await openChat();
+  const write = jest.spyOn(conversation, "write").mockImplementationOnce(() => {
+    throw new Error("No connection");
+  });
+  await flowResult(video.sendChatMessage("Boli"));
+  const [lost] = own();
+  expect(lost.status).toBe(FAILED);
+  await Promise.all([video.resendChatMessage(lost), video.resendChatMessage(lost)].map(flowResult));
+  await when(() => own()[0].status === SENT);
+  expect(own()).toHaveLength(1);
+  expect(write).toHaveBeenCalledTimes(2);
+});
+
+test("the doctor's messages count as unread until the chat is opened", async () => {
+  const { video, hear, written } = await openChat();
+  hear("Dzień dobry");
+  hear("Słyszymy się?");
+  await flowResult(video.sendChatMessage("Tak"));
+  await when(() => written().length === 3);
+  expect(video.unreadMessagesCount).toBe(2);
+  video.setChatEnabled(true);
+  expect(video.unreadMessagesCount).toBe(0);
+  hear("Świetnie");
+  await when(() => written().length === 4);
+  expect(video.unreadMessagesCount).toBe(0);
+});
+
+test("after a new start older messages come page by page, each once and newest first", async () => {
+  const { video, hear, written, rejoin } = await openChat();
+  const numbers = Array.from({ length: 20 }, (_, index) => `${index}`);
+  for (const number of numbers) hear(number);
+  await when(() => written().length === 20);
+
+  await rejoin();
+  const newestFirst = numbers.toReversed();
+  expect(written()).toEqual(newestFirst.slice(0, 15));
+  await flowResult(video.getPrevMessagePage());
+  expect(written()).toEqual(newestFirst);
+  hear("20");
+  await when(() => written().length > 20);
+  expect(written()).toEqual(["20", ...newestFirst]);
+});
+
+test("what belongs to another conversation stays out", async () => {
+  const { video, conversation, hear, written } = await openChat();
+  conversation.emit("messageAdded", {
+    conversation: { sid: "other" },
+    index: 7,
+    sid: "x",
+    author: DOCTOR,
+    body: "Inny",
+  });
+  conversation.emit("participantLeft", { conversation: { sid: "other" }, identity: DOCTOR });
+  hear("Dzień dobry");
+  await when(() => written().length > 0);
+  expect([written(), video.status]).toEqual([["Dzień dobry"], "CONNECTED"]);
+});
+
+test("of several pictures those before one that is too large are sent", async () => {
+  const { video, own } = await openChat();
+  const assets = pick(10_000_000, 5, 10_000_001, 5).map((file) => ({ ...file, mimeType: "image/png" }));
+  await flowResult(video.uploadImages({ canceled: false, assets }));
+  expect(own().map(({ media }) => media?.mediaFileName)).toEqual(["2.pdf", "1.pdf"]);
+  expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10mb.");
+});
+
+test.each([
+  ["a text file", { mimeType: "text/plain" }, "Nieobsługiwany typ pliku"],
+  ["too large", { size: 10_000_001 }, "Zbyt duży plik, maks. rozmiar pliku wynosi 10mb."],
+])("refuses a document: %s", async (_, change, words) => {
+  const { video, own } = await openChat();
+  await flowResult(video.uploadDocument({ canceled: false, assets: [{ ...pick(4)[0], ...change }] }));
+  expect(own()).toEqual([]);
+  expect(showSystemAlert).toHaveBeenCalledWith(words);
+});
+
+test("a received file opens by a new address, as the first one expires", async () => {
+  URL.createObjectURL = jest.fn().mockReturnValueOnce("blob:first").mockReturnValueOnce("blob:second");
+  const { video, conversation, written } = await openChat();
+  conversation.write(DOCTOR, { file: { contentType: PDF, filename: "Zalecenia.pdf", media: "%PDF" } });
+  await when(() => written().length > 0);
+  expect(video.chatMessages[0].media?.mediaUri).toBe("blob:first");
+  await flowResult(video.openDocument({ url: "blob:first", fileId: "Zalecenia.pdf", mediaType: PDF }));
+  expect(video.selectedDocument?.url).toBe("blob:second");
+});

@@ -1,0 +1,119 @@
+import { flowResult, when } from "mobx";
+import { findConversation } from "app/platform/simulated/SimulatedConversation";
+import { VideoCallStatus } from "app/video/callAndChat";
+import { startVideoTests } from "app/video/testing";
+
+let app: Awaited<ReturnType<typeof startVideoTests>>;
+beforeAll(async () => {
+  app = await startVideoTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const toTrack = (participant: string, track: string) => ({
+  participant: { sid: participant },
+  track: { trackSid: track },
+});
+const doctorsPicture = toTrack("doctor", "camera");
+
+test("a visit goes from the first press to its end, and leaves nothing on", async () => {
+  const { video, room, start } = app.openVisit();
+  await start();
+  expect(room.connect).toHaveBeenCalledWith(expect.stringContaining("local-visit"));
+  expect(video.isConnectedAndNotAlone).toBe(false);
+  video.onParticipantAddedVideoTrack(doctorsPicture);
+  expect(video.isConnectedAndNotAlone).toBe(true);
+  await flowResult(video.onMuteButtonPress());
+  expect(video.audioEnabled).toBe(false);
+
+  await flowResult(video.onEndButtonPress());
+  expect(video).toMatchObject({ status: VideoCallStatus.ENDED, audioEnabled: true, videoTracks: [], chatClient: null });
+  expect(app.stores.appStore).toMatchObject({ appLoading: false, videoCallLoading: false, chatLoading: false });
+});
+
+const TOO_EARLY = {
+  status: 400,
+  body: { message: "You can issue token 10 minutes before the start of the video call." },
+};
+
+test.each([
+  ["too early", "POST", "/VideoCall/token", TOO_EARLY, "Połączenie z rozmową wideo będzie dostępne 10 minut"],
+  ["over", "GET", "/VideoCall", { body: { results: { status: "FINISHED" } } }, "Wideokonsultacja zakończona"],
+  ["not registered", "POST", "/VideoCall", { status: 500 }, "Nie można rozpocząć"],
+  ["without details", "GET", "/VideoCall", { body: {} }, "Nie można rozpocząć"],
+  ["without a token", "POST", "/VideoCall/token", { body: { results: { accessToken: "x" } } }, "Nie można rozpocząć"],
+])("says why a visit can't be joined, and lets it be tried again: %s", async (_, method, path, answer, words) => {
+  app.backend.faults.add({ method, path, times: 1, ...answer });
+  const { video, room, start } = app.openVisit();
+  await start();
+  expect(app.shownAlert()).toContain(words);
+  expect(room.connect).not.toHaveBeenCalled();
+  expect(video).toMatchObject({ status: VideoCallStatus.DISCONNECTED, chatClient: null });
+  expect(app.stores.appStore.videoCallLoading).toBe(false);
+
+  await start();
+  expect(video.status).toBe(VideoCallStatus.CONNECTED);
+});
+
+test("a screen that has gone joins no room and says nothing any more", async () => {
+  app.backend.faults.add({ path: "/VideoCall/token", delayMs: 100, afterwards: true });
+  const { video, room, start } = app.openVisit();
+  const starting = start();
+  await flowResult(video.leave());
+  await starting;
+  await start();
+  expect(room.connect).not.toHaveBeenCalled();
+  expect([app.shownAlert(), app.stores.appStore.videoCallLoading]).toEqual([undefined, false]);
+});
+
+test.each([
+  ["goes on", "STARTED", VideoCallStatus.DISCONNECTED, "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie"],
+  ["is over", "FINISHED", VideoCallStatus.ENDED, undefined],
+])("a broken connection leads back to a visit that %s", async (_, callStatus, status, alert) => {
+  const { video, start, breakOff } = app.openVisit();
+  await start();
+  video.onParticipantAddedVideoTrack(doctorsPicture);
+  app.backend.data.videoCalls[0].status = callStatus as "STARTED";
+  await breakOff();
+  expect(video).toMatchObject({ status, videoTracks: [], chatClient: null });
+  expect(app.shownAlert()).toBe(alert);
+});
+
+test("a room that can't be joined says so, unless the patient has hung up", async () => {
+  const { video, room, start } = app.openVisit();
+  room.connect.mockImplementation(() => {});
+  await start();
+  video.onRoomDidFailToConnect();
+  expect([video.status, app.shownAlert()]).toEqual([VideoCallStatus.DISCONNECTED, expect.stringContaining("Spróbuj")]);
+
+  app.pressAlertButton();
+  await start();
+  await flowResult(video.onEndButtonPress());
+  video.onRoomDidFailToConnect();
+  expect([video.status, app.shownAlert()]).toEqual([VideoCallStatus.DISCONNECTED, undefined]);
+});
+
+test("a switch shows what has come about, not what was asked for", async () => {
+  const { video, room, start } = app.openVisit();
+  await start();
+  room.setLocalAudioEnabled.mockResolvedValueOnce(true);
+  await flowResult(video.onMuteButtonPress());
+  room.setLocalVideoEnabled.mockRejectedValueOnce(new Error("Busy"));
+  await flowResult(video.onVideoButtonPress());
+  expect(video).toMatchObject({ audioEnabled: true, videoEnabled: true });
+});
+
+test.each([
+  ["the doctor, alone in the room", 1, "the doctor", true],
+  ["one of two others", 2, "the doctor", false],
+  ["the patient, on another device", 2, "Anna Kowalska", true],
+])("the visit ends when somebody leaves the chat: %s", async (_, others, identity, isOver) => {
+  const { video, start } = app.openVisit();
+  await start();
+  for (let number = 0; number < others; number++) video.onParticipantAddedVideoTrack(toTrack(`${number}`, "camera"));
+  await when(() => video.chatConversation !== null);
+  const chat = findConversation(video.chatConversationSID);
+  await chat.add(identity);
+  chat.remove(identity);
+  expect(video.status).toBe(isOver ? VideoCallStatus.ENDED : VideoCallStatus.CONNECTED);
+});

@@ -1,0 +1,59 @@
+import { flowResult } from "mobx";
+import type { Booking } from "app/core/entities/booking";
+import { startSessionTests } from "app/session/testing";
+import { VideoLocalStore } from "app/video/VideoLocalStore";
+
+/** A signed-in patient with a video visit that begins in some minutes, for tests. */
+export const startVideoTests = async () => {
+  const app = await startSessionTests();
+  const { modalStore } = app.stores;
+  let callId = 30_000;
+
+  const findVisit = () =>
+    app.backend.data.bookings.find(
+      ({ services: [service] }) => service?.serviceGroup === "VideoCall",
+    ) as unknown as Booking;
+
+  /** A screen's store with a room that is joined and left at once. */
+  const openVisit = () => {
+    const video = new VideoLocalStore(app.rootStore).build();
+    let isJoined = false;
+    const room = {
+      connect: jest.fn(() => {
+        isJoined = true;
+        video.onRoomDidConnect();
+      }),
+      disconnect: jest.fn(() => {
+        const wasJoined = isJoined;
+        isJoined = false;
+        if (wasJoined) video.onRoomDidDisconnect({});
+      }),
+      flipCamera: jest.fn(),
+      setLocalAudioEnabled: jest.fn(async (isEnabled: boolean) => isEnabled),
+      setLocalVideoEnabled: jest.fn(async (isEnabled: boolean) => isEnabled),
+    };
+    video.twilioRef.current = room;
+    return {
+      video,
+      room,
+      start: () => flowResult(video.startVideoCall(findVisit())),
+      /** The connection breaks. */
+      breakOff: async () => {
+        isJoined = false;
+        await flowResult(video.onRoomDidDisconnect({ error: "Signaling connection disconnected" }));
+      },
+    };
+  };
+
+  return {
+    ...app,
+    startAnew: async () => {
+      await app.startAnew();
+      await app.signIn();
+      modalStore.setVisibleModal(false);
+      // Else the next test would find this one's chat.
+      app.backend.data.nextId = callId++;
+    },
+    openVisit,
+  };
+};
