@@ -17,7 +17,7 @@ export const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen
     );
   return (
     <Page titleTx="settings.enterPhoneNumber">
-      <PhoneEditor phone={user?.phone ?? ""} onSave={save} />
+      <PhoneEditor phone={user?.phone ?? ""} labelTx="auth.phoneNumber" buttonPreset="secondary" onSave={save} />
     </Page>
   );
 });

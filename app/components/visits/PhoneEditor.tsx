@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import type { ButtonPreset } from "app/components/buttons/buttonPresets";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { getMinTextLengthValidationRules, phoneValidationRules } from "app/components/fields/validationRules";
 import { Text } from "app/components/texts/Text";
@@ -7,13 +8,15 @@ import { PHONE_PREFIX } from "app/core/constants";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
 type PhoneEditorProps = {
   phone: string;
+  labelTx?: TxKey;
+  buttonPreset?: ButtonPreset;
   autoFocus?: boolean;
   isSaving?: boolean;
-  onSave: (phone: string) => void;
+  onSave: (phone: string) => unknown;
 };
 
 const LENGTH = 9;
@@ -22,8 +25,15 @@ const rules = { ...phoneValidationRules, ...getMinTextLengthValidationRules(LENG
 /** Not cut to its length: who types the prefix too would be called at another number. */
 const toDigits = (text: string) => formatPhoneNumber(text).replaceAll(" ", "");
 
-/** Takes another number for the doctor to call. */
-export const PhoneEditor = ({ phone, autoFocus, isSaving, onSave }: PhoneEditorProps) => {
+/** Takes another phone number. */
+export const PhoneEditor = ({
+  phone,
+  labelTx = "schedule.numberToCall",
+  buttonPreset = "bookingPrimary",
+  autoFocus,
+  isSaving,
+  onSave,
+}: PhoneEditorProps) => {
   const { control, handleSubmit } = useAppForm({ defaultValues: { phone } });
   const save = handleSubmit((typed) => onSave(typed.phone));
   return (
@@ -35,7 +45,7 @@ export const PhoneEditor = ({ phone, autoFocus, isSaving, onSave }: PhoneEditorP
           name="phone"
           rules={rules}
           controlFieldValue={toDigits}
-          accessibilityLabel={translate("schedule.numberToCall").trim()}
+          accessibilityLabel={translate(labelTx).trim()}
           autoFocus={autoFocus}
           keyboardType="number-pad"
           autoComplete="tel-national"
@@ -44,7 +54,7 @@ export const PhoneEditor = ({ phone, autoFocus, isSaving, onSave }: PhoneEditorP
           onSubmitEditing={() => save()}
         />
       </View>
-      <Button preset="bookingPrimary" tx="common.save" disabled={isSaving} isLoading={isSaving} onPress={save} />
+      <Button preset={buttonPreset} tx="common.save" disabled={isSaving} isLoading={isSaving} onPress={save} />
     </>
   );
 };
