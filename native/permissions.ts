@@ -4,9 +4,11 @@ const android = (names: string[]) => names.map((name) => `android.permission.${n
 export const neededPermissions = android([
   "INTERNET",
   "ACCESS_NETWORK_STATE",
+  "ACCESS_WIFI_STATE",
   "ACCESS_COARSE_LOCATION",
   "ACCESS_FINE_LOCATION",
   "CAMERA",
+  "MODIFY_AUDIO_SETTINGS",
   "POST_NOTIFICATIONS",
   "READ_CALENDAR",
   "READ_EXTERNAL_STORAGE",
@@ -40,12 +42,14 @@ const iconNumberPermissions = [
 
 /** Taken out again, though a library or the template brings them. */
 export const needlessPermissions = [
+  ...android(["DOWNLOAD_WITHOUT_NOTIFICATION", "RECEIVE_BOOT_COMPLETED", "SYSTEM_ALERT_WINDOW", "VIBRATE"]),
+  // The video library could also show the phone's screen to the doctor, and look for headsets nearby.
   ...android([
-    "ACCESS_WIFI_STATE",
-    "DOWNLOAD_WITHOUT_NOTIFICATION",
-    "RECEIVE_BOOT_COMPLETED",
-    "SYSTEM_ALERT_WINDOW",
-    "VIBRATE",
+    "BLUETOOTH",
+    "BLUETOOTH_ADMIN",
+    "FOREGROUND_SERVICE",
+    "FOREGROUND_SERVICE_MEDIA_PROJECTION",
+    "PROJECT_MEDIA",
   ]),
   // Would tell from which advertisement the app was installed.
   "com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE",
