@@ -10,6 +10,7 @@ const renderStack = prepareStack({
   BottomTabs: nothing,
   ScheduleResult: { screen: ScheduleResultScreen },
   ScheduleCart: nothing,
+  AppRatingNavigator: nothing,
 });
 
 let app: Awaited<ReturnType<typeof startBookingTests>>;
@@ -85,4 +86,21 @@ test("what waits in the cart comes before the way home, unless the patient has j
   await show({ isChangeBooking: false });
   await fireEvent.press(screen.getByText("Dokończ umawianie"));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));
+});
+
+const HOUR = 60 * 60 * 1000;
+
+test.each([
+  ["with time until the next visit", {}, 2.1, ["BottomTabs", "AppRatingNavigator"]],
+  ["on the way to a visit", {}, 1.9, ["BottomTabs"]],
+  ["after moving one", { isChangeBooking: true }, 2.1, ["BottomTabs"]],
+])("a patient is asked about the app only at leisure: %s", async (_, result, hours, routes) => {
+  await app.startAnew();
+  const startTime = new Date(Date.now() + hours * HOUR).toISOString();
+  for (const booking of app.backend.data.bookings) {
+    if (booking.bookingStatus === "Planned") Object.assign(booking, { startTime });
+  }
+  await show(result);
+  await fireEvent.press(screen.getByText(HOME));
+  await waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(routes));
 });

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { SettingsHomeScreen } from "app/account/settings/SettingsHomeScreen";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { RouteParams } from "app/core/navigation/RouteParams";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { readPinEntry } from "app/platform/keychain";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const renderStack = prepareStack({
+  BottomTabs: nothing,
+  SettingsHome: { screen: SettingsHomeScreen },
+  SettingsTerms: nothing,
+  SettingsAuthorizedPersons: nothing,
+  SettingsAccountValidation: nothing,
+});
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(async () => {
+  await app.startAnew();
+  app.stores.modalStore.setVisibleModal(false);
+});
+afterAll(() => app.server.close());
+
+const open = async (account: { email: string; password: string }, params?: RouteParams["SettingsHome"]) => {
+  await app.signIn(account);
+  app.backend.requests.clear();
+  await renderStack();
+  await act(async () => navigate("SettingsHome", params));
+};
+const press = (name: RegExp) => fireEvent.press(screen.getByRole("button", { name }));
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test.each([
+  ["a full account opens the list", demoAccounts.full, undefined, "SettingsAuthorizedPersons"],
+  [
+    "a basic one is told what it takes",
+    demoAccounts.basic,
+    "Ta operacja wymaga potwierdzenia tożsamości.",
+    "SettingsHome",
+  ],
+])("authorised persons, by a press or by a message: %s", async (_, account, alert, route) => {
+  await open(account, { section: "authorizedPersons" });
+  await waitFor(() => expect([app.shownAlert(), currentRoute()]).toEqual([alert, route]));
+  app.stores.modalStore.setVisibleModal(false);
+  await act(async () => navigate("SettingsHome"));
+  await press(/^Osoby upoważnione/);
+  expect([app.shownAlert(), currentRoute()]).toEqual([alert, route]);
+  if (!alert) return;
+  await act(async () => app.pressAlertButton());
+  expect(currentRoute()).toBe("SettingsAccountValidation");
+});
+
+test("consents are shown as the backend has them now, to whoever still waits for them", async () => {
+  await open(demoAccounts.full);
+  const { profile } = app.backend.data.accounts[0];
+  const agreed = () => app.stores.authStore.user?.consentTypes?.filter(({ agree }) => agree).map(({ id }) => id);
+  expect(agreed()).toEqual([1, 3]);
+  profile.consentTypes = profile.consentTypes.map(({ id }) => ({ id, agree: id === 2 }));
+  app.backend.faults.add({ path: "/Users", delayMs: 200 });
+  await press(/^Zgody/);
+  await press(/^Zgody/);
+  await waitFor(() => expect(currentRoute()).toBe("SettingsTerms"));
+  expect([agreed(), app.requestsTo("/Users").length]).toEqual([[2], 1]);
+
+  profile.consentTypes = [];
+  await act(async () => goBack());
+  await press(/^Zgody/);
+  await act(async () => goBack());
+  await waitFor(() => expect(agreed()).toEqual([]));
+  expect(currentRoute()).toBe("BottomTabs");
+});
+
+test("only an account that the backend has deleted takes its traces on the device with it", async () => {
+  const { authStore } = app.stores;
+  const { email } = demoAccounts.full;
+  await open(demoAccounts.full);
+  await flowResult(authStore.shortcuts.savePin("2580"));
+  authStore.setIsBiometricAllowed(true);
+  const remove = async (answer: number) => {
+    await fireEvent.press(screen.getByText("Usuń konto"));
+    await act(async () => app.pressAlertButton(answer));
+  };
+  await remove(0);
+  expect([app.shownAlert(), app.requestsTo("/Users")]).toEqual([undefined, []]);
+
+  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
+  await remove(1);
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(authStore).toMatchObject({ lastLogin: email, pinExists: true, isBiometricAllowed: true });
+  expect(authStore.token).not.toBe("");
+
+  await remove(1);
+  await waitFor(() => expect(authStore.token).toBe(""));
+  expect(authStore).toMatchObject({ lastLogin: "", pinExists: false, isBiometricAllowed: false, biometricToken: "" });
+  expect(await readPinEntry(email)).toBeFalsy();
+});
