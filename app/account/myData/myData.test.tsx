@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScreen";
+import { UserDataScreen } from "app/account/myData/UserDataScreen";
+import type { UserRecord } from "app/core/entities/account";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const renderStack = prepareStack({
+  HomeMenu: nothing,
+  UserData: { screen: UserDataScreen },
+  UpdateEmail: nothing,
+  UpdatePhoneNumber: { screen: UpdatePhoneNumberScreen },
+});
+
+let app: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  app = await startSessionTests();
+});
+beforeEach(() => app.startAnew());
+afterAll(() => app.server.close());
+
+const open = async (
+  demo: { email: string; password: string },
+  choose?: (user: UserRecord) => UserRecord | undefined,
+) => {
+  await app.signIn(demo);
+  await renderStack();
+  const { user } = app.stores.authStore;
+  await act(async () => navigate("UserData", { account: (user && choose?.(user)) ?? null }));
+};
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const edit = async (flat: string) => {
+  await press("Edycja");
+  await fireEvent.changeText(await screen.findByLabelText("Nr lokalu"), flat);
+};
+const answer = (position: number) => act(async () => app.pressAlertButton(position));
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+const [discard, save] = [0, 1];
+const [stay, leave] = [0, 1];
+const secondChild = ({ linkedAccounts }: UserRecord) => linkedAccounts?.[1];
+
+test("a child's new address is saved for the child, and stays typed until it is", async () => {
+  const [{ profile, children }] = app.backend.data.accounts;
+  await open(demoAccounts.full, secondChild);
+  await screen.findByText("Dane dziecka");
+  await edit("99");
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
+  await press("Zapisz dane");
+  await waitFor(() => expect(app.shownAlert()).toMatch("Czy chcesz zapisać"));
+  await answer(save);
+  await waitFor(() => expect(app.shownAlert()).toMatch("Wystąpił błąd podczas zapisywania"));
+  await answer(0);
+  expect(screen.getByLabelText("Nr lokalu")).toHaveDisplayValue("99");
+
+  await press("Zapisz dane");
+  await waitFor(() => expect(app.shownAlert()).toMatch("Czy chcesz zapisać"));
+  await answer(save);
+  await screen.findByText("Numer lokalu");
+  expect(screen.getByText("99")).toBeOnTheScreen();
+  expect([profile, ...children].map(({ territory }) => territory.street.local2)).toEqual(["12", "12", "99"]);
+});
+
+test("changes are given up only by whoever says so", async () => {
+  await open(demoAccounts.full);
+  await edit("99");
+  await press("Podgląd");
+  await waitFor(() => expect(app.shownAlert()).toMatch("Czy chcesz zapisać"));
+  await answer(discard);
+  await screen.findByText("12");
+
+  await edit("99");
+  await fireEvent.changeText(screen.getByLabelText("Nr domu*"), "");
+  await act(async () => goBack());
+  await waitFor(() => expect(app.shownAlert()).toMatch("Niektóre pola nie są poprawnie wypełnione"));
+  await answer(stay);
+  expect(screen.getByLabelText("Nr lokalu")).toHaveDisplayValue("99");
+  await act(async () => goBack());
+  await waitFor(() => expect(app.shownAlert()).toBeDefined());
+  await answer(leave);
+  await waitFor(() => expect(getRoute()).toBe("HomeMenu"));
+  expect(app.requestsTo("/Users").filter(({ method }) => method === "PUT")).toEqual([]);
+});
+
+test.each([
+  [
+    "their own full account",
+    demoAccounts.full,
+    undefined,
+    ["Zaktualizuj: Adres email", "Zaktualizuj: Telefon kontaktowy"],
+  ],
+  ["a basic account", demoAccounts.basic, undefined, ["Zaktualizuj: Telefon kontaktowy"]],
+  ["a child's account", demoAccounts.full, secondChild, []],
+])("who edits %s can change its contacts as far as allowed", async (_, demo, choose, expected) => {
+  await open(demo, choose);
+  await press("Edycja");
+  await screen.findByLabelText("Nr domu*");
+  expect(screen.queryAllByRole("link").map((link) => link.props.accessibilityLabel)).toEqual(expected);
+});
+
+test("a new phone number is saved as digits, and shown at once", async () => {
+  await open(demoAccounts.full);
+  await press("Edycja");
+  await fireEvent.press(screen.getByRole("link", { name: /Telefon/ }));
+  await fireEvent.changeText(await screen.findByLabelText("Numer telefonu"), "600 700 800");
+  await press("Zapisz zmiany");
+  await waitFor(() => expect(getRoute()).toBe("UserData"), { timeout: 4000 });
+  expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");
+  expect(screen.getByText("+48 600700800")).toBeOnTheScreen();
+});
