@@ -72,9 +72,10 @@ describe("an expired token", () => {
 
   test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {
     server.backend.faults.add({ path: "/pdf/v1/filler", body: {} });
+    const expired = session.token;
     await raw.post(api[client], "/pdf/v1/filler", {});
     expect(bearersTo("/pdf/v1/filler")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
-    expect(requestsTo("/auth/refresh")).toHaveLength(1);
+    expect(session.token).not.toBe(expired);
   });
 
   test("keeps the refresh token when the renewal brings no new one", async () => {
