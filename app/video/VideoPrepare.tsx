@@ -6,7 +6,6 @@ import { VideoPreparations } from "app/components/visits/VideoPreparations";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { requestStoragePermissions } from "app/platform/permissions";
 
@@ -42,7 +41,7 @@ export const VideoPrepare = ({ startVideoCall, videoCallLoading, videoCallLoadin
 };
 
 const styles = StyleSheet.create({
-  overlay: { backgroundColor: palette.almostBlack },
+  overlay: { backgroundColor: color.transparentDarkBackground },
   overlayText: { color: color.textWhite },
   picture: { width: 275, maxWidth: "100%", height: 180, alignSelf: "center" },
   list: { gap: spacing.xs, marginBottom: spacing.xxs },

@@ -5,6 +5,7 @@ import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
+import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { OwnPicture } from "app/video/call/OwnPicture";
 import { VideoActionBar } from "app/video/call/VideoActionBar";
@@ -72,6 +73,8 @@ const Controls = observer(function Controls({ video }: Pick<CallViewProps, "vide
         onPressVideo={video.onVideoButtonPress}
         onPressSwitchCamera={video.onFlipButtonPress}
         setShowChat={video.setChatEnabled}
+        isChatReady={video.chatConversation !== null}
+        isChatShown={video.chatEnabled}
       />
     </View>
   );
@@ -85,5 +88,5 @@ const styles = StyleSheet.create({
   halfWay: { top: "50%" },
   chatBelow: { flex: 1 },
   chatBeside: { width: 400, borderLeftWidth: 1, borderLeftColor: palette.grey4 },
-  controls: { position: "absolute", width: "95%", alignSelf: "center" },
+  controls: { position: "absolute", width: "95%", alignSelf: "center", rowGap: spacing.xxs },
 });

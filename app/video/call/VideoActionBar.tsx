@@ -18,6 +18,9 @@ type VideoActionBarProps = {
   onPressVideo: () => unknown;
   onPressSwitchCamera: () => unknown;
   setShowChat: (isShown: boolean) => void;
+  isChatReady: boolean;
+  /** Beside the buttons. */
+  isChatShown: boolean;
 };
 
 /** What the patient can do while seeing the doctor. */
@@ -29,6 +32,8 @@ export const VideoActionBar = ({
   onPressVideo,
   onPressSwitchCamera,
   setShowChat,
+  isChatReady,
+  isChatShown,
 }: VideoActionBarProps) => {
   const openChat = () => {
     setShowChat(true);
@@ -58,40 +63,37 @@ export const VideoActionBar = ({
           tx="video.rotateCamera"
           onPress={onPressSwitchCamera}
         />
-        <CallButton
-          icon={Icons.CHAT_VIDEOCONSULTATION}
-          tx="video.chat"
-          count={unreadMessagesCount}
-          onPress={openChat}
-        />
+        {!isChatShown && (
+          <CallButton
+            icon={Icons.CHAT_VIDEOCONSULTATION}
+            tx="video.chat"
+            count={unreadMessagesCount}
+            isWaiting={!isChatReady}
+            onPress={openChat}
+          />
+        )}
       </View>
     </View>
   );
 };
 
-type CallButtonProps = { icon: Icons; tx: TxKey; count?: number; onPress: () => unknown };
+type CallButtonProps = { icon: Icons; tx: TxKey; count?: number; isWaiting?: boolean; onPress: () => unknown };
 
 /** Of the longest word under a button. */
 const WORD_WIDTH = 60;
 const BUTTONS = 4;
 
-const CallButton = ({ icon, tx, count = 0, onPress }: CallButtonProps) => {
+const CallButton = ({ icon, tx, count = 0, isWaiting = false, onPress }: CallButtonProps) => {
   const { width } = useWindowDimensions();
   const label = translate(tx);
   return (
     <Touchable
       accessibilityLabel={count > 0 ? translate("video.unread", { label, count }) : label}
-      style={styles.button}
+      aria-busy={isWaiting}
+      style={[styles.button, isWaiting && styles.waiting]}
       onPress={onPress}
     >
-      <View>
-        <Icon icon={icon} size={56} />
-        {count > 0 && (
-          <View style={styles.badge}>
-            <Text preset="tinyExtraWhite" text={String(count)} />
-          </View>
-        )}
-      </View>
+      <Icon icon={icon} size={56} />
       <Text
         preset="smallerMinusWhite"
         text={label}
@@ -99,6 +101,11 @@ const CallButton = ({ icon, tx, count = 0, onPress }: CallButtonProps) => {
         maxFontSizeMultiplier={Math.max(1, width / BUTTONS / WORD_WIDTH)}
         style={styles.label}
       />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <Text preset="tinyExtraWhite" maxFontSizeMultiplier={1.2} text={String(count)} />
+        </View>
+      )}
     </Touchable>
   );
 };
@@ -107,6 +114,9 @@ const BADGE = 22;
 
 const styles = StyleSheet.create({
   bar: {
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
     gap: spacing.xs,
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.xxxs,
@@ -117,10 +127,12 @@ const styles = StyleSheet.create({
   noticeText: { flexShrink: 1 },
   buttons: { flexDirection: "row", alignItems: "flex-start" },
   button: { flex: 1, alignItems: "center", rowGap: spacing.xxxs },
+  waiting: { opacity: 0.4 },
   badge: {
     position: "absolute",
     top: -spacing.xxxs,
-    right: -spacing.xxxs,
+    left: "50%",
+    marginLeft: spacing.xs,
     minWidth: BADGE,
     minHeight: BADGE,
     paddingHorizontal: spacing.xxxs,

@@ -22,7 +22,7 @@ export const video = {
   rotateCamera: "Obróć kamerę",
   chat: "Czat",
   /** For screen readers. */
-  unread: "{{label}}, nieprzeczytane wiadomości: {{count}}",
+  unread: "{{label}}, {{count}} (nieprzeczytane wiadomości)",
   statusEnded: "Wideokonsultacja zakończona. Obecnie niemożliwe jest ponowne nawiązanie połączenia.",
   photoGallery: {
     of: "{{currentIndex}} z {{imagesDataLength}}",
