@@ -3,9 +3,11 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FacilityDetails } from "app/benefits/facilities/FacilityDetails";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FacilityMarker } from "app/components/map/FacilityMarker";
 import { MapFacilities } from "app/components/map/MapFacilities";
 import { MapSearch } from "app/components/map/MapSearch";
+import { column } from "app/components/screen/pageContent";
 import {
   DEFAULT_LATITUDE,
   DEFAULT_LATITUDE_DELTA,
@@ -17,6 +19,9 @@ import { hasPosition } from "app/core/helpers/hasPosition";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
+import { palette } from "app/core/theme/palette";
+import { rounding } from "app/core/theme/rounding";
+import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -49,13 +54,14 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
     setAreHintsShown(false);
   };
   const select = (facility: Facility) => {
+    hideHints();
     animateNextLayout(metrics.layoutAnimationConfig());
     setSelectedFacility(facility);
     map.current?.animateToRegion(toRegion(facility));
   };
   const pressHint = (facility: Facility) => {
-    hideHints();
     if (hasPosition(facility.address)) select(facility);
+    else hideHints();
   };
   return (
     <View style={styles.screen}>
@@ -65,11 +71,10 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
         initialRegion={toRegion(selectedFacility)}
         onPress={hideHints}
         footer={
-          selectedFacility && (
-            <View style={[styles.card, { paddingBottom: bottom + spacing.s }]}>
-              <FacilityDetails facility={selectedFacility} onlyAddress />
-            </View>
-          )
+          <View style={[styles.footer, { paddingBottom: bottom + spacing.s }]}>
+            {allFacilities.state === "failed" && <FailedLoad onRetry={allFacilities.load} style={styles.failure} />}
+            {selectedFacility && <FacilityDetails facility={selectedFacility} onlyAddress />}
+          </View>
         }
         renderMarkerItem={(facility) => (
           <FacilityMarker
@@ -96,5 +101,6 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background },
   overMap: { position: "absolute", bottom: 0, left: 0, right: 0, pointerEvents: "box-none" },
-  card: { width: "100%", maxWidth: 600, alignSelf: "center", paddingHorizontal: spacing.s, pointerEvents: "box-none" },
+  footer: { ...column, gap: spacing.s, paddingHorizontal: spacing.s, pointerEvents: "box-none" },
+  failure: { ...SHADOW_BIG, padding: spacing.s, borderRadius: rounding.xs, backgroundColor: palette.white },
 });

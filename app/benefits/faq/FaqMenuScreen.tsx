@@ -1,12 +1,14 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
 import { FaqRow } from "app/benefits/faq/FaqRow";
 import { LoadedList } from "app/components/lists/LoadedList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { column } from "app/components/screen/pageContent";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import type { FaqEntry } from "app/core/entities/content";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
@@ -35,8 +37,14 @@ export const FaqMenuScreen = observer(function FaqMenuScreen({ navigation }: Scr
           </Text>
         }
         emptyTx={null}
-        contentContainerStyle={pageContent}
+        ListHeaderComponentStyle={styles.header}
+        contentContainerStyle={styles.list}
       />
     </FeatureScreen>
   );
+});
+
+const styles = StyleSheet.create({
+  list: { ...column, padding: spacing.s },
+  header: { marginBottom: spacing.s },
 });
