@@ -10,3 +10,7 @@ export const loadChatLibrary = (token: string): Promise<ChatLibrary> =>
 
 export const loadVideoLibrary = (token: string): Promise<VideoLibrary> =>
   isSimulated(token) ? import("app/platform/simulated/videoLibrary") : import("twilio-video");
+
+/** For when a visit is opened, so that its first press needn't wait for them. A failure shows at that press. */
+export const fetchLibraries = () =>
+  Promise.all([import("twilio-video"), import("@twilio/conversations")]).catch(() => undefined);

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { BrowserRoom, OWN_PICTURE, pictures } from "app/platform/browser/BrowserRoom";
+import { fetchLibraries } from "app/platform/videoLibraries.web";
 
 type Rooms = typeof import("./videoRoom");
 
@@ -19,6 +20,7 @@ export const VideoRoom: Rooms["VideoRoom"] = ({ ref, ...reports }) => {
     setLocalVideoEnabled: async (isEnabled) => Boolean(room.current?.setEnabled("video", isEnabled)),
   }));
   useEffect(() => {
+    fetchLibraries();
     const leave = () => room.current?.leave();
     // A closed tab would stay in the room until the service misses it.
     window.addEventListener("pagehide", leave);
