@@ -1,0 +1,60 @@
+import { screen } from "@testing-library/react-native";
+import { MyPackageScreen } from "app/benefits/package/MyPackageScreen";
+import type { UserRecord } from "app/core/entities/account";
+import { innerStack } from "app/core/navigation/createScreenStack";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const renderStack = prepareStack({
+  MyPackageNavigator: innerStack({
+    MyPackage: { screen: MyPackageScreen },
+    Teleassistance: nothing,
+    NightMedicalAssistance: nothing,
+    NightTwMedicalAssistance: nothing,
+    OrthopedicMedicalAssistance: nothing,
+  }),
+});
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+afterAll(() => tests.server.close());
+
+const NIGHT: Partial<UserRecord> = { nightMedicalAssistance: true };
+const ALL: Partial<UserRecord> = {
+  ...NIGHT,
+  nightTwMedicalAssistance: true,
+  orthopedicMedicalAssistance: true,
+  teleMedicalAssistance: true,
+};
+const paidAlone = [
+  { id: 0, name: "Płacę sam" },
+  { id: null, name: "?" },
+];
+
+test.each([
+  ["nothing", {}, { body: paidAlone }, ["Brak dostępnych pakietów"]],
+  ["only help at night", NIGHT, { body: paidAlone }, ["Nocna Pomoc Medyczna"]],
+  ["what nobody could load", {}, { status: 500 }, ["Nie udało się wczytać Twoich pakietów.", "Spróbuj ponownie"]],
+  [
+    "everything",
+    ALL,
+    { body: [...paidAlone, { id: 5, name: "Komfort" }, { id: 6, name: "Plus" }] },
+    [
+      ...["Badania i konsultacje", "Komfort", "Badania i konsultacje", "Plus", "Teleasysta ZEL"],
+      ...["Nocna Pomoc Medyczna", "Nocna i Świąteczna Pomoc Medyczna", "Ostry Dyżur Ortopedyczny"],
+    ],
+  ],
+])("a patient's package holds %s", async (_, granted, answer, expected) => {
+  await tests.startAnew();
+  const account = tests.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
+  Object.assign(account?.profile ?? {}, granted);
+  await tests.signIn(demoAccounts.basic);
+  tests.backend.faults.add({ path: "/Contracts", ...answer });
+  await renderStack();
+  await screen.findAllByText(expected[0]);
+  const shown = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(shown).toEqual(["Mój pakiet", ...expected]);
+});

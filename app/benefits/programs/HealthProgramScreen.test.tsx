@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { HealthProgramScreen } from "app/benefits/programs/HealthProgramScreen";
+import type { ProgramButton } from "app/benefits/programs/programsApi";
+import { getEnv } from "app/core/config/getEnv";
+import { navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startSessionTests } from "app/session/testing";
+
+const PATH = "/api/v1/Programs";
+
+const renderStack = prepareStack({ BottomTabs: nothing, HealthProgram: { screen: HealthProgramScreen } });
+
+let tests: Awaited<ReturnType<typeof startSessionTests>>;
+beforeAll(async () => {
+  tests = await startSessionTests();
+});
+beforeEach(async () => {
+  await tests.startAnew();
+  await tests.signIn();
+  tests.stores.modalStore.setVisibleModal(false);
+  tests.backend.requests.clear();
+});
+afterAll(() => tests.server.close());
+
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+const callsAfterReport = () => {
+  const calls = tests.backend.requests.entries.map(({ method, path }) => `${method} ${path}`);
+  return calls.slice(calls.indexOf(`POST ${PATH}/Analytics`) + 1);
+};
+
+const toPrescriptions = { screen: "Prescription", params: {}, screenId: 4 } as const;
+const FAILURE = "Ups, coś poszło nie tak...";
+
+test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
+  ["only home", {}, undefined, []],
+  ["to a screen", { navigation: toPrescriptions }, undefined, []],
+  ["by a call", { endpointCall: { url: `${PATH}/7/Members`, method: "" } }, undefined, [`POST ${PATH}/7/Members`]],
+  [
+    "by a call that fails",
+    { endpointCall: { url: "/nowhere", method: "Put" }, navigation: toPrescriptions },
+    FAILURE,
+    ["PUT /nowhere"],
+  ],
+  ["by a call of somebody else", { endpointCall: { url: "http://localhost:1/Members" } }, FAILURE, []],
+  ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, FAILURE, ["POST /x"]],
+])("a program's button leads %s", async (_, button, alert, calls) => {
+  const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };
+  tests.backend.faults.add({ path: PATH, method: "GET", body: program });
+  await renderStack("HealthProgram");
+  await fireEvent.press(await screen.findByText("Dalej"));
+  await waitFor(() => expect(currentRoute()).toBe("BottomTabs"));
+  expect([tests.requestsTo(`${PATH}/Analytics`)[0].body, tests.stores.appStore.deeplinkForGuest]).toEqual([
+    { programId: 7, programButtonId: 71, ...(button.navigation && { programScreenId: 4 }) },
+    button.navigation ? { routeName: "Prescription", params: {} } : null,
+  ]);
+  expect([tests.shownAlert(), callsAfterReport()]).toEqual([alert, calls]);
+});
+
+test.each([
+  ["there is none", { status: 404 }, "Brak dostępnych programów"],
+  ["it can't be loaded", { status: 500 }, "Nie udało się wczytać programu."],
+  ["it has no buttons", { body: { id: 7, name: "Serce", description: "" } }, "Serce"],
+])("the way home stands below a program: %s", async (_, answer, text) => {
+  tests.backend.faults.add({ path: PATH, ...answer });
+  await renderStack("HealthProgram");
+  await screen.findByText(text);
+  await fireEvent.press(screen.getByText("Powrót do strony głównej"));
+  expect(currentRoute()).toBe("BottomTabs");
+});
