@@ -6,6 +6,7 @@ import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { Switch } from "app/components/choices/Switch";
+import { SwitchRow } from "app/components/choices/SwitchRow";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { FormAddress } from "app/components/fields/FormAddress";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
@@ -105,7 +106,12 @@ const Ticks = () => {
       <Checkbox text="Z odnośnikiem" link="https://example.com" value={!isOn} onToggle={() => setIsOn(!isOn)} />
       <Checkbox text={long} multiline circle isError value onToggle={setIsOn} />
       <Checkbox text={long} value={false} disabled onToggle={setIsOn} />
-      <Switch accessibilityLabel="Logowanie PIN-em" value={isOn} onToggle={setIsOn} />
+      <SwitchRow
+        titleTx="settings.biometricData"
+        descriptionTx="settings.biometricLogin"
+        value={isOn}
+        onToggle={setIsOn}
+      />
       <Switch accessibilityLabel="Logowanie odciskiem palca" value={!isOn} onToggle={() => setIsOn(!isOn)} />
       <CheckableAccordion
         control={control}
