@@ -27,6 +27,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
   const { currentAccount } = useStores().stores.authStore;
   const [isWhole, setIsWhole] = useState(false);
   const texts = `myPackage.medicalAssistance.${txKey}` as const;
+  const doorPhone = translate("myPackage.medicalAssistance.tw.number");
   const situations = translate(`${texts}.situationsDescription`, {
     additionalDescription: isWhole ? translate(`${texts}.additionalSituationsDescription`) : "",
   });
@@ -65,8 +66,8 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
           {txKey === MedicalAssistanceType.Tw && (
             <Text
               preset="linkColoredTighter"
-              tx="myPackage.medicalAssistance.tw.number"
-              onPress={() => openAddress(`tel:${translate("myPackage.medicalAssistance.tw.number")}`)}
+              text={doorPhone.replaceAll(" ", "\u00a0")}
+              onPress={() => openAddress(`tel:${doorPhone}`)}
             />
           )}
         </Card>

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   area: {
     width: "100%",
     maxWidth: 350,
-    height: 175,
+    minHeight: 175,
     alignItems: "center",
     justifyContent: "center",
     gap: spacing.xxs,

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { benefitsScreens } from "app/benefits/screens";
+import { startBookingTests } from "app/booking/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { copyText } from "app/platform/clipboard";
+import { getApiLevel } from "app/platform/deviceInfo";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+jest.mock("app/platform/clipboard", () => ({ copyText: jest.fn(async () => true) }));
+jest.mock("app/platform/deviceInfo", () => ({
+  ...jest.requireActual("app/platform/deviceInfo"),
+  getApiLevel: jest.fn(),
+}));
+
+const ANNA = 10401;
+const CHECK = "/MedicalAssistance/hasValidCode";
+const CODE = "/MedicalAssistance/generateCodeForMedicalAssistance";
+
+const { MyBenefitsNavigator } = benefitsScreens;
+const renderStack = prepareStack({ BottomTabs: nothing, MyBenefitsNavigator });
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+afterAll(() => app.server.close());
+beforeEach(() => app.startAnew());
+
+const open = async (name: "MyBenefits" | "Mindoria" | "FitRytm") => {
+  await renderStack();
+  await act(async () => navigate("MyBenefitsNavigator", { screen: name }));
+};
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
+const bodies = (path: string) => app.requestsTo(path).map(({ body }) => body);
+
+test.each([
+  ["all", "full", ["Mindoria", "Fit Rytm"]],
+  ["one", "someBenefits", ["Fit Rytm"]],
+  ["none, though the child has one", "childBenefits", ["Brak dostępnych pakietów"]],
+] as const)("programmes of the patient's own package: %s", async (_, account, shown) => {
+  const { profile } = app.stores.authStore;
+  await app.signIn(demoAccounts[account]);
+  await flowResult(profile.getUserDataPackage());
+  await open("MyBenefits");
+  await screen.findByText(shown[0]);
+  const all = ["Mindoria", "Fit Rytm", "Brak dostępnych pakietów"];
+  expect(all.filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test("a code from before is shown as it came, to the patient and not to the child chosen elsewhere", async () => {
+  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  setCurrentAndFilterAccount(allRealAccounts[1]);
+  const expiresAt = Date.now() + 60_000;
+  app.backend.data.benefitCodes.push({ personId: ANNA, type: "mind", code: "ZEL123456789", expiresAt });
+  await open("Mindoria");
+  await screen.findByText("ZEL123456789");
+  screen.getByText(/upoważnia Anna Kowalska/);
+  expect(app.requestsTo(CHECK).map(({ query }) => query)).toEqual([{ type: "mind" }]);
+  expect(bodies(CODE)).toEqual([{ type: "mind" }]);
+});
+
+test("each discount has a code of its own, and only a press gets it", async () => {
+  await open("FitRytm");
+  app.backend.faults.add({ path: CODE, delayMs: 200, times: 1 });
+  await press("Pobierz kod rabatowy 40%");
+  await press("Pobierz kod rabatowy 20%");
+  await screen.findByText(/^FIT40-/);
+  await screen.findByText(/^FIT20-/);
+  expect(app.requestsTo(CHECK)).toEqual([]);
+  expect(bodies(CODE)).toEqual([
+    { type: "fitrytm", discount: 40 },
+    { type: "fitrytm", discount: 20 },
+  ]);
+});
+
+test.each([
+  ["told, where the system doesn't do so", 32, true, true],
+  ["left to the system, which tells it", 33, true, false],
+  ["not claimed when it has failed", 32, false, false],
+])("a copied code is %s", async (_, apiLevel, isCopied, isTold) => {
+  jest.mocked(getApiLevel).mockReturnValue(apiLevel);
+  jest.mocked(copyText).mockResolvedValue(isCopied);
+  await open("Mindoria");
+  await press("Pobierz kod");
+  await press(/Skopiuj kod/);
+  await waitFor(() => expect(copyText).toHaveBeenLastCalledWith(expect.stringMatching(/^ZEL-\d+$/)));
+  const notice = () => screen.queryByText("Kod został skopiowany do schowka") !== null;
+  expect(notice()).toBe(isTold);
+  if (isTold) await press("Zamknij");
+  expect(notice()).toBe(false);
+});

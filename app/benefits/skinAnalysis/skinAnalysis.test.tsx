@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { benefitsScreens } from "app/benefits/screens";
+import { startBookingTests } from "app/booking/testing";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { takePhoto } from "app/platform/camera";
+import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
+
+jest.mock("app/platform/camera", () => ({ takePhoto: jest.fn() }));
+jest.mock("app/platform/permissions", () => ({
+  requestCameraPermission: jest.fn(async () => true),
+  openAppSettings: jest.fn(),
+}));
+
+const [ANNA, ZOFIA] = [10401, 10402];
+const ELIGIBILITY = "/DermaAnalysis/IsEligibleToRequest";
+const SEND = "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.";
+
+const { KelVoroNavigator } = benefitsScreens;
+const renderStack = prepareStack({ [HOME_DEFAULT_PATH]: nothing, KelVoroNavigator, ScheduleCart: nothing });
+
+let app: Awaited<ReturnType<typeof startBookingTests>>;
+beforeAll(async () => {
+  app = await startBookingTests();
+});
+afterAll(() => app.server.close());
+beforeEach(async () => {
+  await app.startAnew();
+  app.stores.modalStore.hideThen();
+  await renderStack();
+  await act(async () => navigate("KelVoroNavigator"));
+});
+
+const choose = async (name: string) => fireEvent.press(await screen.findByRole("radio", { name }));
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test("eligibility is that of the chosen account, and a failed check can be repeated", async () => {
+  expect(app.requestsTo(ELIGIBILITY)).toEqual([]);
+  app.backend.data.skinPhotos.set(ANNA, 1);
+  app.backend.faults.add({ path: ELIGIBILITY, delayMs: 300, times: 1 });
+  await choose("Zofia Kowalska");
+  await press("Zofia Kowalska");
+  await choose("Anna Kowalska");
+  await screen.findByRole("button", { name: "Dodaj do koszyka" });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText("Jak zrobić zdjęcie:")).toBeNull();
+
+  app.backend.faults.add({ path: ELIGIBILITY, status: 500, times: 1 });
+  await press("Anna Kowalska");
+  await choose("Jan Kowalski");
+  await press("Spróbuj ponownie");
+  await screen.findByText("Jak zrobić zdjęcie:");
+  const asked = app.requestsTo(ELIGIBILITY).map(({ query }) => Number(query.userId));
+  expect(asked).toEqual([ZOFIA, ANNA, 10403, 10403]);
+});
+
+test("a photo that isn't included is paid for in the cart", async () => {
+  app.backend.data.skinPhotos.set(ANNA, 1);
+  await choose("Anna Kowalska");
+  await press("Dodaj do koszyka");
+  await waitFor(() => expect(getRoute()).toBe("ScheduleCart"));
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([HOME_DEFAULT_PATH, "ScheduleCart"]);
+});
+
+test("without the camera's permission the patient is led to the settings", async () => {
+  jest.mocked(requestCameraPermission).mockResolvedValueOnce(false);
+  await choose("Anna Kowalska");
+  await press("Zrób zdjęcie");
+  await waitFor(() => expect(app.shownAlert()).toBe("Aplikacja nie posiada uprawnień do korzystania z kamery"));
+  expect(takePhoto).not.toHaveBeenCalled();
+  await act(async () => app.pressAlertButton());
+  expect(openAppSettings).toHaveBeenCalled();
+});
+
+test("a photo is sent once, and its result waits among the documents", async () => {
+  const base64 = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
+  const photo = { name: "plecy.png", size: 15_000, uri: "file:///plecy.png", mimeType: "image/png", base64 };
+  jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [photo] });
+  await choose("Zofia Kowalska");
+  await press("Zrób zdjęcie");
+  app.backend.faults.add({ path: "/DermaAnalysis", status: 200, body: { message: "Spróbuj jutro" }, times: 1 });
+  await press(SEND);
+  await waitFor(() => expect(app.shownAlert()).toBe("Spróbuj jutro"));
+  await act(async () => app.pressAlertButton());
+  expect(getRoute()).toBe("Confirmation");
+
+  await press(SEND);
+  await screen.findByRole("button", { name: SEND, disabled: true });
+  const sent = { base64File: `${base64.length} characters`, filename: "plecy.png", userId: ZOFIA };
+  expect(app.requestsTo("/DermaAnalysis").map(({ body }) => body)).toEqual([sent, sent]);
+  await act(async () => app.pressAlertButton());
+  expect(getRoute()).toBe(HOME_DEFAULT_PATH);
+});

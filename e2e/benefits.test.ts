@@ -1,0 +1,53 @@
+import type { Page } from "@playwright/test";
+import { drawPicture } from "../backend/papers/drawPicture.ts";
+import { enterHome, findHome } from "./enterHome";
+import { expect, expectNoBarriers, test } from "./journey";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+test("a patient gets a code for help at night, and a new one when it has expired", async ({ phone, control }) => {
+  await enterHome(phone);
+  await press(phone, "Menu");
+  await press(phone, "Mój pakiet");
+  await press(phone, "Nocna Pomoc Medyczna");
+  await phone.getByRole("radio", { name: "Zofia Kowalska" }).click();
+  await press(phone, "Pobierz kod");
+  const code = phone.getByText(/^\d{3} \d{3} \d{3}$/);
+  const first = (await code.textContent()) ?? "";
+  await expectNoBarriers(phone);
+
+  const openAgain = async () => {
+    await press(phone, "Wróć");
+    await press(phone, "Nocna Pomoc Medyczna");
+  };
+  await openAgain();
+  await expect(code).toHaveText(first);
+  await control("wait", { minutes: 24 * 60 });
+  await openAgain();
+  await press(phone, "Pobierz kod");
+  await expect(code).not.toHaveText(first);
+});
+
+test("a photo of the skin is taken, found too small, taken again and sent", async ({ phone }) => {
+  await enterHome(phone);
+  await press(phone, "Zrób zdjęcie");
+  await phone.getByRole("radio", { name: "Anna Kowalska" }).click();
+  const takePhoto = async (buffer: Buffer) => {
+    const camera = phone.waitForEvent("filechooser");
+    await press(phone, "Zrób zdjęcie");
+    await (await camera).setFiles({ name: "plecy.png", mimeType: "image/png", buffer });
+  };
+  const send = () => press(phone, "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.");
+  const picture = drawPicture("mole", 1);
+  await takePhoto(picture.subarray(0, 5000));
+  await send();
+  await expect(phone.getByText(/^Zdjęcie jest za małe/)).toBeVisible();
+  await press(phone, "Rozumiem");
+  await press(phone, "Usuń");
+  await takePhoto(picture);
+  await expectNoBarriers(phone);
+  await send();
+  await expect(phone.getByText(/^Twoje zdjęcie zostało przesłane pomyślnie/)).toBeVisible();
+  await press(phone, "OK");
+  await expect(findHome(phone)).toBeVisible();
+});
