@@ -10,7 +10,7 @@ import { openAppSettings } from "app/platform/permissions";
 /** Says why the visit can't begin, and how it still can. A browser lets no page open its settings. */
 export const VideoPermissionNotGranted = () => (
   <View style={styles.message}>
-    <Icon icon={Icons.WARNING} size={48} />
+    <Icon icon={Icons.WARNING} size={48} containerStyle={styles.icon} />
     <Text preset="regularTighter" role="alert" tx="video.permissionNotGranted" style={styles.text} />
     <Text
       preset="regularTighter"
@@ -22,6 +22,7 @@ export const VideoPermissionNotGranted = () => (
 );
 
 const styles = StyleSheet.create({
-  message: { flexGrow: 1, justifyContent: "center", gap: spacing.l },
+  message: { gap: spacing.l, paddingVertical: spacing.xl },
+  icon: { alignSelf: "center" },
   text: { textAlign: "center" },
 });

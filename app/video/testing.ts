@@ -55,5 +55,6 @@ export const startVideoTests = async () => {
       app.backend.data.nextId = callId++;
     },
     openVisit,
+    findVisit,
   };
 };

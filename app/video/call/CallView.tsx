@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   remote: { flex: 1 },
   pending: { position: "absolute", top: "25%", width: "75%", alignSelf: "center", textAlign: "center" },
   halfWay: { top: "50%" },
-  chatBelow: { flex: 1 },
+  // A keyboard leaves little to share.
+  chatBelow: { flex: 1, minHeight: 240 },
   chatBeside: { width: 400, borderLeftWidth: 1, borderLeftColor: palette.grey4 },
   controls: { position: "absolute", width: "95%", alignSelf: "center", rowGap: spacing.xxs },
 });

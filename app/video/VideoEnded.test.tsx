@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { navigate } from "app/core/navigation/navigationService";
+import { VideoEnded } from "app/video/VideoEnded";
+
+jest.mock("app/core/navigation/navigationService", () => ({ navigate: jest.fn() }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(navigate).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = async (seconds: number) => {
+  for (let second = 0; second < seconds; second++) await act(async () => jest.advanceTimersByTime(1000));
+};
+
+test("counts down to 0 and leads home a second later, once", async () => {
+  await render(<VideoEnded />);
+  screen.getByText("Zostaniesz przekierowany za 15");
+  await wait(15);
+  screen.getByText("Zostaniesz przekierowany za 0");
+  expect(navigate).not.toHaveBeenCalled();
+  await wait(5);
+  expect(jest.mocked(navigate).mock.calls).toEqual([["BottomTabs"]]);
+});
+
+test("whoever has gone home already isn't led there again", async () => {
+  const { unmount } = await render(<VideoEnded />);
+  await fireEvent.press(screen.getByText("Przejdź do Strefy Pacjenta"));
+  await unmount();
+  await wait(20);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
