@@ -27,7 +27,12 @@ export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAcco
           onPress={() => navigate("SettingsLinkedAccountsChildAccount", { subaccountId: id })}
         />
       ))}
-      {!isProfileKnown && <FailedLoad onRetry={() => profile.getUserData()} />}
+      {!isProfileKnown && (
+        <FailedLoad
+          tx={children.length > 0 ? "search.refreshFailed" : undefined}
+          onRetry={() => profile.getUserData()}
+        />
+      )}
       {isProfileKnown && children.length === 0 && <Text preset="regularTighter" tx="settings.noLinkedAccounts" />}
       <LinkWithIcon tx="settings.addChildAccount" onPress={addChildAccount} />
     </Page>

@@ -25,7 +25,7 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
     // Every patient has a name, so without one the profile hasn't come.
     if (userToEdit?.firstName) return <UserDataContent key={userToEdit.id} userToEdit={userToEdit} />;
     return authStore.isUserDataPackageReady ? (
-      <FailedLoad onRetry={authStore.profile.getMissingUserData} />
+      <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />
     ) : (
       <Spinner />
     );

@@ -3,4 +3,5 @@ export const myData = {
   preview: "Podgląd",
   edit: "Edycja",
   howToChange: "Jak to zmienić?",
+  failed: "Nie udało się wczytać danych.",
 };
