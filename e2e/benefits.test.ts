@@ -51,3 +51,37 @@ test("a photo of the skin is taken, found too small, taken again and sent", asyn
   await press(phone, "OK");
   await expect(findHome(phone)).toBeVisible();
 });
+
+test("a facility is found on the map, and called from the list", async ({ phone }) => {
+  await enterHome(phone);
+  await press(phone, "Menu");
+  await press(phone, "Kontakt i oddziały");
+  await press(phone, "ZEL Białystok, Branickiego");
+  await expectNoBarriers(phone);
+  await press(phone, "Pokaż placówkę na mapie");
+  await phone.getByRole("textbox", { name: "Szukaj..." }).fill("długa gdynia");
+  const found = phone.locator("button:visible", { hasText: "ZEL Gdynia, Długa" }).last();
+  await found.click();
+  const address = phone.getByText(/^Gdynia ul\.Długa/);
+  await expect(address).toBeVisible();
+  await press(phone, "Wróć");
+  await found.click();
+  await expect(address).toBeVisible();
+  await phone
+    .getByRole("link", { name: /^22 000 / })
+    .last()
+    .click();
+  await expect(phone.getByText(/^tel:22 000 /)).toBeVisible();
+});
+
+test("teleassistance opens from the package, and is left from any of its pages", async ({ phone }) => {
+  await enterHome(phone);
+  await press(phone, "Menu");
+  await press(phone, "Mój pakiet");
+  await press(phone, "Teleasysta ZEL");
+  const page = phone.frameLocator("iframe");
+  await page.getByRole("link", { name: "Kiedy to zrobić?" }).click();
+  await expect(page.getByText(/krwawienia/)).toBeVisible();
+  await phone.keyboard.press("Escape");
+  await expect(phone.getByRole("heading", { name: "Mój pakiet" })).toBeVisible();
+});
