@@ -14,7 +14,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   use: {
     locale: "pl-PL",
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: findBrowser(), args: ["--use-fake-device-for-media-stream"] },
     actionTimeout: 45_000,
     screenshot: "only-on-failure",
   },
