@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, change, getFirst, options, orMessage, patch, raw, remove } from "app/api/calls";
+import { asIs, change, getFirst, orMessage, patch, raw, remove } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { NULL_BIRTH_DATE } from "app/core/constants";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
@@ -49,7 +49,7 @@ export const userApi = {
     raw.put(api.mainClient, "/Users", withoutAddress(fields), asIs<SaveAnswer>),
   deleteUser: (id: number) => remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
-    options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
+    change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
   createSubAccount: (child: SubAccountDraft) => raw.post(api.mainClient, "/Users", child, asIs<Refusal>),
   toggleAuthorizationConsent: (checked: boolean) =>
     raw.post(

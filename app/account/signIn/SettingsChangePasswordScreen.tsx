@@ -33,21 +33,22 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
     defaultValues: { currentPassword: "", password: "", repeatPassword: "" },
   });
 
-  const celebrate = async () => {
-    await modalStore.showNotice({ tx: "auth.setPasswordDone" });
-    form.reset();
-    navigation.goBack();
-  };
-  const explainFailure = () => {
-    form.reset();
-    modalStore.handleErrorMessage(translate("error.checkIfPasswordIsCorrect"));
-  };
-  const send = form.handleSubmit(({ currentPassword, password }) => {
+  const send = form.handleSubmit(async ({ currentPassword, password }) => {
     const isSame = currentPassword === password;
     local.setSamePasswordError(isSame);
-    return isSame
-      ? undefined
-      : authStore.passwords.changePassword(currentPassword, password, celebrate, explainFailure);
+    if (isSame) return;
+    const { kind } = await authStore.passwords.changePassword(currentPassword, password);
+    if (kind === "unknown") {
+      modalStore.openFailureModal(translate("settings.passwordUnconfirmed"));
+      return;
+    }
+    form.reset();
+    if (kind === "refused") {
+      modalStore.handleErrorMessage(translate("error.checkIfPasswordIsCorrect"));
+      return;
+    }
+    await modalStore.showNotice({ tx: "auth.setPasswordDone" });
+    navigation.goBack();
   });
   const submit = () => send();
 

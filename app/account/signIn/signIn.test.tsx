@@ -125,3 +125,15 @@ test("a password counts as changed only once the backend has taken it", async ()
   expect(openRoutes()).toEqual(["SettingsAuth"]);
   expect(app.backend.data.accounts[0].password).toBe("Spokojnie.2028");
 });
+
+test.each([
+  ["an outage", { status: 503 }],
+  ["a lost answer", { cut: true, afterwards: true }],
+])("after %s, nobody is told that the password is wrong or changed, or has to type it again", async (_, fault) => {
+  app.backend.faults.add({ method: "OPTIONS", path: "/Users", ...fault, times: 1 });
+  await renderStack("SettingsChangePassword");
+  await changePassword(password, "Spokojnie.2028");
+  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toMatch("Nie wiemy, czy hasło"));
+  expect(app.stores.modalStore.isVisibleNotice).toBe(false);
+  expect(screen.getByLabelText("Aktualne hasło")).toHaveDisplayValue(password);
+});

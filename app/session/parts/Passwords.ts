@@ -32,9 +32,7 @@ export class Passwords extends SessionPart {
     });
   }
 
-  *changePassword(current: string, next: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const call = userApi.changeUserPassword(this.session.user?.id ?? 0, current, next);
-    const answer = yield* this.request(call, { log: "Change password", loading: Loadings.APP, onFailure });
-    if (answer) onSuccess?.();
+  changePassword(current: string, next: string) {
+    return this.whileLoading(Loadings.APP, userApi.changeUserPassword(this.session.user?.id ?? 0, current, next));
   }
 }

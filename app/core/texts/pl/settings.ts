@@ -9,6 +9,8 @@ export const settings = {
   setPinDone: "Ustawiono nowy PIN",
   changePassword: "Zmiana hasła",
   setNewPassword: "Ustaw nowe hasło",
+  passwordUnconfirmed:
+    "Nie wiemy, czy hasło jest już zmienione. Spróbuj ponownie za chwilę. Jeśli Twoje aktualne hasło nie będzie wtedy przyjęte, obowiązuje już nowe.",
   beforeAppointment: "Przed wizytą",
   deleteAccount: "Usuń konto",
   areYouSureToDeleteAccount: "Pacjencie\nChcesz dokonać usunięcia konta w Strefie Pacjenta.",
