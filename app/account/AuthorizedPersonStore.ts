@@ -1,10 +1,9 @@
-import { compareStructural } from "mobx";
+import { compareStructural, flowResult } from "mobx";
 import { type AuthorizedPersonData, authorizedPersonApi } from "app/account/persons/authorizedPersonApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { LoadedValue } from "app/core/LoadedValue";
 import { translate } from "app/core/translate";
 
@@ -15,11 +14,20 @@ const NOBODY_AUTHORIZED = { id: 3, name: "BRAK UPOWAŻNIENIA DO DOSTĘPU DO DOKU
 
 const MAX_PERSONS = 3;
 
-const withoutIds = (persons: AuthorizedPerson[]) => persons.map(({ id: _, ...person }) => person);
+const EDIT_TEXTS = "settings.settingsAuthorizedPersonEdit";
+
+type Change = {
+  /** Answers whether the backend says that it's done. */
+  send: () => Promise<boolean>;
+  /** Whether the records that the backend has now are as the patient wants them. */
+  isInForce: () => boolean;
+  /** Tells the patient that it isn't done, in place of the general words. */
+  failure?: string;
+};
 
 /** Who may see the signed-in patient's medical records. */
 export class AuthorizedPersonStore extends BaseStore {
-  readonly list = new LoadedValue<AuthorizedPerson[]>([], authorizedPersonApi.getAuthorizedPersons);
+  readonly list = new LoadedValue<AuthorizedPerson[]>([], () => this.read());
 
   get authorizedPersons() {
     return this.list.value;
@@ -42,49 +50,88 @@ export class AuthorizedPersonStore extends BaseStore {
     return this.list.load();
   }
 
-  *declareNobodyAuthorized(agree: boolean) {
-    const { authStore, modalStore } = this.rootStore.stores;
-    const { id, name } = NOBODY_AUTHORIZED;
-    const answer = yield* toGenerator(authStore.profile.toggleAuthorizationConsent(id, name, agree));
-    if (answer?.success !== true) modalStore.handleErrorMessage();
-  }
-
   // The changes give whether they are done; if not, the patient has been told.
 
+  declareNobodyAuthorized(agree: boolean) {
+    const { profile } = this.rootStore.stores.authStore;
+    const { id, name } = NOBODY_AUTHORIZED;
+    return this.settle({
+      send: async () => (await flowResult(profile.toggleAuthorizationConsent(id, name, agree)))?.success === true,
+      isInForce: () => this.isNobodyAuthorized === agree,
+    });
+  }
+
   saveAuthorizedPerson(person: AuthorizedPersonData) {
-    const add = (id: Id) => [...this.authorizedPersons, { ...person, id }];
-    return this.settle(authorizedPersonApi.saveAuthorizedPerson(person), add, "addError");
+    return this.settle({
+      send: () =>
+        this.follow(authorizedPersonApi.saveAuthorizedPerson(person), (id) => [
+          ...this.authorizedPersons,
+          { ...person, id },
+        ]),
+      isInForce: () => this.isListed(person),
+      failure: translate(`${EDIT_TEXTS}.addError`),
+    });
   }
 
   updateAuthorizedPerson(id: Id, person: AuthorizedPersonData) {
-    const edit = (newId: Id) =>
-      this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known));
-    return this.settle(authorizedPersonApi.updateAuthorizedPerson(id, person), edit, "editError");
+    return this.settle({
+      send: () =>
+        this.follow(authorizedPersonApi.updateAuthorizedPerson(id, person), (newId) =>
+          this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known)),
+        ),
+      isInForce: () => this.isListed(person),
+      failure: translate(`${EDIT_TEXTS}.editError`),
+    });
   }
 
   deleteAuthorizedPerson(id: Id) {
-    const remove = () => this.authorizedPersons.filter((known) => known.id !== id);
-    return this.settle(authorizedPersonApi.deleteAuthorizedPerson(id), remove, "deleteError");
+    const others = () => this.authorizedPersons.filter((known) => known.id !== id);
+    return this.settle({
+      send: () => this.follow(authorizedPersonApi.deleteAuthorizedPerson(id), others),
+      isInForce: () => others().length === this.authorizedPersons.length,
+      failure: translate(`${EDIT_TEXTS}.deleteError`),
+    });
   }
 
-  private async settle(
-    call: Promise<ChangeOutcome<Id>>,
-    toChanged: (id: Id) => AuthorizedPerson[],
-    failure: "addError" | "editError" | "deleteError",
-  ) {
-    const isDone = await this.whileLoading(Loadings.AUTHORIZED_PERSON, this.follow(call, toChanged));
-    const { modalStore } = this.rootStore.stores;
-    if (!isDone) modalStore.handleErrorMessage(translate(`settings.settingsAuthorizedPersonEdit.${failure}`));
-    return isDone;
+  private isListed(person: AuthorizedPersonData) {
+    return this.authorizedPersons.some(({ id: _, ...known }) => compareStructural(known, person));
+  }
+
+  /** The declaration is part of the patient's own record. */
+  private async read() {
+    const { profile } = this.rootStore.stores.authStore;
+    const [persons, isDeclarationKnown] = await Promise.all([
+      authorizedPersonApi.getAuthorizedPersons(),
+      flowResult(profile.refreshApprovals()),
+    ]);
+    if (!isDeclarationKnown) throw new Error("The declaration couldn't be read");
+    return persons;
   }
 
   private async follow(call: Promise<ChangeOutcome<Id>>, toChanged: (id: Id) => AuthorizedPerson[]) {
     const outcome = await call;
     if (outcome.kind === "done") this.setAuthorizedPersons(toChanged(outcome.data));
-    if (outcome.kind !== "unknown") return outcome.kind === "done";
-    // The change may have come about all the same, and whoever tries again would add the same person twice.
-    const wanted = withoutIds(toChanged(""));
-    await this.list.load();
-    return compareStructural(withoutIds(this.authorizedPersons), wanted);
+    return outcome.kind === "done";
+  }
+
+  private async settle(change: Change) {
+    const { authStore, modalStore } = this.rootStore.stores;
+    const isDone = await this.whileLoading(Loadings.AUTHORIZED_PERSON, this.carryOut(change));
+    // Whoever has signed out meanwhile isn't there to be told.
+    if (!isDone && authStore.token) modalStore.handleErrorMessage(change.failure);
+    return isDone;
+  }
+
+  /** What got no answer may have come about all the same, and whoever tries again would add the same person twice. */
+  private async carryOut({ send, isInForce }: Change) {
+    const hasComeAbout = async () => {
+      await this.list.load();
+      return this.list.error === undefined && isInForce();
+    };
+    if (this.list.error !== undefined) {
+      if (await hasComeAbout()) return true;
+      if (this.list.error !== undefined) return false;
+    }
+    return (await send()) || hasComeAbout();
   }
 }

@@ -6,7 +6,7 @@ import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Contract, FilterBadge, Personnel } from "app/core/entities/search";
 import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 
 const isFor = ({ id, title }: FilterBadge, { id: contractId, name }: Contract) =>
   id === contractId || title.toUpperCase() === name.toUpperCase();
@@ -30,13 +30,14 @@ export class MyDoctorsStore extends BaseStore {
 
   /** Opens the visit search with what the patient last came to the doctor for, or else with nothing chosen. */
   *bookRegistration(personnelId: number) {
-    const { authStore, filterStore } = this.rootStore.stores;
+    const { authStore, filterStore, modalStore } = this.rootStore.stores;
+    const hasLeft = watchLeaving();
     const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
     const answer = yield* this.request(
       bookingsApi.getBookings({ ...lastRealized, userId: this.patientId, personnelId }),
-      { log: "Get last visit", loading: Loadings.APP, showAlert: true },
+      { log: "Get last visit", loading: Loadings.APP, onFailure: modalStore.openUnknownErrorModal },
     );
-    if (!answer) return;
+    if (!answer || hasLeft()) return;
     // Else the search asks for whom it is.
     if (authStore.isAllAccount && authStore.mainAccount) authStore.setCurrentAndFilterAccount(authStore.mainAccount);
     filterStore.clearFilters();

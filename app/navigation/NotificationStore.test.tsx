@@ -59,8 +59,8 @@ const consentsDue = { confirmApprovalsAgain: true };
 const visits: Route = ["HomeMyBooking", { archivalTypeKey: 1 }];
 
 test.each<[type: string, tapped: Route, opened?: Route]>([
-  ["AUTHORIZED_PERSON", ["SettingsHome", { section: "authorizedPersons" }]],
-  ["CONSENT", ["SettingsHome", { section: "consent" }]],
+  ["AUTHORIZED_PERSON", ["SettingsAuthorizedPersons"]],
+  ["CONSENT", ["SettingsTerms"]],
   ["DECLARATION", ["Management", { autoSelectAccountForDeclaration: true }]],
   ["DEFAULT_NOTIFICATION", faq, home],
   ["DOCTORS_INSTRUCTIONS", visits],

@@ -16,9 +16,10 @@ const edit = (authorizedPerson?: AuthorizedPerson) => navigate("SettingsAuthoriz
 
 /** Who may see the patient's medical records, or that nobody may. */
 export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthorizedPersonsScreen() {
-  const { authorizedPersonStore } = useStores().stores;
+  const { appStore, authorizedPersonStore } = useStores().stores;
   const { authorizedPersons, canAddPerson, getAuthorizedPersons, isNobodyAuthorized, list } = authorizedPersonStore;
   const isKnown = list.state === "ready";
+  const isBusy = appStore.authorizedPersonLoading;
 
   useEffect(() => {
     getAuthorizedPersons();
@@ -33,8 +34,7 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
       }
     >
       <Text preset="regularTighter" tx="settings.authorizedPersonsConsentText" />
-      {list.state === "loading" && <Spinner />}
-      {list.error !== undefined && !list.isLoading && (
+      {list.error !== undefined && !list.isLoading && !isBusy && (
         <FailedLoad tx={isKnown ? "search.refreshFailed" : undefined} onRetry={getAuthorizedPersons} />
       )}
       {isKnown && authorizedPersons.length === 0 && (
@@ -42,11 +42,18 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
           tx="settings.lackOfAuthorizationConsent"
           multiline
           value={isNobodyAuthorized}
+          disabled={isBusy || list.isLoading}
           onToggle={authorizedPersonStore.declareNobodyAuthorized}
         />
       )}
-      <AuthorizedPersonsSection authorizedPersons={authorizedPersons} onManage={edit} />
-      {isKnown && canAddPerson && <LinkWithIcon tx="settings.authorizedPersonsSection.add" onPress={() => edit()} />}
+      {isBusy || list.state === "loading" ? (
+        <Spinner />
+      ) : (
+        <AuthorizedPersonsSection authorizedPersons={authorizedPersons} onManage={edit} />
+      )}
+      {isKnown && canAddPerson && !isBusy && (
+        <LinkWithIcon tx="settings.authorizedPersonsSection.add" onPress={() => edit()} />
+      )}
     </Page>
   );
 });

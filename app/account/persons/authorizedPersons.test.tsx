@@ -71,7 +71,12 @@ test("what couldn't be saved stays in the form, and what was saved without an an
   await waitFor(() => expect(app.shownAlert()).toMatch(/^Nie udało się dodać nowej osoby/));
   expect(screen.getByLabelText("Nazwisko")).toHaveDisplayValue("Kovalenko");
 
+  await act(async () => app.pressAlertButton());
   app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/AuthorizedPersons", cut: true, times: 1 });
+  await press("Zaakceptuj");
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Nie udało się dodać nowej osoby/));
+  expect(personsOf(10401)).toHaveLength(2);
   await press("Zaakceptuj");
   await screen.findByText("Osoby upoważnione 2/3");
   expect(personsOf(10401)).toHaveLength(2);
@@ -95,7 +100,11 @@ test("who declares that nobody is authorised adds nobody, once the backend has t
   expect(box).not.toBeChecked();
   expect(screen.getByText("Dodaj następną osobę")).toBeOnTheScreen();
 
+  await act(async () => app.pressAlertButton());
+  app.backend.faults.add({ path: "/Users/Consents", cut: true, afterwards: true, times: 1 });
   await fireEvent.press(box);
+  expect(screen.queryByText("Dodaj następną osobę")).toBeNull();
   await waitFor(() => expect(box).toBeChecked());
+  expect(app.shownAlert()).toBeUndefined();
   expect(screen.queryByText("Dodaj następną osobę")).toBeNull();
 });

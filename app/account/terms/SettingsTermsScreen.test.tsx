@@ -51,7 +51,7 @@ test("changes are neither dropped unasked nor taken for saved", async () => {
   await press("SMS");
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
   await goBack(1);
-  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Wystąpił błąd podczas zapisywania/));
   expect(box("SMS")).toBeChecked();
 
   await goBack(0);

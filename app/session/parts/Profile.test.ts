@@ -97,9 +97,9 @@ test("who changes the e-mail address stays the same person on the device, with t
 });
 
 test.each([
-  ["a server error", { status: 500 }, "Ups, coś poszło nie tak..."],
+  ["a server error", { status: 500 }, expect.stringMatching(/^Wystąpił błąd podczas zapisywania/)],
   ["a refusal with a success status", { body: { errors: { consentTypes: ["Nie", "można"] } } }, "Nie można"],
-  ["a lost connection", { cut: true }, "Ups, coś poszło nie tak..."],
+  ["a lost connection", { cut: true }, expect.stringMatching(/^Wystąpił błąd podczas zapisywania/)],
 ])("consents are not taken for saved after %s", async (_, fault, alert) => {
   const { authStore } = app.stores;
   const before = authStore.user?.consentTypes;
@@ -107,14 +107,23 @@ test.each([
   const onSuccess = jest.fn();
   const turned = (before ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
   await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
-  expect(app.shownAlert()).toBe(alert);
+  expect(app.shownAlert()).toEqual(alert);
   expect(onSuccess).not.toHaveBeenCalled();
-  expect(authStore.user?.consentTypes).toBe(before);
+  expect(authStore.user?.consentTypes).toEqual(before);
 
   app.backend.faults.clear();
+  app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true });
   await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
   expect(onSuccess).toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toMatchObject(turned);
+});
+
+test("whoever is signed out in the middle of a change hears of nothing else", async () => {
+  const { authStore } = app.stores;
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });
+  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  expect(authStore.shouldSecurelyLogOut).toBe(true);
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("the authorisation for medical records changes only when the backend says so", async () => {

@@ -102,21 +102,36 @@ export class Profile extends SessionPart {
 
   /** Consents are a legal matter: they count as given only when the backend says that it has them. */
   *updateUserApprovals(consentTypes: ConsentAnswer[], onSuccess?: OnSuccess) {
-    const call = userApi.editUser({ id: this.#userId, consentTypes });
-    const answer = yield* this.request(call, { loading: Loadings.APP });
-    const refusals = answer?.data?.errors?.consentTypes ?? [];
-    if (!answer?.ok || refusals.length > 0) {
-      this.showMessage(refusals.join(" "));
-      return;
-    }
-    this.session.setUserApprovals(consentTypes);
-    onSuccess?.();
+    const objection = yield* toGenerator(this.whileLoading(Loadings.APP, this.#saveApprovals(consentTypes)));
+    if (!this.session.token) return;
+    if (objection) this.showMessage(objection);
+    else onSuccess?.();
   }
 
-  /** They can be changed elsewhere too. After a failure they stay as known. */
+  /** Gives what stands against them, if anything. */
+  async #saveApprovals(consentTypes: ConsentAnswer[]) {
+    const { ok, data } = await userApi.editUser({ id: this.#userId, consentTypes });
+    const refusals = data?.errors?.consentTypes ?? [];
+    if (refusals.length > 0) return refusals.join(" ");
+    if (ok) {
+      this.session.setUserApprovals(consentTypes);
+      return undefined;
+    }
+    // They may have arrived all the same, only the answer was lost.
+    await this.refreshApprovals();
+    const held = new Map(this.session.user?.consentTypes?.map(({ id, agree }) => [id, agree]));
+    const areHeld = consentTypes.every(({ id, agree }) => held.get(id) === agree);
+    return areHeld ? undefined : translate("error.accountEditSave");
+  }
+
+  /** They can be changed elsewhere too. After a failure, of which the answer tells, they stay as known. */
   *refreshApprovals() {
     const answer = yield* this.request(userApi.getUser(this.#userId), { log: "Refresh approvals" });
-    if (answer) this.session.setUserApprovals(answer.data.consentTypes);
+    if (!answer) return false;
+    const { consentTypes, medicalApprovals } = answer.data;
+    this.session.setUserApprovals(consentTypes);
+    this.session.setUser({ medicalApprovals });
+    return true;
   }
 
   *toggleAuthorizationConsent(id: number, name: string, agree: boolean) {
