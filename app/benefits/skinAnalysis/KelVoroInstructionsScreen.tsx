@@ -30,13 +30,13 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
   const isEligible = eligibility?.isEligible;
   return (
     <Screen
-      preset={isEligible ? "scroll" : "fixed"}
+      preset="scroll"
       unsafe
       isWide={isWebAndIsLargerScreen}
       safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "kelvoro.title", fixed: true, onLeftPress: goBack }}
-      style={!isEligible && pageContent}
-      childContainerStyle={[pageContent, isWebAndIsLargerScreen && wideColumn]}
+      style={styles.whole}
+      childContainerStyle={[pageContent, styles.whole, isWebAndIsLargerScreen && wideColumn]}
     >
       {switcher}
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
@@ -88,6 +88,8 @@ const Offer = ({ message = "", buttonText }: { message?: string; buttonText?: st
 };
 
 const styles = StyleSheet.create({
+  // What the backend says fills the screen and scrolls by itself.
+  whole: { flexGrow: 1 },
   logo: { width: "100%", height: isWeb ? 250 : 200 },
   row: { flexDirection: "row" },
   part: { flex: 1 },
