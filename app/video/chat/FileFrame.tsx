@@ -4,6 +4,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
+import { translate } from "app/core/translate";
 import type { ChatMessage } from "app/video/ChatMessage";
 import { ChatMessageStatus } from "app/video/callAndChat";
 
@@ -26,7 +27,7 @@ export const FileFrame = ({ message, isMessageSendByUser, onPress, label, style,
   const hasFailed = message.status === ChatMessageStatus.FAILED;
   return (
     <Touchable
-      accessibilityLabel={label}
+      accessibilityLabel={hasFailed ? `${label} ${translate("chat.resendPrompt")}` : label}
       aria-busy={isSending}
       style={[
         styles.frame,
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
   own: { alignSelf: "flex-end" },
   sending: { opacity: 0.25 },
   failed: { borderWidth: 1, borderColor: color.error },
-  veil: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: palette.blackOpacity },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: palette.almostBlack },
   prompt: { textAlign: "center" },
 });

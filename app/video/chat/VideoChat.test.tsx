@@ -39,8 +39,20 @@ test.each([
   ["a document opens", file(PDF, "Zalecenia.pdf"), "Zalecenia.pdf", "setDocument", pdf],
   ["another file can be saved", file("text/plain", "a.txt"), "a.txt", "setDocument", { fileId: "a.txt" }],
   ["a lost text is sent again", message({ status: "FAILED" }), /Dzień dobry/, "resendMessage", { id: "7" }],
-  ["a lost picture, too", { ...file(PNG, "a.png"), status: "FAILED" }, "Zdjęcie", "resendMessage", { id: "7" }],
-  ["a lost document, too", { ...file(DOCX, "a.docx"), status: "FAILED" }, "a.docx", "resendMessage", { id: "7" }],
+  [
+    "a lost picture, too",
+    { ...file(PNG, "a.png"), status: "FAILED" },
+    /^Zdjęcie.*ponownie/,
+    "resendMessage",
+    { id: "7" },
+  ],
+  [
+    "a lost document, too",
+    { ...file(DOCX, "a.docx"), status: "FAILED" },
+    /^a.docx.*ponownie/,
+    "resendMessage",
+    { id: "7" },
+  ],
 ] as const)("a press on a message: %s", async (_, pressed, name, handler, given) => {
   const handlers = await renderChat([pressed]);
   await fireEvent.press(screen.getByRole("button", { name }));

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
 import { FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { requiredRuleBasic } from "app/components/fields/validationRules";
@@ -46,6 +47,13 @@ export const VideoChat = observer(function VideoChat({
   const { chatLoading } = useStores().stores.appStore;
   const { control, handleSubmit, reset, setFocus } = useAppForm({ defaultValues: { message: "" } });
 
+  const list = useRef<FlatList>(null);
+  const [newest] = chatList;
+  const justWritten = newest?.status === ChatMessageStatus.SENDING ? newest.id : undefined;
+  useEffect(() => {
+    if (justWritten) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [justWritten]);
+
   const send = handleSubmit(({ message }) => {
     onUserSendMessage(message);
     reset();
@@ -73,6 +81,7 @@ export const VideoChat = observer(function VideoChat({
         />
       </View>
       <FlatList
+        ref={list}
         inverted
         role="log"
         data={chatList}
