@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { GalleryPagesHandle } from "app/components/media/GalleryPages";
 import { HEADER_HEIGHT, HeaderGallery } from "app/components/media/HeaderGallery";
+import { useWindowTurn } from "app/components/modals/useWindowTurn";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { Text } from "app/components/texts/Text";
@@ -36,7 +37,7 @@ const GalleryPages = lazy(() =>
 export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => (
   <Modal
     statusBarTranslucent
-    visible={props.isGalleryOpen}
+    visible={useWindowTurn(props.isGalleryOpen)}
     aria-label={translate("content.pictures")}
     onRequestClose={props.hideGallery}
   >

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
+import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { metrics } from "app/core/theme/metrics";
@@ -23,7 +24,15 @@ const FADE_END = 400;
 const DOUBLE_TAP = 250;
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
-export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFade, children }: ModalWindowProps) => {
+export const ModalWindow = ({
+  visible: isWanted,
+  label,
+  onRequestClose = ignore,
+  withoutFade,
+  children,
+}: ModalWindowProps) => {
+  const visible = useWindowTurn(isWanted);
+  const [innerQueue] = useState(() => []);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.
   const staysAsShield = !isFading && !metrics.isIOS;
@@ -40,7 +49,7 @@ export const ModalWindow = ({ visible, label, onRequestClose = ignore, withoutFa
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      {(visible || isFading) && children}
+      {(visible || isFading) && <WindowQueue value={innerQueue}>{children}</WindowQueue>}
       {visible ? <OpeningShield /> : <ClosingShield />}
     </Modal>
   );

@@ -2,6 +2,7 @@ import { Modal, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { PdfView } from "app/components/media/PdfView";
+import { useWindowTurn } from "app/components/modals/useWindowTurn";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
@@ -19,7 +20,7 @@ type DocumentViewProps = {
 export const DocumentView = ({ document, ...actions }: DocumentViewProps) => (
   <Modal
     statusBarTranslucent
-    visible={Boolean(document)}
+    visible={useWindowTurn(document !== null)}
     aria-label={document?.fileId}
     onRequestClose={actions.onClose}
   >
