@@ -108,10 +108,11 @@ export const lastNameValidationRules = {
   validate: { onlyLettersOrDashOrSpace: check(isNameOf(lastNameRegex), "error.wrongFormat") },
 } satisfies ValidationRules;
 
-/** House number. */
+/** The number of a house or of a document. */
 export const local1ValidationRules = {
   ...requiredRuleWithMessage,
   ...getMaxTextLengthValidationRules(),
+  validate: { isFilled: check((value) => value.trim() !== "", "error.fieldIsRequired") },
 } satisfies ValidationRules;
 
 /** Flat number, which a house may lack. */
