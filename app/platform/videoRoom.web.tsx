@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { type SyntheticEvent, useEffect, useImperativeHandle, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { BrowserRoom, OWN_PICTURE, pictures } from "app/platform/browser/BrowserRoom";
 import { fetchLibraries } from "app/platform/videoLibraries.web";
@@ -32,9 +32,13 @@ export const VideoRoom: Rooms["VideoRoom"] = ({ ref, ...reports }) => {
   return null;
 };
 
-type PictureProps = { name: string; isWhole?: boolean; style?: StyleProp<ViewStyle> };
+type PictureProps = {
+  name: string;
+  onLoadedMetadata?: (event: SyntheticEvent<HTMLVideoElement>) => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-const Picture = ({ name, style }: PictureProps) => {
+const Picture = ({ name, onLoadedMetadata, style }: PictureProps) => {
   const place = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     const element = place.current;
@@ -46,13 +50,28 @@ const Picture = ({ name, style }: PictureProps) => {
   }, [name]);
   return (
     <View style={style}>
-      <video ref={place} autoPlay playsInline muted style={{ width: "100%", height: "100%", objectFit: "cover" }} />
+      <video
+        ref={place}
+        autoPlay
+        playsInline
+        muted
+        onLoadedMetadata={onLoadedMetadata}
+        style={{ width: "100%", height: "100%", objectFit: "cover" }}
+      />
     </View>
   );
+};
+
+/** People know themselves from mirrors. What the camera at the back shows has to stay readable. */
+const mirror = ({ currentTarget }: SyntheticEvent<HTMLVideoElement>) => {
+  const [track] = (currentTarget.srcObject as MediaStream).getVideoTracks();
+  currentTarget.style.transform = track.getSettings().facingMode === "environment" ? "none" : "scaleX(-1)";
 };
 
 export const ParticipantVideo: Rooms["ParticipantVideo"] = ({ trackIdentifier, style }) => (
   <Picture name={trackIdentifier.videoTrackSid} style={style} />
 );
 
-export const OwnVideo: Rooms["OwnVideo"] = ({ style }) => <Picture name={OWN_PICTURE} style={style} />;
+export const OwnVideo: Rooms["OwnVideo"] = ({ style }) => (
+  <Picture name={OWN_PICTURE} onLoadedMetadata={mirror} style={style} />
+);

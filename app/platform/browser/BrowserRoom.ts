@@ -36,7 +36,8 @@ const toReport = (track: RemoteVideoTrack | RemoteAudioTrack, { sid, identity }:
 export class BrowserRoom {
   #devices: Device[] = [];
   #room?: Room;
-  #sounds = new Set<RemoteAudioTrack>();
+  /** What the patient has switched, perhaps before the devices were there. */
+  #isEnabled = { audio: true, video: true };
   #hasLeft = false;
   #isFront = true;
 
@@ -52,6 +53,7 @@ export class BrowserRoom {
     try {
       const library = await loading;
       this.#devices = await opening;
+      for (const device of this.#devices) device.enable(this.#isEnabled[device.kind]);
       if (!this.#hasLeft) this.#room = await library.connect(token, { tracks: this.#devices });
       if (this.#hasLeft) this.leave();
       else if (this.#room) this.#follow(this.#room);
@@ -64,29 +66,27 @@ export class BrowserRoom {
 
   leave() {
     this.#hasLeft = true;
-    this.#release();
+    for (const device of this.#devices) device.stop();
     this.#room?.disconnect();
   }
 
   async flipCamera() {
-    const camera = this.#find("video") as LocalVideoTrack | undefined;
+    const camera = this.#devices.find(({ kind }) => kind === "video");
     this.#isFront = !this.#isFront;
     await camera?.restart(this.#isFront ? FRONT : BACK).catch(() => undefined);
   }
 
   setEnabled(kind: Device["kind"], isEnabled: boolean) {
-    return this.#find(kind)?.enable(isEnabled).isEnabled ?? false;
-  }
-
-  #find(kind: Device["kind"]) {
-    return this.#devices.find((device) => device.kind === kind);
+    this.#isEnabled[kind] = isEnabled;
+    this.#devices.find((device) => device.kind === kind)?.enable(isEnabled);
+    return isEnabled;
   }
 
   #follow(room: Room) {
     room.on("trackSubscribed", (track, _, participant) => this.#add(track, participant));
     room.on("trackUnsubscribed", (track, _, participant) => this.#remove(track, participant));
     room.on("disconnected", ({ name }, error) => {
-      this.#release();
+      this.leave();
       this.reports.onRoomDidDisconnect({ roomName: name, error });
     });
     this.reports.onRoomDidConnect({ roomName: room.name });
@@ -100,7 +100,6 @@ export class BrowserRoom {
       pictures.set(track.sid, track);
       this.reports.onParticipantAddedVideoTrack(toReport(track, participant));
     } else if (track.kind === "audio") {
-      this.#sounds.add(track);
       document.body.append(track.attach());
       this.reports.onParticipantAddedAudioTrack(toReport(track, participant));
     }
@@ -111,19 +110,8 @@ export class BrowserRoom {
       pictures.delete(track.sid);
       this.reports.onParticipantRemovedVideoTrack(toReport(track, participant));
     } else if (track.kind === "audio") {
-      this.#silence(track);
+      for (const element of track.detach()) element.remove();
       this.reports.onParticipantRemovedAudioTrack(toReport(track, participant));
     }
-  }
-
-  #silence(track: RemoteAudioTrack) {
-    this.#sounds.delete(track);
-    for (const element of track.detach()) element.remove();
-  }
-
-  #release() {
-    for (const device of this.#devices) device.stop();
-    for (const track of this.#sounds) this.#silence(track);
-    pictures.clear();
   }
 }

@@ -5,18 +5,22 @@ export class SimulatedRoom extends Emitter {
   readonly name = "Wideokonsultacja";
   readonly participants = new Map<string, object>();
   isOpen = true;
-  private tracks: SimulatedTrack[] = [];
+  private others: { participant: object; track: SimulatedTrack }[] = [];
 
   /** Somebody joins with picture and sound. */
   admit(identity: string, streams: MediaStreamTrack[]) {
-    this.tracks = streams.map((stream) => new SimulatedTrack(stream));
-    for (const track of this.tracks) this.emit("trackSubscribed", track, {}, { sid: identity, identity });
+    const participant = { sid: identity, identity };
+    this.others = streams.map((stream) => ({ participant, track: new SimulatedTrack(stream) }));
+    for (const { track } of this.others) this.emit("trackSubscribed", track, {}, participant);
   }
 
   disconnect(error?: Error) {
     if (!this.isOpen) return;
     this.isOpen = false;
-    for (const track of this.tracks) track.stop();
+    for (const { participant, track } of this.others) {
+      track.stop();
+      this.emit("trackUnsubscribed", track, {}, participant);
+    }
     this.emit("disconnected", this, error);
   }
 }

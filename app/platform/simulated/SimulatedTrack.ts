@@ -8,10 +8,6 @@ export class SimulatedTrack {
     this.kind = stream.kind;
   }
 
-  get isEnabled() {
-    return this.stream.enabled;
-  }
-
   enable(isEnabled = true) {
     this.stream.enabled = isEnabled;
     return this;
@@ -23,8 +19,9 @@ export class SimulatedTrack {
   }
 
   async restart(video: MediaTrackConstraints) {
+    const [next] = (await navigator.mediaDevices.getUserMedia({ video })).getTracks();
     this.stop();
-    [this.stream] = (await navigator.mediaDevices.getUserMedia({ video })).getTracks();
+    this.stream = next;
     for (const element of this.elements) this.attach(element);
   }
 
