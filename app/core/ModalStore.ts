@@ -7,7 +7,7 @@ import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
-import { isIOS, isWeb } from "app/platform/flags";
+import { isIOS } from "app/platform/flags";
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 
@@ -89,8 +89,6 @@ export class ModalStore extends BaseStore {
   }
 
   openAlert(config: AlertModalConfig) {
-    // What the end of a session cuts off fails with it. A notice tells of that end, and of nothing more.
-    if (!isWeb && this.rootStore.stores.authStore.shouldSecurelyLogOut) return;
     this.isVisibleModal = true;
     this.alertModal = config;
   }

@@ -199,6 +199,8 @@ export class AuthStore extends BaseStore {
     this.isUserDataPackageReady = false;
     this.userInitiatedLogout = true;
     this.shouldSecurelyLogOut = isSecure;
+    // What the end cuts off fails with it, and right away tells of a wrong password or the like.
+    setTimeout(() => this.rootStore.stores.modalStore.setVisibleModal(false));
   }
 
   /** Run when somebody else signs in on the device: they start without the last user's PIN, fingerprint and cards. */

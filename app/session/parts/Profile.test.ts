@@ -1,5 +1,6 @@
 import { flowResult } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
+import { delay } from "app/core/helpers/timing";
 import { subAccountColor } from "app/core/theme/color";
 import { removePinEntry } from "app/platform/keychain";
 import { startSessionTests } from "app/session/testing";
@@ -122,6 +123,7 @@ test("whoever is signed out in the middle of a change hears of nothing else", as
   const { authStore } = app.stores;
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });
   await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  await delay(0);
   expect(authStore.shouldSecurelyLogOut).toBe(true);
   expect(app.shownAlert()).toBeUndefined();
 });
