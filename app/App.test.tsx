@@ -14,14 +14,10 @@ jest.mock("app/platform/protectedStorage", () => {
 });
 const { answer } = jest.requireMock("app/platform/protectedStorage");
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 test("shows nothing before the session has been read back, and then starts once", async () => {
-  const calls = () => app.server.backend.requests.entries.map(({ path }) => path);
+  const calls = () => app.backend.requests.entries.map(({ path }) => path);
   const hideSplashScreen = jest.fn();
   const { rerender } = await render(<App hideSplashScreen={hideSplashScreen} />);
   await waitFor(() => expect(hideSplashScreen).toHaveBeenCalled(), { timeout: 2 * SHORT_LOADING_DELAY });

@@ -2,11 +2,7 @@ import { flowResult } from "mobx";
 import { Loadings } from "app/core/enums";
 import { startTestApp } from "app/startTestApp";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 test.each([
   ["demands an update", { body: { forceUpdate: true } }, true],
@@ -15,7 +11,7 @@ test.each([
   ["can't be reached", { cut: true }, false],
 ])("the app gives way to its update only when the backend says so: it %s", async (_, fault, isDemanded) => {
   const { appStore } = app.stores;
-  const { faults, requests } = app.server.backend;
+  const { faults, requests } = app.backend;
   appStore.setForceUpdate(!isDemanded);
   faults.add({ path: "/CheckVersion", ...fault });
   await flowResult(appStore.checkIfAppNeedsUpdate());

@@ -1,10 +1,33 @@
 import "app/homeParts";
+import { flowResult } from "mobx";
 import { getEnv } from "app/core/config/getEnv";
 import { rootStore } from "app/rootStoreInstance";
-import { startBackend } from "backend/startBackend";
+import { Backend } from "backend/Backend";
+import { demoAccounts } from "backend/data/demoAccounts";
+import { type RunningBackend, startBackend } from "backend/startBackend";
 
-/** The real stores, connected to a backend of their own, for tests. */
-export const startTestApp = async () => {
-  const server = await startBackend({ port: Number(new URL(getEnv("API_URL")).port) });
-  return { rootStore, stores: rootStore.stores, server };
+type Account = { email: string; password: string };
+
+/** The real stores with a backend of their own, for as long as the tests of the file run. */
+export const startTestApp = () => {
+  const { stores } = rootStore;
+  const { authStore, modalStore } = stores;
+  const backend = new Backend();
+  let server: RunningBackend;
+  beforeAll(async () => {
+    server = await startBackend({ port: Number(new URL(getEnv("API_URL")).port), backend });
+  });
+  afterAll(() => server.close());
+  return {
+    rootStore,
+    stores,
+    backend,
+    signIn: async ({ email, password }: Account = demoAccounts.full) => {
+      await flowResult(authStore.signIn.loginWithEmailAndPassword(email, password));
+      if (!authStore.token) throw new Error(`Not signed in: ${modalStore.alertModal?.title}`);
+    },
+    requestsTo: (path: string) => backend.requests.entries.filter((request) => request.path === path),
+    shownAlert: () => (modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined),
+    pressAlertButton: (position = 0) => modalStore.alertModal?.buttons?.[position].onPress(),
+  };
 };

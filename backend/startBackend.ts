@@ -20,9 +20,8 @@ const PREFLIGHT_HEADERS = {
 
 export type RunningBackend = { address: string; backend: Backend; close: () => Promise<void> };
 
-/** Starts a backend with fresh data on this machine only; port 0 takes a free one. */
-export const startBackend = async ({ port = 0 }: { port?: number } = {}): Promise<RunningBackend> => {
-  const backend = new Backend();
+/** Starts a backend on this machine only; port 0 takes a free one. */
+export const startBackend = async ({ port = 0, backend = new Backend() } = {}): Promise<RunningBackend> => {
   const server = createServer((request, response) => {
     serve(backend, request, response).catch((problem) => {
       console.error(problem);

@@ -1,10 +1,6 @@
 import { startTestApp } from "app/startTestApp";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 const createdAt = "2027-01-01T08:00:00Z";
 const entry = (id: number, priority: number | null, questions: object[] = []) => {
@@ -15,7 +11,7 @@ const entry = (id: number, priority: number | null, questions: object[] = []) =>
 test("help shows the most important sections first, and so their questions", async () => {
   const { faqStore } = app.stores;
   const data = [entry(1, null), entry(2, 1, [entry(21, 1), entry(22, 3)]), entry(3, 5)];
-  app.server.backend.faults.add({ path: "/strapi/api/faqs", status: 200, body: { data } });
+  app.backend.faults.add({ path: "/strapi/api/faqs", status: 200, body: { data } });
   await faqStore.getFAQs();
   const shown = faqStore.faqs.map(({ id, attributes }) => [id, attributes.faq_items.data.map(({ id }) => id)]);
   expect(shown).toEqual([

@@ -16,16 +16,11 @@ jest.mock("app/core/navigation/navigationService", () => ({
 const PATH = "/booking/v1/bookings";
 const { CART, PLANNED } = BookingStatus;
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(async () => {
+const app = startBookingTests();
+beforeEach(() => {
   jest.mocked(logEvent).mockClear();
   jest.mocked(navigate).mockClear();
-  await app.startAnew();
 });
-afterAll(() => app.server.close());
 
 /** Runs an action with its steps, and tells which of them followed. */
 const outcomeOf = async (act: (onSuccess: () => void, onFailure: () => void) => Promise<unknown>) => {

@@ -9,21 +9,16 @@ const PATH = "/booking/v1/bookings";
 const [ANNA, ZOFIA] = [10401, 10402];
 const LOST = { method: "POST", path: PATH, cut: true, times: 1 };
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
+const app = startBookingTests();
 let wanted: NewBookingRequest;
 let referralId: number;
 
-beforeAll(async () => {
-  app = await startBookingTests();
-});
 beforeEach(async () => {
-  await app.startAnew();
   const [slot] = await app.findSlots(dermatologist);
   wanted = app.toRequest(slot, dermatologist);
   const isOpen = ({ bookingServiceId, usedFor }: InternalReferral) => bookingServiceId === dermatologist.id && !usedFor;
   referralId = app.backend.data.internalReferrals.find(isOpen)?.id ?? 0;
 });
-afterAll(() => app.server.close());
 
 const pressBook = async (request = wanted) => {
   let bookedId: number | undefined;

@@ -15,9 +15,14 @@ export const fluVaccination = find("Szczepienie przeciw grypie");
 export const SUBSCRIPTION_ID = 2150;
 
 /** A signed-in patient with two children, and the way to a booked visit, for tests. */
-export const startBookingTests = async () => {
-  const app = await startSessionTests();
+export const startBookingTests = () => {
+  const app = startSessionTests();
   const { authStore, scheduleStore } = app.stores;
+  beforeEach(async () => {
+    await app.signIn();
+    await flowResult(authStore.profile.getUserDataPackage());
+    app.backend.requests.clear();
+  });
 
   /** Slots that each of these payers would pay for. */
   const findSlots = async (service: Service, ...contractIds: number[]): Promise<ScheduleSlot[]> => {
@@ -41,12 +46,6 @@ export const startBookingTests = async () => {
 
   return {
     ...app,
-    startAnew: async () => {
-      await app.startAnew();
-      await app.signIn();
-      await flowResult(authStore.profile.getUserDataPackage());
-      app.backend.requests.clear();
-    },
     findSlots,
     toRequest,
     /** Books the first free slot, and gives the id of the visit. */

@@ -10,16 +10,7 @@ const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
 const STAFF = "/Personnel/GetPozPersonnelInFacilityByRole";
 const UNKNOWN_ERROR = "Ups, coś poszło nie tak...";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(async () => {
-  await app.startAnew();
-  app.rootStore.resetDeclarationStore();
-  app.stores.modalStore.setVisibleModal(false);
-});
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const load = async (userId: number) => {
   const { declarationStore } = app.stores;
@@ -175,7 +166,7 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   expect(await declarationStore.submitDeclaration()).toBe(true);
   expect(await load(JAN)).toMatchObject({ status: "sentUnsigned", facility: { id: other?.id } });
 
-  await fetch(`${app.server.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
+  await fetch(`${app.backend.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
   expect(await load(JAN)).toMatchObject({ status: "active", facility: { id: other?.id }, sectionMidwife: undefined });
   expect(declarationStore.declarationStatusItems).toEqual([]);
   declarationStore.setDeclarationToEdit(JAN);

@@ -16,16 +16,8 @@ const renderStack = prepareStack({
 
 const [ZOFIA, JAN] = [10402, 10403];
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-afterAll(() => app.server.close());
-beforeEach(async () => {
-  await app.startAnew();
-  app.rootStore.resetDeclarationStore();
-  await renderStack();
-});
+const app = startBookingTests();
+beforeEach(() => renderStack());
 
 const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
 const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));

@@ -6,16 +6,11 @@ import { MMKVStorage } from "app/platform/storage";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
+const app = startSessionTests();
 beforeEach(async () => {
-  await app.startAnew();
   await app.signIn();
   await flowResult(app.stores.authStore.profile.getUserDataPackage());
 });
-afterAll(() => app.server.close());
 
 const answer = (path: string, body: unknown, times?: number) =>
   app.backend.faults.add({ path, status: 200, body, times });

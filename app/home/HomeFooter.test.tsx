@@ -12,12 +12,7 @@ const renderStack = prepareStack({
   IncompleteAccountMenuInfo: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const start = async (account?: (typeof demoAccounts)["full" | "basic"]) => {
   const { authStore } = app.stores;

@@ -1,13 +1,9 @@
 import { startTestApp } from "app/startTestApp";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 test("the important message stays until the editors take it back, whatever fails meanwhile", async () => {
-  const { faults } = app.server.backend;
+  const { faults } = app.backend;
   const { importantMessageStore: store } = app.stores;
   const read = async (status?: number) => {
     faults.clear();
@@ -22,7 +18,7 @@ test("the important message stays until the editors take it back, whatever fails
 });
 
 test("room is kept for a message only when there was one the last time", async () => {
-  const { faults } = app.server.backend;
+  const { faults } = app.backend;
   const { importantMessageStore: store } = app.stores;
   const isExpectedAfter = async (status?: number) => {
     faults.clear();

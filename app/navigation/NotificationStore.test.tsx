@@ -8,7 +8,7 @@ import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
 import { HomeNavigator } from "app/navigation/HomeNavigator";
 import { onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
-import { startSessionTests } from "app/session/testing";
+import { startTestApp } from "app/startTestApp";
 
 jest.mock("app/platform/push", () => ({
   requestPushPermission: async () => "denied",
@@ -17,10 +17,9 @@ jest.mock("app/platform/push", () => ({
   onNotificationOpened: jest.fn(() => () => {}),
 }));
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
+const app = startTestApp();
 
 beforeAll(async () => {
-  app = await startSessionTests();
   const { notificationStore, authStore } = app.stores;
   notificationStore.messagingListener();
   await notificationStore.initNotifications();
@@ -34,7 +33,6 @@ beforeAll(async () => {
 afterAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   await cleanup();
-  await app.server.close();
 });
 
 const receiveNow = (message: PushMessage) => jest.mocked(onForegroundMessage).mock.calls[0][0](message);

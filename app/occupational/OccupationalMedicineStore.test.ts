@@ -5,12 +5,7 @@ import { startSessionTests } from "app/session/testing";
 import { companies } from "backend/data/companies";
 import { exposures } from "backend/data/occupational";
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 
 const paperReferral = {
   hasSanitaryExaminationReferral: false,
@@ -27,17 +22,16 @@ const LABORATORY = "/booking/v1/bookings";
 
 /** What of the two is booked. */
 const booked = () =>
-  tests.backend.data.bookings
+  app.backend.data.bookings
     .flatMap(({ services: [service] }) => service?.id ?? [])
     .filter((id) => id === LAB_SERVICE_ID || id === EXAMINATION)
     .sort();
 
 beforeEach(async () => {
-  const { authStore, occupationalMedicineStore, slotStore } = tests.stores;
-  await tests.startAnew();
-  await tests.signIn();
+  const { authStore, occupationalMedicineStore, slotStore } = app.stores;
+  await app.signIn();
   await flowResult(authStore.profile.getUserData());
-  const [{ id }] = tests.backend.data.occupationalReferrals;
+  const [{ id }] = app.backend.data.occupationalReferrals;
   occupationalMedicineStore.setReferralId(id);
   await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
   const [visit] = occupationalMedicineStore.occupationalVisitSchedule;
@@ -52,7 +46,7 @@ beforeEach(async () => {
 });
 
 test("both appointments are booked, and then forgotten for the next referral", async () => {
-  const { occupationalMedicineStore } = tests.stores;
+  const { occupationalMedicineStore } = app.stores;
   expect(await occupationalMedicineStore.bookBoth()).toBe(true);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
   expect(occupationalMedicineStore).toMatchObject({
@@ -67,16 +61,16 @@ test.each([
   ["fails", { status: 500 }, "Ups, coś poszło nie tak...", []],
   ["is booked, but the answer gets lost", { cut: true, afterwards: true }, undefined, [LAB_SERVICE_ID, EXAMINATION]],
 ])("when the examination %s, either both appointments stand or none", async (_, fault, alert, expected) => {
-  tests.backend.faults.add({ path: BOOKINGS, times: 1, ...fault });
-  expect(await tests.stores.occupationalMedicineStore.bookBoth()).toBe(expected.length > 0);
-  expect([booked(), tests.shownAlert()]).toEqual([expected, alert]);
+  app.backend.faults.add({ path: BOOKINGS, times: 1, ...fault });
+  expect(await app.stores.occupationalMedicineStore.bookBoth()).toBe(expected.length > 0);
+  expect([booked(), app.shownAlert()]).toEqual([expected, alert]);
 });
 
-type Store = typeof tests.stores.occupationalMedicineStore;
+type Store = typeof app.stores.occupationalMedicineStore;
 
 test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
   ["the same is booked again", () => {}],
-  ["the patient has cancelled it", (_, id) => tests.stores.bookingStore.deleteBooking(id)],
+  ["the patient has cancelled it", (_, id) => app.stores.bookingStore.deleteBooking(id)],
   [
     "another test is chosen",
     (store) => {
@@ -85,33 +79,33 @@ test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
     },
   ],
 ])("a laboratory test that couldn't be taken back is told of, and isn't left over when %s", async (_, goOn) => {
-  const { modalStore, occupationalMedicineStore } = tests.stores;
-  tests.backend.faults.add({ path: BOOKINGS, cut: true, times: 1 });
-  tests.backend.faults.add({ path: LABORATORY, method: "DELETE", status: 500, times: 1 });
+  const { modalStore, occupationalMedicineStore } = app.stores;
+  app.backend.faults.add({ path: BOOKINGS, cut: true, times: 1 });
+  app.backend.faults.add({ path: LABORATORY, method: "DELETE", status: 500, times: 1 });
   expect(await occupationalMedicineStore.bookBoth()).toBe(false);
   expect(booked()).toEqual([LAB_SERVICE_ID]);
   expect(modalStore.alertModal?.description).toContain("termin badań laboratoryjnych jest nadal zarezerwowany");
 
-  const test = tests.backend.data.bookings.find(({ services }) => services[0]?.id === LAB_SERVICE_ID);
+  const test = app.backend.data.bookings.find(({ services }) => services[0]?.id === LAB_SERVICE_ID);
   await goOn(occupationalMedicineStore, test?.id ?? 0);
   expect(await occupationalMedicineStore.bookBoth()).toBe(true);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
 });
 
 test("what the patient looks at while both are being booked isn't booked instead", async () => {
-  const { occupationalMedicineStore } = tests.stores;
+  const { occupationalMedicineStore } = app.stores;
   const [agreed, other] = occupationalMedicineStore.occupationalVisitSchedule;
   const booking = occupationalMedicineStore.bookBoth();
   occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", other);
   expect(await booking).toBe(true);
-  const [sent] = tests.requestsTo(BOOKINGS);
+  const [sent] = app.requestsTo(BOOKINGS);
   expect(sent.body).toMatchObject({ uuid: agreed.uuid });
 });
 
 test("an examination that somebody else has taken isn't offered again", async () => {
-  const { occupationalMedicineStore } = tests.stores;
+  const { occupationalMedicineStore } = app.stores;
   const [taken, other] = occupationalMedicineStore.occupationalVisitSchedule;
-  tests.backend.faults.add({ path: BOOKINGS, body: { error: true }, times: 1 });
+  app.backend.faults.add({ path: BOOKINGS, body: { error: true }, times: 1 });
   await occupationalMedicineStore.bookBoth();
   expect(occupationalMedicineStore.occupationalVisitSchedule).not.toContain(taken);
   expect(occupationalMedicineStore.occupationalVisitSchedule).toContain(other);
@@ -121,13 +115,13 @@ test.each([
   ["gets lost", true, 1],
   ["never came, as the request didn't arrive", false, 0],
 ])("a referral whose answer %s is created once at most", async (_, afterwards, created) => {
-  const { occupationalMedicineStore: store } = tests.stores;
+  const { occupationalMedicineStore: store } = app.stores;
   await store.occupationalReferralsData.load();
   const known = store.occupationalReferralsData.value.length;
   runInAction(() => {
     store.occupationalReferralForm = { ...paperReferral, exposuresIds: [exposures[0].data[0].id] };
   });
-  tests.backend.faults.add({
+  app.backend.faults.add({
     path: "/OccupationalMedicine/Referrals",
     method: "POST",
     cut: true,
@@ -139,9 +133,9 @@ test.each([
 });
 
 test("a search for dates that fails isn't taken for one that finds none", async () => {
-  const { occupationalMedicineStore } = tests.stores;
+  const { occupationalMedicineStore } = app.stores;
   const query = { referralId: occupationalMedicineStore.occupationalReferralId };
-  tests.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", cut: true, times: 1 });
+  app.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", cut: true, times: 1 });
   await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
   expect(occupationalMedicineStore).toMatchObject({ hasVisitSearchFailed: true, occupationalVisitSchedule: [] });
 

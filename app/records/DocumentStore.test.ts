@@ -14,15 +14,10 @@ jest.mock("app/core/helpers/timing", () => ({
   delay: async () => {},
 }));
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(async () => {
+const app = startBookingTests();
+beforeEach(() => {
   jest.mocked(saveToDownloads).mockClear();
-  await app.startAnew();
 });
-afterAll(() => app.server.close());
 
 const { TEST_RESULT } = DocumentType;
 const savedNames = () => jest.mocked(saveToDownloads).mock.calls.map(([{ name }]) => name);

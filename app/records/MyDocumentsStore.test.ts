@@ -20,12 +20,7 @@ const ANNA = 10401;
 const ZOFIA = 10402;
 const { Private } = MyDocumentTypeValue;
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startBookingTests();
 
 const listed = () => app.stores.myDocumentsStore.myAllPrivateDocuments.items;
 const load = () => app.stores.myDocumentsStore.getMyDocuments(Private);

@@ -12,15 +12,10 @@ jest.mock("app/core/navigation/navigationService", () => ({
 
 const [ANNA, ZOFIA] = [10401, 10402];
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(async () => {
+const app = startBookingTests();
+beforeEach(() => {
   jest.mocked(navigate).mockClear();
-  await app.startAnew();
 });
-afterAll(() => app.server.close());
 
 const loadOpen = async () => {
   const { referralStore } = app.stores;

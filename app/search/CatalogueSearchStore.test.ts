@@ -1,21 +1,15 @@
 import type { Service } from "app/core/entities/search";
 import { Filters, ServiceMethodsValue } from "app/core/enums";
-import { startTestApp } from "app/startTestApp";
+import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
 import { findService } from "backend/data/catalogue/services";
 
 const DERMATOLOGIST = 509;
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-const lastQuery = () => app.server.backend.requests.entries.at(-1)?.query;
+const app = startSessionTests();
+const lastQuery = () => app.backend.requests.entries.at(-1)?.query;
 
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
 beforeEach(() => {
-  app.server.backend.reset();
-  app.rootStore.resetStores();
   const service = findService(DERMATOLOGIST) as unknown as Service;
   app.stores.filterStore.setFilters(Filters.SERVICES, [{ ...service, title: service.name, isSelected: true }]);
 });

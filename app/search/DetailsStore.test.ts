@@ -1,12 +1,7 @@
 import { startTestApp } from "app/startTestApp";
 import { personnel } from "backend/data/catalogue/personnel";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 test("shows no other doctor than the one who was asked for last", async () => {
   const { appStore, detailsStore } = app.stores;
@@ -14,13 +9,13 @@ test("shows no other doctor than the one who was asked for last", async () => {
   await detailsStore.getPersonnelDetails(first.id);
   expect(detailsStore.personnelDetails).toMatchObject({ id: first.id, education: first.education });
 
-  app.server.backend.faults.add({ path: "/Personnel", delayMs: 100, times: 1 });
+  app.backend.faults.add({ path: "/Personnel", delayMs: 100, times: 1 });
   const late = detailsStore.getPersonnelDetails(first.id);
   await detailsStore.getPersonnelDetails(second.id);
   await late;
   expect(detailsStore.personnelDetails?.id).toBe(second.id);
 
-  app.server.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await detailsStore.getPersonnelDetails(first.id);
   expect(detailsStore.personnelDetails).toBeNull();
   expect(appStore.detailsLoading).toBe(false);

@@ -4,9 +4,8 @@ import type { FilterBadge, Personnel } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import type { SearchPreset } from "app/search/applyPreset";
-import { startTestApp } from "app/startTestApp";
+import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
-import { demoAccounts } from "backend/data/demoAccounts";
 
 const { DATE, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
 const DERMATOLOGIST = 509;
@@ -14,7 +13,7 @@ const FAMILY_DOCTOR = 5137;
 const SURGEON = 1024;
 const any = { id: 0, isAny: true };
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
+const app = startSessionTests();
 
 const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
 const press = async (kind: Filters, badge: Pick<FilterBadge, "id">) => {
@@ -25,7 +24,6 @@ const startSearch = async (serviceId = DERMATOLOGIST) => {
   await press(SERVICES, { id: serviceId });
   await press(PAYERS, app.stores.filterStore.filtersPayers[0]);
 };
-const requestsTo = (path: string) => app.server.backend.requests.entries.filter((request) => request.path === path);
 const titles = (badges: FilterBadge[]) => badges.map(({ title }) => title);
 const town = (name: string) => {
   const found = app.stores.filterStore.filtersLocation.find(({ title }) => title === name);
@@ -38,20 +36,12 @@ const actFor = (isWanted: (account: AccountOption) => boolean) => {
   if (account) authStore.setCurrentAndFilterAccount(account);
 };
 
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
 const loadProfile = () => flowResult(app.stores.authStore.profile.getUserData());
 
 beforeEach(async () => {
-  const { authStore, filterStore } = app.stores;
-  app.server.backend.reset();
-  authStore.logout();
-  const { email, password } = demoAccounts.full;
-  await flowResult(authStore.signIn.loginWithEmailAndPassword(email, password));
+  await app.signIn();
   await loadProfile();
-  await filterStore.getServices();
+  await app.stores.filterStore.getServices();
 });
 
 test("every choice narrows the lists and the number of slots, which is that of the list", async () => {
@@ -74,7 +64,7 @@ test("every choice narrows the lists and the number of slots, which is that of t
 test("the usual services are offered when it takes long to tell which the patient books", async () => {
   const { filterStore } = app.stores;
   const [own] = filterStore.filtersServices;
-  app.server.backend.faults.add({ path: "/booking/v1/trends", delayMs: 3000 });
+  app.backend.faults.add({ path: "/booking/v1/trends", delayMs: 3000 });
   await filterStore.getServices();
   expect([own.title, filterStore.filtersServices[0].title]).toEqual(["Konsultacja pediatry", "Konsultacja internisty"]);
 });
@@ -82,14 +72,14 @@ test("the usual services are offered when it takes long to tell which the patien
 test("a press shows at once, and the slots are counted when the last of quick presses has had its effect", async () => {
   const { appStore, filterStore } = app.stores;
   await startSearch();
-  const counts = requestsTo("/GetScheduler").length;
-  app.server.backend.faults.add({ path: "/Facilities", delayMs: 150, times: 1 });
+  const counts = app.requestsTo("/GetScheduler").length;
+  app.backend.faults.add({ path: "/Facilities", delayMs: 150, times: 1 });
   const presses = [press(LOCATION, town("Warszawa")), press(LOCATION, town("Kraków"))];
   expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
   expect([appStore.scheduleLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
   await Promise.all(presses);
   expect(new Set(filterStore.filtersFacilities.map(({ address }) => address.city))).toEqual(new Set(["Kraków"]));
-  const [count, ...others] = requestsTo("/GetScheduler").slice(counts);
+  const [count, ...others] = app.requestsTo("/GetScheduler").slice(counts);
   expect(count.body).toMatchObject({ localizationId: [town("Kraków").id], countOnly: true });
   expect(others).toEqual([]);
 });
@@ -100,7 +90,7 @@ test("another payer asks anew what is offered, and forgets the places that went 
   await press(LOCATION, town("Kraków"));
   const [, other] = filterStore.filtersPayers;
   await press(PAYERS, other);
-  expect(requestsTo("/Facilities").at(-1)?.query).toMatchObject({ "funds[0]": other.payerType });
+  expect(app.requestsTo("/Facilities").at(-1)?.query).toMatchObject({ "funds[0]": other.payerType });
   expect([filterStore.isAnyLocation, filterStore.filtersFacilities.length > 2]).toEqual([true, true]);
 });
 
@@ -182,10 +172,10 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
     expected,
     false,
   ]);
-  const searches = requestsTo("/GetScheduler").length;
+  const searches = app.requestsTo("/GetScheduler").length;
   filterStore.setFiltersPopup(LOCATION);
   filterStore.applyPreFilters();
-  expect(requestsTo("/GetScheduler")).toHaveLength(searches);
+  expect(app.requestsTo("/GetScheduler")).toHaveLength(searches);
 });
 
 test("another payer in the popup leaves the town, and as many slots as it said", async () => {
@@ -248,7 +238,7 @@ test("a child's family doctor is looked for with the child's right to the public
   await press(SERVICES, { id: FAMILY_DOCTOR });
   const fund = filterStore.filtersPayers.find(({ payerType }) => payerType === Fund.NFZ);
   await press(PAYERS, fund as FilterBadge);
-  expect(requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({
+  expect(app.requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({
     userId: authStore.subAccounts[0].id,
     pozOnly: true,
   });
@@ -289,12 +279,12 @@ test("slots that can't be loaded for new filters are told of, but not those that
   const { filterStore, modalStore, slotStore } = app.stores;
   await startSearch();
   const apply = () => filterStore.selectMultipleFilters([{ ...town("Kraków"), isSelected: true }], LOCATION);
-  app.server.backend.faults.add({ path: "/GetScheduler", delayMs: 50, times: 1 });
+  app.backend.faults.add({ path: "/GetScheduler", delayMs: 50, times: 1 });
   await apply();
   await apply();
   await isSettled();
   expect([modalStore.isVisibleModal, slotStore.schedules.length > 0]).toEqual([false, true]);
-  app.server.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
   await apply();
   await isSettled();
   expect([modalStore.isVisibleModal, slotStore.schedules.length]).toEqual([true, 0]);

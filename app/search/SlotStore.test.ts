@@ -4,10 +4,8 @@ import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { addDaysToDate } from "app/core/helpers/dates";
-import { startTestApp } from "app/startTestApp";
+import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
-
-type App = Awaited<ReturnType<typeof startTestApp>>;
 
 const PATH = "/GetScheduler";
 const selfPayment: FilterBadge = { id: 0, title: "Płacę sam", payerType: Fund.PRV, isSelected: true };
@@ -15,9 +13,8 @@ const findService = (name: string) => services.find((service) => service.name ==
 const dermatologist = findService("Konsultacja dermatologa");
 const paediatrician = findService("Konsultacja pediatry");
 
-let app: App;
-const bodies = () =>
-  app.server.backend.requests.entries.filter(({ path }) => path === PATH).map(({ body }) => body as { offset: number });
+const app = startSessionTests();
+const bodies = () => app.requestsTo(PATH).map(({ body }) => body as { offset: number });
 const steps = () => ({ onSuccess: jest.fn(), onFailure: jest.fn(), onNoMoreData: jest.fn() });
 
 const choose = (service: Service, payers: FilterBadge[] = [selfPayment]) => {
@@ -35,15 +32,7 @@ const search = async (options = {}) => {
   return onSuccess.mock.calls.length ? "success" : onNoMoreData.mock.calls.length ? "none" : "nothing";
 };
 
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
-beforeEach(() => {
-  app.server.backend.reset();
-  app.rootStore.resetStores();
-  choose(dermatologist);
-});
+beforeEach(() => choose(dermatologist));
 
 test("pages on with the question of the first page, whatever is chosen meanwhile", async () => {
   const { slotStore } = app.stores;
@@ -83,7 +72,7 @@ test.each([
   // With dates of one's own the same search asks the very same question.
   app.stores.filterStore.setFilters(Filters.DATE, [fromTomorrow]);
   await search();
-  app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
+  app.backend.faults.add({ path: PATH, ...fault, times: 1 });
   expect(await search()).toBe(told);
   expect(slotStore).toMatchObject({ schedules: [], scheduleTotal: 0, isTotalOutdated: true });
   expect(slotStore.scheduleRequestError).toBe(isRefused);
@@ -95,7 +84,7 @@ test.each([
 test("a page that failed can be asked for again", async () => {
   const { slotStore } = app.stores;
   await search();
-  app.server.backend.faults.add({ path: PATH, status: 400, times: 1 });
+  app.backend.faults.add({ path: PATH, status: 400, times: 1 });
   await slotStore.getMoreSchedules();
   expect(slotStore).toMatchObject({ scheduleRequestError: false, slots: { isLoadingMore: false } });
   await slotStore.getMoreSchedules();
@@ -104,7 +93,7 @@ test("a page that failed can be asked for again", async () => {
 
 test("a count takes the place of a search that is still running, and its loading sign goes", async () => {
   const { appStore, slotStore } = app.stores;
-  app.server.backend.faults.add({ path: PATH, delayMs: 200, times: 1 });
+  app.backend.faults.add({ path: PATH, delayMs: 200, times: 1 });
   const first = search();
   expect(appStore.scheduleLoading).toBe(true);
   choose(paediatrician);
@@ -139,7 +128,7 @@ test("a booked visit moves to its own doctor only, even if the other dates can't
   );
 
   await search();
-  app.server.backend.faults.add({ path: PATH, cut: true, times: 1 });
+  app.backend.faults.add({ path: PATH, cut: true, times: 1 });
   const onFailure = jest.fn();
   await slotStore.getScheduleRebook({ bookingToChange }, undefined, onFailure);
   expect(onFailure).toHaveBeenCalledWith(new Error("cannot-connect"));
@@ -158,7 +147,7 @@ test.each([
     search: () => search(),
     count: () => search({ countOnly: true }),
   };
-  app.server.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
+  app.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
   const late = calls[first]();
   choose(paediatrician);
   await calls[next]();
@@ -189,7 +178,7 @@ test.each([
   const { appStore, filterStore } = app.stores;
   await search();
   filterStore.setFiltersPopup(Filters.DATE);
-  app.server.backend.faults.add({ path: PATH, ...fault, times: 1 });
+  app.backend.faults.add({ path: PATH, ...fault, times: 1 });
   filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
   await when(() => !appStore.preScheduleLoading);
   expect(filterStore.preAvailableAppointmentsText).toBe(text);

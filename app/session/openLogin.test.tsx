@@ -6,11 +6,7 @@ import { HomeNavigator } from "app/navigation/HomeNavigator";
 import { openLogin } from "app/session/openLogin";
 import { startSessionTests } from "app/session/testing";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 test.each<[string, string, string, RouteName | undefined]>([
   ["the first start", "", "FirstLoginWhyZel", undefined],
@@ -19,7 +15,6 @@ test.each<[string, string, string, RouteName | undefined]>([
   ["a new password", "anna@example.com", "ForgotPassword", "ForgotPassword"],
 ])("the sign-in form opens from %s", async (_, lastLogin, shown, route) => {
   const { appStore, authStore } = app.stores;
-  await app.startAnew();
   await authStore.shortcuts.checkIfSensorAvailable();
   authStore.setLastLogin(lastLogin);
   authStore.setPinExists(lastLogin !== "");

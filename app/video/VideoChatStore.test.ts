@@ -12,15 +12,10 @@ const DOCTOR = "lek. Jan Nowak";
 const PDF = "application/pdf";
 const { FAILED, SENT } = ChatMessageStatus;
 
-let app: Awaited<ReturnType<typeof startVideoTests>>;
-beforeAll(async () => {
-  app = await startVideoTests();
-});
-beforeEach(async () => {
+const app = startVideoTests();
+beforeEach(() => {
   jest.mocked(showSystemAlert).mockClear();
-  await app.startAnew();
 });
-afterAll(() => app.server.close());
 
 const openChat = async () => {
   const { video, start, breakOff } = app.openVisit();

@@ -3,12 +3,7 @@ import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { VideoCallStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
 
-let app: Awaited<ReturnType<typeof startVideoTests>>;
-beforeAll(async () => {
-  app = await startVideoTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startVideoTests();
 
 const toTrack = (participant: string, track: string) => ({
   participant: { sid: participant },

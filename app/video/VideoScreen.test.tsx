@@ -37,17 +37,12 @@ jest.mock("app/platform/keepAwake", () => ({ keepAwake: jest.fn() }));
 const renderStack = prepareStack({ BottomTabs: nothing, ...videoScreens });
 const letSleep = jest.fn();
 
-let app: Awaited<ReturnType<typeof startVideoTests>>;
-beforeAll(async () => {
-  app = await startVideoTests();
-});
-afterAll(() => app.server.close());
-beforeEach(async () => {
+const app = startVideoTests();
+beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(requestLiveCamera).mockResolvedValue(true);
   jest.mocked(requestLiveMicrophone).mockResolvedValue(true);
   jest.mocked(keepAwake).mockReturnValue(letSleep);
-  await app.startAnew();
 });
 
 const open = async () => {

@@ -4,10 +4,14 @@ import { startSessionTests } from "app/session/testing";
 import { VideoLocalStore } from "app/video/VideoLocalStore";
 
 /** A signed-in patient with a video visit that begins in some minutes, for tests. */
-export const startVideoTests = async () => {
-  const app = await startSessionTests();
-  const { modalStore } = app.stores;
+export const startVideoTests = () => {
+  const app = startSessionTests();
   let callId = 30_000;
+  beforeEach(async () => {
+    await app.signIn();
+    // Else the next test would find this one's chat.
+    app.backend.data.nextId = callId++;
+  });
 
   const findVisit = () =>
     app.backend.data.bookings.find(
@@ -45,16 +49,5 @@ export const startVideoTests = async () => {
     };
   };
 
-  return {
-    ...app,
-    startAnew: async () => {
-      await app.startAnew();
-      await app.signIn();
-      modalStore.setVisibleModal(false);
-      // Else the next test would find this one's chat.
-      app.backend.data.nextId = callId++;
-    },
-    openVisit,
-    findVisit,
-  };
+  return { ...app, openVisit, findVisit };
 };

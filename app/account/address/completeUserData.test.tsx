@@ -12,12 +12,7 @@ const renderStack = prepareStack({
   CompleteUserDataConfirmation: { screen: CompleteUserDataConfirmationScreen },
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const family = () => {
   const [{ profile, children }] = app.backend.data.accounts;

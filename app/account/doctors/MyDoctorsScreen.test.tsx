@@ -7,12 +7,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({ MyDoctors: { screen: MyDoctorsScreen }, FiltersSearch: nothing });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const lastVisit = (personId: number) => {
   const visits = app.backend.data.bookings.filter(

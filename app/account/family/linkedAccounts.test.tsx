@@ -19,12 +19,7 @@ const renderStack = prepareStack({
   AddChildAccountTerms: { screen: AddChildAccountTermsScreen },
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const open = async (account?: Parameters<typeof app.signIn>[0]) => {
   await app.signIn(account);

@@ -14,12 +14,7 @@ const renderStack = prepareStack({
   UpdatePhoneNumber: { screen: UpdatePhoneNumberScreen },
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const open = async (
   demo: { email: string; password: string },

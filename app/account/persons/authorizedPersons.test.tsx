@@ -11,12 +11,7 @@ const renderStack = prepareStack({
   SettingsAuthorizedPersonEdit: { screen: SettingsAuthorizedPersonEditScreen },
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const personsOf = (id: number) => app.backend.data.authorizedPersons.get(id) ?? [];
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));

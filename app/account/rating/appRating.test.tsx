@@ -20,17 +20,12 @@ const renderStack = prepareStack({
   }),
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
+const app = startSessionTests();
 beforeEach(async () => {
-  await app.startAnew();
   await app.signIn();
   await renderStack();
   await act(async () => navigate("AppRatingNavigator"));
 });
-afterAll(() => app.server.close());
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 const isHome = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs"));

@@ -16,15 +16,7 @@ const renderStack = prepareStack({
   SettingsAccountValidation: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(async () => {
-  await app.startAnew();
-  app.stores.modalStore.setVisibleModal(false);
-});
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const open = async (account: { email: string; password: string }, params?: RouteParams["SettingsHome"]) => {
   await app.signIn(account);

@@ -25,16 +25,8 @@ const renderStack = prepareStack({
 
 const { email, password } = demoAccounts.full;
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(async () => {
-  await app.startAnew();
-  app.stores.modalStore.setVisibleModal(false);
-  await app.signIn();
-});
-afterAll(() => app.server.close());
+const app = startSessionTests();
+beforeEach(() => app.signIn());
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 const fill = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);

@@ -6,17 +6,12 @@ import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({ SettingsHome: nothing, SettingsTerms: { screen: SettingsTermsScreen } });
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
+const app = startSessionTests();
 beforeEach(async () => {
-  await app.startAnew();
   await app.signIn();
   await renderStack();
   await act(async () => navigate("SettingsTerms"));
 });
-afterAll(() => app.server.close());
 
 const box = (name: string | RegExp) => screen.queryByRole("checkbox", { name });
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));

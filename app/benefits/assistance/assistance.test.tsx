@@ -15,16 +15,8 @@ const TOMORROW = new Date(Date.now() + 24 * 3_600_000).toISOString();
 const { MyPackageNavigator } = benefitsScreens;
 const renderStack = prepareStack({ [HOME_DEFAULT_PATH]: nothing, MyPackageNavigator });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-afterAll(() => app.server.close());
-beforeEach(async () => {
-  await app.startAnew();
-  app.stores.modalStore.hideThen();
-  await renderStack();
-});
+const app = startBookingTests();
+beforeEach(() => renderStack());
 
 const open = (name: keyof MyPackageParams) =>
   act(async () => navigate("MyPackageNavigator", { screen: name } as { screen: "MyPackage" }));

@@ -10,12 +10,7 @@ const renderStack = prepareStack({
   FacilitiesAndContactMap: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-beforeEach(() => tests.startAnew());
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 
 const facility = (id: number, city: string, more: object = {}) => ({
   id,
@@ -25,7 +20,7 @@ const facility = (id: number, city: string, more: object = {}) => ({
 });
 
 const show = async (results: object[]) => {
-  tests.backend.faults.add({ path: "/Facilities", body: { results, total: results.length } });
+  app.backend.faults.add({ path: "/Facilities", body: { results, total: results.length } });
   await renderStack();
   await screen.findAllByText(/^ZEL/);
 };

@@ -16,11 +16,7 @@ const renderStack = prepareStack({
   }),
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 
 const NIGHT: Partial<UserRecord> = { nightMedicalAssistance: true };
 const ALL: Partial<UserRecord> = {
@@ -48,11 +44,10 @@ test.each([
     ],
   ],
 ])("a patient's package holds %s", async (_, granted, answer, expected) => {
-  await tests.startAnew();
-  const account = tests.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
   Object.assign(account?.profile ?? {}, granted);
-  await tests.signIn(demoAccounts.basic);
-  tests.backend.faults.add({ path: "/Contracts", ...answer });
+  await app.signIn(demoAccounts.basic);
+  app.backend.faults.add({ path: "/Contracts", ...answer });
   await renderStack();
   await screen.findAllByText(expected[0]);
   const shown = screen.getAllByText(/./).map(({ props }) => props.children);

@@ -21,12 +21,7 @@ const CODE = "/MedicalAssistance/generateCodeForMedicalAssistance";
 const { MyBenefitsNavigator } = benefitsScreens;
 const renderStack = prepareStack({ BottomTabs: nothing, MyBenefitsNavigator });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-afterAll(() => app.server.close());
-beforeEach(() => app.startAnew());
+const app = startBookingTests();
 
 const open = async (name: "MyBenefits" | "Mindoria" | "FitRytm") => {
   await renderStack();

@@ -10,21 +10,15 @@ const PATH = "/api/v1/Programs";
 
 const renderStack = prepareStack({ BottomTabs: nothing, HealthProgram: { screen: HealthProgramScreen } });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
+const app = startSessionTests();
 beforeEach(async () => {
-  await tests.startAnew();
-  await tests.signIn();
-  tests.stores.modalStore.setVisibleModal(false);
-  tests.backend.requests.clear();
+  await app.signIn();
+  app.backend.requests.clear();
 });
-afterAll(() => tests.server.close());
 
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const callsAfterReport = () => {
-  const calls = tests.backend.requests.entries.map(({ method, path }) => `${method} ${path}`);
+  const calls = app.backend.requests.entries.map(({ method, path }) => `${method} ${path}`);
   return calls.slice(calls.indexOf(`POST ${PATH}/Analytics`) + 1);
 };
 
@@ -45,15 +39,15 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
   ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, FAILURE, ["POST /x"]],
 ])("a program's button leads %s", async (_, button, alert, calls) => {
   const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };
-  tests.backend.faults.add({ path: PATH, method: "GET", body: program });
+  app.backend.faults.add({ path: PATH, method: "GET", body: program });
   await renderStack("HealthProgram");
   await fireEvent.press(await screen.findByText("Dalej"));
   await waitFor(() => expect(currentRoute()).toBe("BottomTabs"));
-  expect([tests.requestsTo(`${PATH}/Analytics`)[0].body, tests.stores.appStore.deeplinkForGuest]).toEqual([
+  expect([app.requestsTo(`${PATH}/Analytics`)[0].body, app.stores.appStore.deeplinkForGuest]).toEqual([
     { programId: 7, programButtonId: 71, ...(button.navigation && { programScreenId: 4 }) },
     button.navigation ? { routeName: "Prescription", params: {} } : null,
   ]);
-  expect([tests.shownAlert(), callsAfterReport()]).toEqual([alert, calls]);
+  expect([app.shownAlert(), callsAfterReport()]).toEqual([alert, calls]);
 });
 
 test.each([
@@ -61,7 +55,7 @@ test.each([
   ["it can't be loaded", { status: 500 }, "Nie udało się wczytać programu."],
   ["it has no buttons", { body: { id: 7, name: "Serce", description: "" } }, "Serce"],
 ])("the way home stands below a program: %s", async (_, answer, text) => {
-  tests.backend.faults.add({ path: PATH, ...answer });
+  app.backend.faults.add({ path: PATH, ...answer });
   await renderStack("HealthProgram");
   await screen.findByText(text);
   await fireEvent.press(screen.getByText("Powrót do strony głównej"));

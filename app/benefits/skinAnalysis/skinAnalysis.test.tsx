@@ -20,14 +20,8 @@ const SEND = "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.";
 const { KelVoroNavigator } = benefitsScreens;
 const renderStack = prepareStack({ [HOME_DEFAULT_PATH]: nothing, KelVoroNavigator, ScheduleCart: nothing });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-afterAll(() => app.server.close());
+const app = startBookingTests();
 beforeEach(async () => {
-  await app.startAnew();
-  app.stores.modalStore.hideThen();
   await renderStack();
   await act(async () => navigate("KelVoroNavigator"));
 });

@@ -17,12 +17,7 @@ const renderStack = prepareStack({
   PayU: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startBookingTests();
 
 const openCart = async (...below: (keyof HomeStackParams)[]) => {
   await renderStack();

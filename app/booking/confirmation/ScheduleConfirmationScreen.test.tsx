@@ -30,17 +30,12 @@ const renderStack = prepareStack({
   FiltersSearch: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
+const app = startBookingTests();
 let slot: ScheduleSlot;
 
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-beforeEach(async () => {
+beforeEach(() => {
   jest.mocked(logEvent).mockClear();
-  await app.startAnew();
 });
-afterAll(() => app.server.close());
 
 const start = () => renderStack();
 const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {

@@ -13,12 +13,7 @@ const renderStack = prepareStack({
   AppRatingNavigator: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-  await app.startAnew();
-});
-afterAll(() => app.server.close());
+const app = startBookingTests();
 
 const show = async (result: RouteParams["ScheduleResult"]) => {
   await renderStack();
@@ -95,7 +90,6 @@ test.each([
   ["on the way to a visit", {}, 1.9, ["BottomTabs"]],
   ["after moving one", { isChangeBooking: true }, 2.1, ["BottomTabs"]],
 ])("a patient is asked about the app only at leisure: %s", async (_, result, hours, routes) => {
-  await app.startAnew();
   const startTime = new Date(Date.now() + hours * HOUR).toISOString();
   for (const booking of app.backend.data.bookings) {
     if (booking.bookingStatus === "Planned") Object.assign(booking, { startTime });

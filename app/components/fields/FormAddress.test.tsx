@@ -5,19 +5,17 @@ import { EMPTY_ADDRESS, EMPTY_PLACE } from "app/core/entities/emptyAddress";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { startTestApp } from "app/startTestApp";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
+const app = startTestApp();
 let FormAddress: typeof import("app/components/fields/FormAddress").FormAddress;
 let form: UseFormReturn<AddressFields>;
 
-beforeAll(async () => {
-  app = await startTestApp();
+beforeAll(() => {
   ({ FormAddress } = require("app/components/fields/FormAddress"));
 });
 beforeEach(() => {
-  app.server.backend.reset();
+  app.backend.reset();
   app.rootStore.resetStores();
 });
-afterAll(() => app.server.close());
 
 const Address = ({ values }: { values?: Partial<AddressFields> }) => {
   form = useAppForm({ defaultValues: { ...EMPTY_ADDRESS, ...values } });
@@ -38,7 +36,7 @@ const typeDigits = async (digits: string) => {
 };
 
 const nameOf = (field: "voivodeship" | "county" | "municipality" | "city") => form.getValues(field).name;
-const lookups = () => app.server.backend.requests.entries.filter(({ path }) => path === "/Dictionary/PostCodes");
+const lookups = () => app.requestsTo("/Dictionary/PostCodes");
 
 const choose = async (field: string, name: string) => {
   await fireEvent.press(screen.getByTestId(field));
@@ -59,7 +57,7 @@ test("a postal code gets its dash, typed or pasted over another, and one look-up
 });
 
 test("an answer that comes after the postal code has changed is dropped", async () => {
-  const { faults } = app.server.backend;
+  const { faults } = app.backend;
   await render(<Address />);
   faults.add({ path: "/Dictionary/PostCodes", delayMs: 150, times: 1 });
   await typeDigits("00123");
@@ -87,7 +85,7 @@ test("an unknown postal code is said to be so, clears the places and isn't sent"
 
 test("a postal code that couldn't be looked up isn't called wrong, and is looked up again", async () => {
   const { modalStore } = app.stores;
-  app.server.backend.faults.add({ path: "/Dictionary/PostCodes", cut: true, times: 1 });
+  app.backend.faults.add({ path: "/Dictionary/PostCodes", cut: true, times: 1 });
   await render(<Address />);
   await typeCode("00123");
   await waitFor(() => expect(modalStore.alertModal?.title).toMatch("Nie udało się sprawdzić kodu"));
@@ -132,7 +130,7 @@ test("a list that was closed while it loaded opens again", async () => {
   await choose("city", "Rusiec");
   const lists = () => screen.queryAllByTestId("backdrop", { includeHiddenElements: true });
   await waitFor(() => expect(lists()).toEqual([]));
-  app.server.backend.faults.add({ path: "/Dictionary/Streets", delayMs: 300, times: 1 });
+  app.backend.faults.add({ path: "/Dictionary/Streets", delayMs: 300, times: 1 });
   await fireEvent.press(screen.getByTestId("street"));
   await fireEvent(lists()[0], "responderRelease");
   await choose("street", "Osiedlowa");

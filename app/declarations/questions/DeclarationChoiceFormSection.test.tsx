@@ -5,11 +5,7 @@ import { DeclarationChoiceFormSection } from "app/declarations/questions/Declara
 import { createEmptyDeclaration } from "app/declarations/sections";
 import { startTestApp } from "app/startTestApp";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 const ERROR = "Błąd w formularzu, sprawdź czy wymagane pola wypełniono poprawnie";
 const OTHER_REASON = /^z innych przyczyn/;

@@ -12,26 +12,20 @@ const renderStack = prepareStack({
   HomeMyBooking: { screen: HomeMyBookingScreen },
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-beforeEach(() => tests.startAnew());
+const app = startSessionTests();
 
 const open = async (
-  account: Parameters<typeof tests.signIn>[0] = demoAccounts.full,
+  account: Parameters<typeof app.signIn>[0] = demoAccounts.full,
   params?: HomeStackParams["HomeMyBooking"],
 ) => {
-  await tests.signIn(account);
-  await flowResult(tests.stores.authStore.profile.getUserDataPackage());
-  tests.backend.requests.clear();
+  await app.signIn(account);
+  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  app.backend.requests.clear();
   await renderStack();
   await act(async () => navigate("HomeMyBooking", params));
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const asked = () => tests.requestsTo("/Bookings").map(({ query }) => query);
+const asked = () => app.requestsTo("/Bookings").map(({ query }) => query);
 
 test("past visits are listed by kind, those to come with the cart", async () => {
   await open();
@@ -49,14 +43,14 @@ test("past visits are listed by kind, those to come with the cart", async () => 
     { status: "Cart" },
     { status: "Planned", limit: "12" },
   ]);
-  const { authStore } = tests.stores;
+  const { authStore } = app.stores;
   const [child] = authStore.subAccounts;
   await act(async () => authStore.setCurrentAndFilterAccount(child));
   await waitFor(() => expect(asked().at(-1)).toMatchObject({ status: "Planned", userId: String(child.id) }));
 });
 
 test("a list that didn't come says so, and can be asked for again", async () => {
-  tests.backend.faults.add({ path: "/Bookings?status=Planned", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Bookings?status=Planned", status: 500, times: 1 });
   await open(undefined, { archivalTypeKey: 1 });
   await screen.findByText("Nie udało się wczytać listy.");
   expect(screen.queryByText("Nie masz nadchodzących wizyt")).toBeNull();

@@ -21,23 +21,16 @@ const renderStack = prepareStack({
   FiltersSearch: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 beforeEach(async () => {
-  await tests.startAnew();
-  await tests.signIn();
-  await flowResult(tests.stores.authStore.profile.getUserDataPackage());
+  await app.signIn();
+  await flowResult(app.stores.authStore.profile.getUserDataPackage());
   await renderStack();
 });
 
 const HOUR = 3_600_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
-const visitsOf = (status: string) =>
-  tests.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === status);
+const visitsOf = (status: string) => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === status);
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** Opens a planned visit as the app may know it, and gives it as the backend does. */
@@ -46,23 +39,23 @@ const open = async (change: Partial<Booking> = {}, serviceGroup: Booking["servic
   const [known] = (await bookingsApi.getBookingsById(held.id)).data;
   const item = { ...known, service: { ...known.service, serviceGroup }, ...change };
   await act(async () => navigate("HomeBookingFuture", { item }));
-  tests.backend.requests.clear();
+  app.backend.requests.clear();
   return held;
 };
 
 test("the number that the doctor calls changes only when the patient changes it and the backend takes it", async () => {
-  const changes = () => tests.backend.requests.entries.filter(({ method }) => method !== "GET");
+  const changes = () => app.backend.requests.entries.filter(({ method }) => method !== "GET");
   const visit = await open({ phoneToContact: "501200301" }, "Call");
   await press("zmień");
   await press("Zapisz zmiany");
   await screen.findByText("+48 501200301");
   expect(changes()).toEqual([]);
 
-  tests.backend.faults.add({ path: "/booking/v1/bookings", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/booking/v1/bookings", status: 500, times: 1 });
   await press("zmień");
   await fireEvent.changeText(screen.getByLabelText("Lekarz zadzwoni pod numer:"), "600700800");
   await press("Zapisz zmiany");
-  await waitFor(() => expect(tests.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   expect(screen.getByDisplayValue("600700800")).toBeTruthy();
   await press("Zapisz zmiany");
   await screen.findByText("Numer telefonu został zmieniony");
@@ -89,11 +82,11 @@ test.each<[string, Partial<Booking>, string | undefined]>([
   ["has ended during the payment", { ...unpaid, onlinePayStatus: "Pending" }, undefined],
 ])("a reservation that %s", async (_, change, alert) => {
   await open(change);
-  expect(tests.shownAlert()).toBe(alert);
+  expect(app.shownAlert()).toBe(alert);
   expect(screen.queryAllByText("Zapłać")).toHaveLength(change.onlinePayStatus === "Pending" ? 0 : 1);
   if (!alert) return;
-  await act(() => tests.pressAlertButton(1));
-  expect([tests.shownAlert(), navigationRef.getRootState()?.routes.map(({ name }) => name)]).toEqual([
+  await act(() => app.pressAlertButton(1));
+  expect([app.shownAlert(), navigationRef.getRootState()?.routes.map(({ name }) => name)]).toEqual([
     undefined,
     ["HomeMenu", "FiltersSearch"],
   ]);
@@ -103,11 +96,11 @@ test.each([
   ["over by now is shown as such", "Archived", "Wizyta zakończona"],
   ["gone isn't shown any more", undefined, "Nie ma już takiej wizyty. Być może została anulowana."],
 ] as const)("a visit that is %s", async (_, bookingStatus, words) => {
-  const { bookingStore } = tests.stores;
+  const { bookingStore } = app.stores;
   await bookingStore.getBookings(BookingStatus.PLANNED);
   const visit = await open();
   if (bookingStatus) Object.assign(visit, { bookingStatus, archivalType: "Realized" });
-  else tests.backend.data.bookings = [];
+  else app.backend.data.bookings = [];
   const [{ props }] = screen.container.queryAll((part) => Boolean(part.props.refreshControl));
   await act(() => props.refreshControl.props.onRefresh());
   await screen.findByText(words);
@@ -119,7 +112,7 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
   const [visit, other] = visitsOf("Archived");
   await act(async () => navigate("HomeBookingArchival", { bookingId: visit.id }));
   await screen.findByText(/Mierz ciśnienie/);
-  tests.backend.faults.add({ path: "/Advice", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Advice", status: 500, times: 1 });
   await act(async () => navigate("HomeBookingArchival", { bookingId: other.id }));
   await screen.findByText("Nie udało się wczytać zaleceń.");
   expect(screen.queryByText(/Mierz ciśnienie/)).toBeNull();
@@ -128,11 +121,11 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
 });
 
 test("a past visit shows the prescription and the referral that were issued there", async () => {
-  const { prescriptions, externalReferrals } = tests.backend.data;
+  const { prescriptions, externalReferrals } = app.backend.data;
   const [referral] = externalReferrals.filter(({ bookingId }) =>
     prescriptions.some((one) => one.bookingId === bookingId),
   );
-  tests.backend.faults.add({ path: "/Referrals", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Referrals", status: 500, times: 1 });
   await act(async () => navigate("HomeBookingArchival", { bookingId: Number(referral.bookingId) }));
   await screen.findByText("Recepty");
   await screen.findByText("Nie udało się wczytać recept i skierowań z tej wizyty.");

@@ -6,16 +6,8 @@ import { ReferralEmployerDetailsScreen } from "app/occupational/form/ReferralEmp
 import { startSessionTests } from "app/session/testing";
 import { companies } from "backend/data/companies";
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-beforeEach(async () => {
-  await tests.startAnew();
-  await tests.signIn();
-});
+const app = startSessionTests();
+beforeEach(() => app.signIn());
 
 const PATH = "/OccupationalMedicine/Employer/Validate";
 const [baker, sawmill] = companies;
@@ -28,18 +20,18 @@ const next = () => screen.getByRole("button", { name: "Dalej" });
 
 test("only the employer of the tax number that stands in the field counts", async () => {
   await render(<ReferralEmployerDetailsScreen {...props} />);
-  tests.backend.faults.add({ path: PATH, delayMs: 300, times: 1 });
+  app.backend.faults.add({ path: PATH, delayMs: 300, times: 1 });
   await type("Wpisz NIP", baker.nip);
   await type("Wpisz NIP", `PL ${sawmill.nip.slice(0, 3)}-${sawmill.nip.slice(3)}`);
   await screen.findByText(sawmill.name);
-  await waitFor(() => expect(tests.requestsTo(PATH)).toHaveLength(2));
+  await waitFor(() => expect(app.requestsTo(PATH)).toHaveLength(2));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(screen.queryByText(baker.name)).toBeNull();
 
   await type("Wpisz stanowisko", "Pilarz");
   await fireEvent.press(next());
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith("ReferralDetails"));
-  const { nip, workPosition } = tests.stores.occupationalMedicineStore.occupationalReferralForm;
+  const { nip, workPosition } = app.stores.occupationalMedicineStore.occupationalReferralForm;
   expect([nip, workPosition]).toEqual([sawmill.nip, "Pilarz"]);
 });
 
@@ -53,7 +45,7 @@ test.each([
   await screen.findByText(baker.name);
   await type("Wpisz stanowisko", "Piekarz");
   expect(next()).toBeEnabled();
-  tests.backend.faults.add({ path: PATH, times: 1, ...fault });
+  app.backend.faults.add({ path: PATH, times: 1, ...fault });
   await type("Wpisz NIP", sawmill.nip);
   await screen.findByText(message);
   expect(next()).toBeDisabled();
@@ -62,13 +54,13 @@ test.each([
 
 test("who leaves the form is neither held up by the check of the tax number nor told of it", async () => {
   const { unmount } = await render(<ReferralEmployerDetailsScreen {...props} />);
-  tests.backend.faults.add({ path: PATH, delayMs: 200, body: { error: true, message: "Nie znamy" }, times: 1 });
+  app.backend.faults.add({ path: PATH, delayMs: 200, body: { error: true, message: "Nie znamy" }, times: 1 });
   await type("Wpisz NIP", baker.nip);
-  expect(tests.stores.appStore.appLoading).toBe(true);
+  expect(app.stores.appStore.appLoading).toBe(true);
   await unmount();
-  expect(tests.stores.appStore.appLoading).toBe(false);
+  expect(app.stores.appStore.appLoading).toBe(false);
   await new Promise((resolve) => setTimeout(resolve, 400));
-  expect(tests.shownAlert()).toBeUndefined();
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("each answer about the referral asks all that follow from it anew", async () => {

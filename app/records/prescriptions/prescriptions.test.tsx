@@ -20,15 +20,8 @@ const renderStack = prepareStack({
 const [ANNA, JAN] = [10401, 10403];
 const selfPayment: Contract = { id: 0, type: "Prv", name: "" };
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
-afterAll(() => app.server.close());
-beforeEach(async () => {
-  await app.startAnew();
-  await renderStack();
-});
+const app = startBookingTests();
+beforeEach(() => renderStack());
 
 const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
 const confirmAll = async () => {

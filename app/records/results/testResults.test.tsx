@@ -22,16 +22,11 @@ const renderStack = prepareStack({
   PdfView: nothing,
 });
 
-let app: Awaited<ReturnType<typeof startBookingTests>>;
-beforeAll(async () => {
-  app = await startBookingTests();
-});
+const app = startBookingTests();
 beforeEach(async () => {
-  await app.startAnew();
   await renderStack();
   await act(async () => navigate("TestResults"));
 });
-afterAll(() => app.server.close());
 
 const find = (isWanted: (result: (typeof app.backend.data.testResults)[number]) => boolean) => {
   const result = app.backend.data.testResults.find((one) => one.status === "Done" && isWanted(one));

@@ -8,17 +8,10 @@ import { startSessionTests } from "app/session/testing";
 const { FACILITIES, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
 const DERMATOLOGIST = { id: 509 };
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-
+const app = startSessionTests();
 beforeEach(async () => {
-  const { authStore, filterStore } = tests.stores;
-  await tests.startAnew();
-  await tests.signIn();
+  const { authStore, filterStore } = app.stores;
+  await app.signIn();
   await flowResult(authStore.profile.getUserData());
   await filterStore.getServices();
   await filterStore.pressFilter(DERMATOLOGIST, SERVICES);
@@ -30,15 +23,15 @@ test.each([
   ["a town for the doctor's", LOCATION, FiltersListLocation, false],
   ["a facility above the free visits", FACILITIES, FiltersListFacilities, true],
 ])("what doesn't go with the doctor can be chosen instead: %s", async (_, kind, Section, isOverSlots) => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   await filterStore.pressFilter(filterStore.filtersPersonnel[0], PERSONNEL);
   const wanted = filterStore.choice.lists[kind].find(({ isDisabled }) => isDisabled);
   await render(<Section preFilter={isOverSlots} onPressFilter={jest.fn()} />);
   await fireEvent.press(await screen.findByText(wanted?.title ?? "every value fits"));
   expect(filterStore.isAnyPersonnel).toBe(false);
 
-  await tests.pressAlertButton();
-  await when(() => !tests.stores.appStore.scheduleLoading);
+  await app.pressAlertButton();
+  await when(() => !app.stores.appStore.scheduleLoading);
   expect(filterStore.currentFilters[kind].map(({ id }) => id)).toEqual([wanted?.id]);
   expect([filterStore.isAnyPersonnel, slotStore.scheduleTotal > 0]).toEqual([true, true]);
   expect(slotStore.schedules.length > 0).toBe(isOverSlots);

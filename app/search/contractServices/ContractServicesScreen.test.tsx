@@ -13,18 +13,12 @@ const renderStack = prepareStack({
   FiltersSearch: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test("what a contract covers is searched for with it, or booked by phone", async () => {
-  await tests.startAnew();
-  await tests.signIn();
+  await app.signIn();
   await renderStack();
   await act(async () => navigate("ContractServicesScreen", { contractId: FAMILY_SUBSCRIPTION }));
   await screen.findByText("Konsultacja alergologa");

@@ -11,24 +11,18 @@ const renderStack = prepareStack({
   PersonnelBookings: { screen: PersonnelBookingsScreen },
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-beforeEach(() => tests.startAnew());
+const app = startSessionTests();
 
 const openProfile = async (personnelId: number) => {
   await renderStack();
   await act(async () => navigate("PersonnelDetails", { personnelId }));
 };
-const pastVisits = () => tests.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Archived");
+const pastVisits = () => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Archived");
 const showHistory = () => screen.findByRole("button", { name: "Zobacz Twoją historię wizyt u tego lekarza" });
 
 test("a doctor's profile leads to the patient's past visits there", async () => {
   const [visit] = pastVisits();
-  await tests.signIn();
+  await app.signIn();
   await openProfile(visit.personnel.id);
   await waitFor(async () => expect(await showHistory()).toBeEnabled());
   await fireEvent.press(await showHistory());
@@ -38,10 +32,10 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
 
 test("a guest has no history anywhere, and a profile that didn't come can be asked for again", async () => {
   const [{ personnel }] = pastVisits();
-  tests.stores.authStore.setGuestAccount(true);
-  tests.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  app.stores.authStore.setGuestAccount(true);
+  app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await openProfile(personnel.id);
   await fireEvent.press(await screen.findByText("Spróbuj ponownie"));
   expect(await showHistory()).toBeDisabled();
-  expect(tests.requestsTo("/Bookings")).toEqual([]);
+  expect(app.requestsTo("/Bookings")).toEqual([]);
 });

@@ -14,24 +14,18 @@ const renderStack = prepareStack({
   FiltersSearchMap: { screen: FiltersSearchMapScreen },
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
+const app = startSessionTests();
 
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-
-const isSettled = () => act(() => when(() => !tests.stores.appStore.scheduleLoading));
+const isSettled = () => act(() => when(() => !app.stores.appStore.scheduleLoading));
 const townOf = (name: string) => {
-  const town = tests.stores.filterStore.filtersLocation.find(({ title }) => title === name);
+  const town = app.stores.filterStore.filtersLocation.find(({ title }) => title === name);
   if (!town) throw new Error(`No ${name}`);
   return town;
 };
 
 /** A guest looks for a dermatologist in Gdynia. */
 beforeEach(async () => {
-  const { authStore, filterStore } = tests.stores;
-  await tests.startAnew();
+  const { authStore, filterStore } = app.stores;
   authStore.setGuestAccount(true);
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
@@ -48,7 +42,7 @@ const open = async (params?: HomeStackParams["FiltersSearchMap"]) => {
 };
 
 test("facilities are chosen together and at once, and the number of visits follows", async () => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   await open();
   const [first, second] = filterStore.filtersFacilities;
   await fireEvent.press(screen.getByRole("radio", { name: first.title }));
@@ -64,7 +58,7 @@ test("facilities are chosen together and at once, and the number of visits follo
 });
 
 test("over the slots a choice renews their list", async () => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   await open({ fromScheduleScreen: true });
   const [facility] = filterStore.filtersFacilities;
   await fireEvent.press(screen.getByRole("radio", { name: facility.title }));
@@ -73,7 +67,7 @@ test("over the slots a choice renews their list", async () => {
 });
 
 test("the facilities that a chosen town hides can be brought back", async () => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await open();
   const inGdynia = filterStore.filtersFacilities.length;
   await fireEvent.press(screen.getByText("wyczyść filtry"));
@@ -83,7 +77,7 @@ test("the facilities that a chosen town hides can be brought back", async () => 
 });
 
 test("a facility that is looked for by name is shown and not chosen", async () => {
-  const { filterStore, mapStore } = tests.stores;
+  const { filterStore, mapStore } = app.stores;
   await open();
   const field = screen.getByLabelText("Szukaj...");
   await fireEvent(field, "focus");

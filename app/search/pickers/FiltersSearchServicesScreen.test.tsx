@@ -16,13 +16,7 @@ const renderStack = prepareStack({
   FiltersServiceTriage: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-beforeEach(() => tests.startAnew());
+const app = startSessionTests();
 
 const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
   await renderStack();
@@ -31,7 +25,7 @@ const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Wyszukaj usługę"), text);
 const searches = () =>
-  tests.requestsTo("/Services").map(({ query }) => ({
+  app.requestsTo("/Services").map(({ query }) => ({
     name: query.name,
     method: query["serviceMethods[0]"],
     group: query["serviceGroups[0]"],
@@ -83,7 +77,7 @@ test.each([
   await open({ triageApprovedServiceIds });
   await press("Konsultacja chirurga");
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([...new Set(["FiltersSearch", route])]);
-  expect(tests.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
+  expect(app.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
 });
 
 test.each([
@@ -91,11 +85,11 @@ test.each([
   ["primary care for guests", true, "Konsultacja lekarza rodzinnego", "prosimy o zalogowania się"],
   ["what guests can't pay for", true, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
 ])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
-  tests.stores.authStore.setGuestAccount(isGuest);
+  app.stores.authStore.setGuestAccount(isGuest);
   await open({ utm_source: "mail", name: service, triageApprovedServiceIds: [0] });
   await press(service);
-  expect(tests.shownAlert()).toEqual(expect.stringContaining(alert));
-  expect(tests.stores.filterStore.selectedFiltersServices).toEqual([]);
+  expect(app.shownAlert()).toEqual(expect.stringContaining(alert));
+  expect(app.stores.filterStore.selectedFiltersServices).toEqual([]);
 });
 
 test("services stand under their initials in Polish order, without those that searches hide", () => {

@@ -17,16 +17,11 @@ const renderStack = prepareStack({
   FiltersSearchPersonnel: { screen: FiltersSearchPersonnelScreen },
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
+const app = startSessionTests();
 
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-
-const isSettled = () => when(() => !tests.stores.appStore.scheduleLoading);
+const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
 const pressFilter = async (kind: Filters, isWanted: (badge: { title: string; payerType?: Fund }) => boolean) => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   const badge = filterStore.choice.lists[kind].find(isWanted);
   if (!badge) throw new Error(`Not offered among the ${kind}`);
   await filterStore.pressFilter(badge, kind);
@@ -34,9 +29,8 @@ const pressFilter = async (kind: Filters, isWanted: (badge: { title: string; pay
 };
 
 beforeEach(async () => {
-  const { authStore, filterStore } = tests.stores;
-  await tests.startAnew();
-  await tests.signIn();
+  const { authStore, filterStore } = app.stores;
+  await app.signIn();
   await flowResult(authStore.profile.getUserData());
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
@@ -50,14 +44,14 @@ const open = async (name: "FiltersSearchLocation" | "FiltersSearchFacilities" | 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Wyszukaj/), text);
 const ticked = () => screen.queryAllByRole("checkbox", { checked: true }).map((row) => row.props.accessibilityLabel);
-const lastRequest = (path: string) => tests.backend.requests.entries.findLast((request) => request.path === path);
+const lastRequest = (path: string) => app.backend.requests.entries.findLast((request) => request.path === path);
 
 test.each([
   ["the button", () => press("Wybierz")],
   ["the arrow", async () => fireEvent.press(screen.getByLabelText("Wróć"))],
   ["the device's own way back", () => act(async () => goBack())],
 ])("%s hands the choice to the search, where it stands first and frees what depends on it", async (_, leave) => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await pressFilter(Filters.FACILITIES, ({ title }) => title.includes("Warszawa"));
   await open("FiltersSearchLocation");
   await press("Gdańsk");
@@ -72,7 +66,7 @@ test.each([
 });
 
 test("near me stays until any town is chosen", async () => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await filterStore.selectNearbyFilter();
   await open("FiltersSearchLocation");
   await screen.findByText("Dowolne miasto");
@@ -91,7 +85,7 @@ test("a typed name is searched for when the typing pauses, and its best match co
   await type("lod");
   await type("lodz");
   expect(ticked()).toEqual([]);
-  const searches = () => tests.requestsTo("/Localizations").map(({ query }) => [query.search, query.limit]);
+  const searches = () => app.requestsTo("/Localizations").map(({ query }) => [query.search, query.limit]);
   await waitFor(() => expect(searches().at(-1)).toEqual(["lodz", "1"]), { timeout: 3000 });
   expect(searches().filter(([name]) => name)).toHaveLength(1);
   await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
@@ -99,7 +93,7 @@ test("a typed name is searched for when the typing pauses, and its best match co
 });
 
 test("a list that fails can be asked for again, and an empty one says so", async () => {
-  tests.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await open("FiltersSearchPersonnel");
   await press("Spróbuj ponownie");
   await screen.findAllByText("Zobacz profil");
@@ -108,7 +102,7 @@ test("a list that fails can be asked for again, and an empty one says so", async
 });
 
 test("other filters can give way to the list of doctors", async () => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   await pressFilter(Filters.LOCATION, ({ title }) => title === "Gdynia");
   await open("FiltersSearchPersonnel");
   const inGdynia = slotStore.scheduleTotal;
@@ -122,7 +116,7 @@ test("other filters can give way to the list of doctors", async () => {
 });
 
 test("the patient's package can pay for what isn't to be had otherwise", async () => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await open("FiltersSearchLocation");
   await press("Zmień na: Pakiet firmowy");
   await isSettled();

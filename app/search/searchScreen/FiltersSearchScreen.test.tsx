@@ -18,17 +18,10 @@ const renderStack = prepareStack({
   FiltersSchedule: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-
+const app = startSessionTests();
 beforeEach(async () => {
-  await tests.startAnew();
-  await tests.signIn();
-  await flowResult(tests.stores.authStore.profile.getUserData());
+  await app.signIn();
+  await flowResult(app.stores.authStore.profile.getUserData());
 });
 
 const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu" | "Referrals" = "HomeMenu") => {
@@ -38,7 +31,7 @@ const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
-const chosenService = () => tests.stores.filterStore.selectedFiltersServices[0]?.id;
+const chosenService = () => app.stores.filterStore.selectedFiltersServices[0]?.id;
 
 test("what a link has chosen waits until it is known for whom the visit is", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
@@ -47,7 +40,7 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
 
   await press("Zofia Kowalska");
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
-  expect(tests.stores.authStore.currentUser?.firstName).toBe("Zofia");
+  expect(app.stores.authStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
 });
@@ -65,7 +58,7 @@ test.each([
   ["coordinated care is for who is in it", { checkCoordinatedCareEligibility: true }, "Zofia", "Zofia", undefined],
   ["without anybody in coordinated care", { checkCoordinatedCareEligibility: true }, "", "Anna", MESSAGE],
 ])("nobody is asked for whom the visit is when that is clear: %s", async (_, params, patient, firstName, alert) => {
-  const { authStore } = tests.stores;
+  const { authStore } = app.stores;
   runInAction(() => {
     const [owner, ...children] = authStore.allRealAccounts.map((account) => ({
       ...account,
@@ -76,7 +69,7 @@ test.each([
   });
   await openSearch(params);
   await screen.findByText("Konsultacja dermatologa");
-  expect([question(), authStore.currentUser?.firstName, tests.shownAlert()]).toEqual([null, firstName, alert]);
+  expect([question(), authStore.currentUser?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
 });
 
 test.each([
@@ -93,8 +86,8 @@ test.each([
 test("a search that fails says so and stays", async () => {
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
   const button = await screen.findByText(/Pokaż \d+/);
-  tests.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
   await fireEvent.press(button);
-  await waitFor(() => expect(tests.shownAlert()).toEqual(expect.stringContaining("coś poszło nie tak")));
+  await waitFor(() => expect(app.shownAlert()).toEqual(expect.stringContaining("coś poszło nie tak")));
   expect(shownRoute()).toBe("FiltersSearch");
 });

@@ -22,17 +22,10 @@ const renderStack = prepareStack({
   OccupationalMedicineNavigator: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
-
+const app = startSessionTests();
 beforeEach(async () => {
-  const { authStore, filterStore, slotStore } = tests.stores;
-  await tests.startAnew();
-  await tests.signIn();
+  const { authStore, filterStore, slotStore } = app.stores;
+  await app.signIn();
   await flowResult(authStore.profile.getUserData());
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, SERVICES);
@@ -50,13 +43,13 @@ const shownRoute = () => {
   return [name, params];
 };
 const searches = () =>
-  tests
+  app
     .requestsTo(PATH)
     .map(({ body }) => body as Record<string, unknown>)
     .filter(({ countOnly }) => !countOnly);
 
 test("leads from a free visit to its doctor, and to the confirmation", async () => {
-  const { scheduleStore, slotStore } = tests.stores;
+  const { scheduleStore, slotStore } = app.stores;
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
   await screen.findByText("Anna Kowalska");
@@ -75,16 +68,16 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
 });
 
 test("a service that can't be booked in the app any more leads to the infoline", async () => {
-  const { filterStore, scheduleStore } = tests.stores;
+  const { filterStore, scheduleStore } = app.stores;
   filterStore.setFilters(SERVICES, [{ ...filterStore.selectedFiltersServices[0], isActive: false }]);
   await openList();
   await press(/^Umów:/);
-  expect(tests.shownAlert()).toContain("skontaktuj się z naszą infolinią");
+  expect(app.shownAlert()).toContain("skontaktuj się z naszą infolinią");
   expect([shownRoute()[0], scheduleStore.selectedSchedule]).toEqual(["FiltersSchedule", undefined]);
 });
 
 const moveFirst = () => {
-  const { authStore, scheduleStore, slotStore } = tests.stores;
+  const { authStore, scheduleStore, slotStore } = app.stores;
   const [{ facility, personnel, subClinicId }] = slotStore.schedules;
   const child = authStore.subAccounts[0];
   const bookingToChange = {
@@ -94,14 +87,14 @@ const moveFirst = () => {
     personnelId: personnel.id,
     subClinicId,
     fundId: 0,
-    service: { ...tests.stores.filterStore.selectedFiltersServices[0], price: 0 },
+    service: { ...app.stores.filterStore.selectedFiltersServices[0], price: 0 },
   } satisfies BookingToChange;
   scheduleStore.setBookingToChange(bookingToChange);
   return bookingToChange;
 };
 
 test("moves a visit to another date of its doctor, whose days and hours alone can be chosen", async () => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   const bookingToChange = moveFirst();
   await slotStore.getScheduleRebook({ bookingToChange });
   await openList({ isChangeBooking: true });
@@ -114,7 +107,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   const hours = slotStore.schedules.map(({ slotStart }) => Number(formatDate(slotStart, "H")));
   const comesInTheMorning = hours.some((hour) => hour >= 8 && hour < 12);
   await fireEvent.press(await screen.findByText(comesInTheMorning ? "8:00 - 12:00" : "12:00 - 16:00"));
-  await waitFor(() => expect(tests.stores.appStore.preScheduleLoading).toBe(false));
+  await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
   await press(/^Pokaż \d/);
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
   expect(filterStore.isFiltersPopup).toBe(false);
@@ -123,7 +116,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
 });
 
 test("the popup applies what it has changed with a tap beside it, and forgets it when it is left by the back button", async () => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await openList();
   await press("Dowolne miasto");
   await fireEvent.press(await screen.findByText("Kraków"));
@@ -136,11 +129,11 @@ test("the popup applies what it has changed with a tap beside it, and forgets it
   await fireEvent.press(await screen.findByText("Kraków"));
   await fireEvent(screen.getByTestId("backdrop"), "responderRelease");
   expect(filterStore.selectedFiltersLocation.map(({ title }) => title)).toEqual(["Kraków"]);
-  await waitFor(() => expect(tests.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
+  await waitFor(() => expect(app.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
 });
 
 test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
-  const { filterStore, slotStore } = tests.stores;
+  const { filterStore, slotStore } = app.stores;
   const night = { id: 6, title: "5:00", timeRange: { start: "05:00", end: "05:01" }, customType: true };
   filterStore.addCustomTimeFilter(night);
   await filterStore.selectFilter(night, TIME, { dontRefreshSchedule: true });
@@ -163,10 +156,10 @@ test.each([
   ["refused", 400, "Usługa chwilowo niedostępna", false],
   ["failed", 500, "Nie udało się wczytać wizyt.", true],
 ])("a search that was %s says so, and shows no visits of the last one", async (_, status, text, canTryAgain) => {
-  const { filterStore } = tests.stores;
+  const { filterStore } = app.stores;
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
-  tests.backend.faults.add({ path: PATH, status, times: 1 });
+  app.backend.faults.add({ path: PATH, status, times: 1 });
   await act(async () => filterStore.selectMultipleFilters([], LOCATION));
   await screen.findByText(text);
   expect(screen.queryAllByRole("button", { name: /^Umów/ })).toEqual([]);
@@ -177,7 +170,7 @@ test.each([
 
 /** The patient pays for it, so it waits in the cart. */
 const bookFirst = async () => {
-  const { filterStore, scheduleStore, slotStore } = tests.stores;
+  const { filterStore, scheduleStore, slotStore } = app.stores;
   const [{ slotStart, slotEnd, subClinicId, personnel }] = slotStore.schedules;
   const { id, serviceMethod, serviceGroup } = filterStore.selectedFiltersServices[0];
   await scheduleStore.bookSchedule({
@@ -195,7 +188,7 @@ const bookFirst = async () => {
 };
 
 test("the cart stands above the list once there is something in it", async () => {
-  const { bookingStore } = tests.stores;
+  const { bookingStore } = app.stores;
   await openList();
   expect(screen.queryByLabelText(/koszyk/i)).toBeNull();
   await act(() => bookFirst());
@@ -207,8 +200,8 @@ test("the cart stands above the list once there is something in it", async () =>
 const dayOf = (date: DateValue) => formatDate(date, "yyyy-MM-dd");
 
 const openExaminations = async () => {
-  const { occupationalMedicineStore } = tests.stores;
-  const [{ id }] = tests.backend.data.occupationalReferrals;
+  const { occupationalMedicineStore } = app.stores;
+  const [{ id }] = app.backend.data.occupationalReferrals;
   occupationalMedicineStore.setReferralId(id);
   await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
   await openList({ occupationalReferralMode: true, occupationalStep: "consultation" });
@@ -228,7 +221,7 @@ test("an employee chooses the examination, then the tests that come before it", 
 
   await press(/^Umów:/);
   expect(shownRoute()).toEqual(["OccupationalMedicineNavigator", { screen: "ReferralSummary" }]);
-  expect(tests.stores.occupationalMedicineStore.occupationalMedicineData).toMatchObject({
+  expect(app.stores.occupationalMedicineStore.occupationalMedicineData).toMatchObject({
     occupationalVisit: visit,
     laboratoryTest: { schedules: [{ serviceId: LAB_SERVICE_ID, price: expect.any(Number) }] },
   });
@@ -236,7 +229,7 @@ test("an employee chooses the examination, then the tests that come before it", 
 
 test("without a free hour at the laboratory there are its earlier days, and other examinations", async () => {
   await openExaminations();
-  tests.backend.faults.add({ path: PATH, body: { results: [], total: 0 }, times: 1 });
+  app.backend.faults.add({ path: PATH, body: { results: [], total: 0 }, times: 1 });
   await press(/^Wybierz:/);
   await press(/^Wcześniejsze dni/);
   await screen.findByText(/^Dostępne terminy badań laboratoryjnych/);

@@ -15,15 +15,9 @@ const renderStack = prepareStack({
   Prescription: nothing,
 });
 
-let tests: Awaited<ReturnType<typeof startSessionTests>>;
-
-beforeAll(async () => {
-  tests = await startSessionTests();
-});
-afterAll(() => tests.server.close());
+const app = startSessionTests();
 
 const openTriage = async (params = SURGEON) => {
-  await tests.startAnew();
   await renderStack();
   await act(async () => navigate("FiltersSearch"));
   await act(async () => navigate("FiltersServiceTriage", params));
@@ -68,9 +62,9 @@ test.each([
 ])("an answer whose check is %s says so, and another can be chosen", async (_, fault, message) => {
   await openTriage();
   await press("Mam świeżą ranę");
-  tests.backend.faults.add({ path: "/Triage/Checks", times: 1, ...fault });
+  app.backend.faults.add({ path: "/Triage/Checks", times: 1, ...fault });
   await press("Jest płytka i przestała krwawić");
-  await waitFor(() => expect(tests.shownAlert()).toEqual(message));
+  await waitFor(() => expect(app.shownAlert()).toEqual(message));
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
   await press("Brzegi rany się rozchodzą");
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersSearchServices"]);
@@ -80,7 +74,7 @@ test("a check that ends after the patient has gone on changes nothing", async ()
   await openTriage();
   await press("Mam świeżą ranę");
   const navigation = { screen: "Prescription", params: {} };
-  tests.backend.faults.add({ path: "/Triage/Checks", delayMs: 100, body: { error: false, navigation } });
+  app.backend.faults.add({ path: "/Triage/Checks", delayMs: 100, body: { error: false, navigation } });
   const check = press("Jest płytka i przestała krwawić");
   await back();
   await check;
@@ -91,7 +85,7 @@ test("a check that ends after the patient has gone on changes nothing", async ()
 test("questions that can't be loaded can be asked for again", async () => {
   await openTriage();
   await screen.findByText("Mam świeżą ranę");
-  tests.backend.faults.add({ path: "/Triage/List", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/Triage/List", status: 500, times: 1 });
   await act(async () => navigate("FiltersServiceTriage", FAMILY_DOCTOR_CALL));
   await screen.findByText("Nie udało się wczytać pytań.");
   await press("Spróbuj ponownie");

@@ -2,18 +2,14 @@ import { fireEvent, render, screen, waitFor } from "@testing-library/react-nativ
 import { startTestApp } from "app/startTestApp";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-let app: Awaited<ReturnType<typeof startTestApp>>;
-beforeAll(async () => {
-  app = await startTestApp();
-});
-afterAll(() => app.server.close());
+const app = startTestApp();
 
 test("the form says what it lacks, and is sent once", async () => {
   const { LoginScreen } = require("app/session/login/LoginScreen");
   await render(<LoginScreen />);
   const write = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
   const signIn = () => fireEvent.press(screen.getByRole("button", { name: "Zaloguj się" }));
-  const attempts = () => app.server.backend.requests.entries.filter(({ path }) => path === "/auth/login");
+  const attempts = () => app.requestsTo("/auth/login");
 
   await write("Adres e-mail", "anna");
   expect(screen.queryByText("Niepoprawny format e-mail")).toBeNull();

@@ -3,15 +3,8 @@ import type { SubAccountDraft } from "app/core/entities/account";
 import { startSessionTests } from "app/session/testing";
 import { makePesel } from "backend/data/identityNumbers";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(async () => {
-  await app.startAnew();
-  await app.signIn();
-});
-afterAll(() => app.server.close());
+const app = startSessionTests();
+beforeEach(() => app.signIn());
 
 const child = (): SubAccountDraft => ({
   email: app.stores.authStore.user?.email ?? "",

@@ -5,16 +5,11 @@ import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { patientsOnFile } from "backend/data/patientFiles";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 /** What the patient does on the node's page, up to the address that leads back. */
 const visitNode = async (purpose: "login" | "register", decision: string, pesel: string) => {
-  const page = await (await fetch(`${app.server.address}/wk/v1/sso/authn?sourcePath=${purpose}`)).text();
+  const page = await (await fetch(`${app.backend.address}/wk/v1/sso/authn?sourcePath=${purpose}`)).text();
   const address = page.match(/action="([^"]+)"/)?.[1];
   const answer = await fetch(`${address}?${new URLSearchParams({ decision, person: pesel, framed: "true" })}`);
   return getRequestId(answer.url);

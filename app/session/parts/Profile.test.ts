@@ -6,16 +6,11 @@ import { removePinEntry } from "app/platform/keychain";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
+const app = startSessionTests();
 beforeEach(async () => {
-  await app.startAnew();
   await app.signIn();
   await flowResult(app.stores.authStore.profile.getUserDataPackage());
 });
-afterAll(() => app.server.close());
 
 test("a profile with children opens all accounts at once, and each can be chosen", () => {
   const { authStore } = app.stores;
@@ -145,7 +140,7 @@ test("what the server remembers is added to, never replaced, even when it couldn
   await flowResult(authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
   authStore.logout();
   await app.signIn();
-  app.server.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
   await flowResult(authStore.profile.getUserDataPackage());
   await flowResult(authStore.profile.updateUserStorage({ other: true }));
   await flowResult(authStore.profile.getUserStorage());

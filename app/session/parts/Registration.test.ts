@@ -19,12 +19,7 @@ const person = {
   consentTypes: [{ id: 1, agree: true }],
 };
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const register = async (data: Partial<typeof person> = {}) => {
   const [onSuccess, onConflict] = [jest.fn(), jest.fn()];
@@ -35,7 +30,7 @@ const register = async (data: Partial<typeof person> = {}) => {
 
 const mailedPath = () => {
   const [link] = app.backend.mailbox.mails.at(-1)?.links ?? [];
-  return link.replace(app.server.address, "");
+  return link.replace(app.backend.address, "");
 };
 
 test("a new account signs in only after its mailed link was followed", async () => {

@@ -14,12 +14,7 @@ jest.mock("app/platform/network", () => ({ isConnected: jest.fn(async () => true
 const { full, basic, inactive } = demoAccounts;
 const PIN = "2580";
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(() => app.startAnew());
-afterAll(() => app.server.close());
+const app = startSessionTests();
 
 const loginWith = async (email: string, password: string) => {
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];

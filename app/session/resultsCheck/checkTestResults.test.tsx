@@ -9,16 +9,10 @@ jest.mock("app/core/navigation/navigationService", () => ({
   resetRoute: jest.fn(),
 }));
 
-let app: Awaited<ReturnType<typeof startSessionTests>>;
-beforeAll(async () => {
-  app = await startSessionTests();
-});
-beforeEach(async () => {
+const app = startSessionTests();
+beforeEach(() => {
   jest.mocked(resetRoute).mockClear();
-  await app.startAnew();
-  app.stores.modalStore.setVisibleModal(false);
 });
-afterAll(() => app.server.close());
 
 const check = async (answer: object, status = 200) => {
   app.backend.faults.add({ path: "/CheckTestResults", status, body: answer });
