@@ -5,6 +5,7 @@ import { useExitAppRating } from "app/account/rating/useExitAppRating";
 import { trackEvent } from "app/core/analytics";
 import { getEnv } from "app/core/config/getEnv";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { Loadings } from "app/core/enums";
 import { ratedPlatform } from "app/core/helpers/findRatingInfo";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
@@ -16,12 +17,12 @@ const getStoreAddress = () =>
   isAndroid ? getEnv("PLAY_STORE_LINK") : `${getEnv("APP_STORE_LINK")}?action=write-review`;
 
 export const HappyFeedbackScreen = () => {
-  const { authStore, modalStore } = useStores().stores;
+  const { appStore, authStore, modalStore } = useStores().stores;
   const exitAppRating = useExitAppRating();
 
   const openStoreLink = async () => {
     trackEvent("app_rating_open_store_press");
-    const answer = await appRatingApi.userAppRating(ratedPlatform, true);
+    const answer = await appStore.whileLoading(Loadings.APP, appRatingApi.userAppRating(ratedPlatform, true));
     if (answer.error) {
       modalStore.explainRefusal(answer.errorMessage ?? undefined);
       return;
