@@ -20,7 +20,7 @@ export const openDiscardChangesAlert = (modalStore: ModalStore, discard: () => v
     onlyTitle: true,
     title: translate("settings.unsavedChangesWarning"),
     buttons: [
-      { title: translate("settings.stay"), preset: "border", onPress: () => modalStore.hideThen() },
+      { title: translate("settings.stay"), preset: "border" },
       { title: translate("settings.exit"), onPress: () => modalStore.hideThen(discard) },
     ],
   });

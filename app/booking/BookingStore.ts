@@ -217,7 +217,7 @@ export class BookingStore extends BookingLists {
           title: translate("common.delete"),
           onPress: () => modalStore.hideThen(() => this.removeBookingFromCart(id)),
         },
-        { title: translate("common.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("common.cancel"), preset: "border" },
       ],
     });
   }

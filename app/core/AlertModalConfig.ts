@@ -38,3 +38,8 @@ export type AlertModalConfig = {
   backdropCloseDisabled?: boolean;
   onBackdropPress?: () => void;
 };
+
+/** As it is asked for: a button that does nothing else closes the alert. */
+export type NewAlert = Omit<AlertModalConfig, "buttons"> & {
+  buttons?: (Pick<AlertButton, "title"> & Partial<AlertButton>)[];
+};

@@ -1,4 +1,4 @@
-import { type AlertModalConfig, FormattedTextVariant } from "app/core/AlertModalConfig";
+import { type AlertModalConfig, FormattedTextVariant, type NewAlert } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { MODAL_DELAY, SOMETHING_WENT_WRONG } from "app/core/constants";
@@ -88,9 +88,9 @@ export class ModalStore extends BaseStore {
     this.#endNotice?.();
   }
 
-  openAlert(config: AlertModalConfig) {
+  openAlert({ buttons, ...config }: NewAlert) {
     this.isVisibleModal = true;
-    this.alertModal = config;
+    this.alertModal = { ...config, buttons: buttons?.map((button) => ({ onPress: this.hide, ...button })) };
   }
 
   openCancelBooking(data: CancelBookingModalData) {
@@ -130,7 +130,7 @@ export class ModalStore extends BaseStore {
       buttonsVertical: true,
       buttons: [
         { title: translate("schedule.declarationFill"), onPress: fill },
-        { title: translate("common.skip"), preset: "border", onPress: this.hide },
+        { title: translate("common.skip"), preset: "border" },
       ],
     });
   };
@@ -149,8 +149,8 @@ export class ModalStore extends BaseStore {
       buttonsVertical: true,
       buttons: [
         ...(canFillDeclaration ? [fillDeclaration] : []),
-        { title: translate("prescription.buyPackage"), onPress: this.hide },
-        { title: translate("common.understand"), preset: "border", onPress: this.hide },
+        { title: translate("prescription.buyPackage") },
+        { title: translate("common.understand"), preset: "border" },
       ],
     });
   };
@@ -165,7 +165,7 @@ export class ModalStore extends BaseStore {
           title: translate("accountValidation.validateAccount"),
           onPress: () => this.hideThen(() => navigate("SettingsAccountValidation")),
         },
-        { title: translate("common.ok"), preset: "border", onPress: this.hide },
+        { title: translate("common.ok"), preset: "border" },
       ],
     });
   };
@@ -175,7 +175,7 @@ export class ModalStore extends BaseStore {
     this.openAlert({
       title: translate("error.somethingWentWrong"),
       description,
-      buttons: [{ title: translate("common.ok"), onPress: this.hide }],
+      buttons: [{ title: translate("common.ok") }],
     });
   };
 
@@ -191,7 +191,7 @@ export class ModalStore extends BaseStore {
     this.openAlert({
       title: translate("error.peselOrDocumentIsUsed"),
       description: translate("error.contactSupport"),
-      buttons: [{ title: translate("common.ok"), onPress: this.hide }],
+      buttons: [{ title: translate("common.ok") }],
     });
   };
 
@@ -199,7 +199,7 @@ export class ModalStore extends BaseStore {
     this.openAlert({
       onlyTitle: true,
       title: translate(titleTx),
-      buttons: [{ title: translate(buttonTx), onPress: this.hide }],
+      buttons: [{ title: translate(buttonTx) }],
     });
   };
 
@@ -227,7 +227,7 @@ export class ModalStore extends BaseStore {
             this.hide();
           },
         },
-        { title: translate("common.back"), preset: "border", onPress: this.hide },
+        { title: translate("common.back"), preset: "border" },
       ],
     });
   };
@@ -256,7 +256,7 @@ export class ModalStore extends BaseStore {
     this.openAlert({
       onlyTitle: true,
       title: title || SOMETHING_WENT_WRONG,
-      buttons: [{ title: translate("alerts.ok"), onPress: this.hide }],
+      buttons: [{ title: translate("alerts.ok") }],
     });
   };
 
@@ -287,8 +287,8 @@ export class ModalStore extends BaseStore {
   private hide = () => this.setVisibleModal(false);
 
   /** For a button that leads on. The alert goes first, as what follows may open the next one. */
-  hideThen = (next?: () => void) => {
+  hideThen = (next?: () => unknown) => {
     this.hide();
-    next?.();
+    return next?.();
   };
 }

@@ -156,19 +156,14 @@ export class DocumentStore extends BaseStore {
 
   private async askBeforeSavingAgain(files: DocumentFile[], save: () => unknown) {
     const { modalStore } = this.rootStore.stores;
-    const hide = () => modalStore.setVisibleModal(false);
-    const saveAgain = () => {
-      hide();
-      return save();
-    };
     for (const file of files) {
       if (await checkIfFileAlreadyExistsAndroid(file)) {
         modalStore.openAlert({
           title: translate("documentDownload.filesExists"),
           description: translate("documentDownload.filesExistsInfo"),
           buttons: [
-            { title: translate("documentDownload.download"), onPress: saveAgain },
-            { title: translate("common.cancel"), preset: "border", onPress: hide },
+            { title: translate("documentDownload.download"), onPress: () => modalStore.hideThen(save) },
+            { title: translate("common.cancel"), preset: "border" },
           ],
         });
         return;

@@ -134,7 +134,7 @@ export class MyDocumentsStore extends BaseStore {
         ...(missing.length
           ? [{ title: translate("documentDownload.downloadMissingFiles"), onPress: save(missing) }]
           : []),
-        { title: translate("common.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("common.cancel"), preset: "border" },
       ],
     });
   }

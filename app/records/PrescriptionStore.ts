@@ -189,7 +189,7 @@ export class PrescriptionStore extends BaseStore {
       title: translate(`drugOrder.${text}`),
       buttonsVertical: true,
       buttons: [
-        { title: translate("drugOrder.withdraw"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("drugOrder.withdraw"), preset: "border" },
         {
           title: translate("drugOrder.scheduleVisit"),
           onPress: () => modalStore.hideThen(() => navigate("FiltersSearch")),

@@ -106,7 +106,8 @@ export class Map extends BaseStore {
       this.setShowAlertLocation(false);
     };
     const change = () => modalStore.hideThen(openAppSettings);
-    this.#permissionAlert = {
+    this.setShowAlertLocation(true);
+    modalStore.openAlert({
       title: translate("map.noPermissionForLocalization"),
       description: translate("map.noPermissionForLocalizationInfo"),
       buttons: isWeb
@@ -115,9 +116,8 @@ export class Map extends BaseStore {
             { title: titleCase(translate("common.change")), onPress: change },
             { title: translate("common.dontChange"), preset: "border", onPress: leave },
           ],
-    };
-    this.setShowAlertLocation(true);
-    modalStore.openAlert(this.#permissionAlert);
+    });
+    this.#permissionAlert = modalStore.alertModal;
   }
 
   /** The patient may be back from the system settings. */
@@ -148,7 +148,7 @@ export class Map extends BaseStore {
       onlyTitle: true,
       title: translate("notification.locationUnavailable"),
       backdropCloseDisabled: true,
-      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.setVisibleModal(false) }],
+      buttons: [{ title: translate("alerts.ok") }],
     });
   }
 }

@@ -55,11 +55,7 @@ const offerSignIn = ({ authStore, modalStore }: Stores) => {
     title: translate("search.serviceTriage.guestModal.title"),
     description: translate("search.serviceTriage.guestModal.description"),
     buttons: [
-      {
-        title: translate("search.serviceTriage.guestModal.cancelButton"),
-        preset: "border",
-        onPress: () => modalStore.hideThen(),
-      },
+      { title: translate("search.serviceTriage.guestModal.cancelButton"), preset: "border" },
       { title: translate("search.serviceTriage.guestModal.confirmButton"), onPress: () => modalStore.hideThen(signIn) },
     ],
   });

@@ -87,7 +87,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
           title: translate("common.delete"),
           onPress: () => modalStore.hideThen(() => leaveAfter(authorizedPersonStore.deleteAuthorizedPerson(id))),
         },
-        { title: translate("common.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("common.cancel"), preset: "border" },
       ],
     });
   const onPressNoPesel = (value: boolean) => {

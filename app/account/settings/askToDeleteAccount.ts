@@ -17,7 +17,7 @@ export const askToDeleteAccount = ({ authStore, modalStore }: RootStore["stores"
     formattedTextVariant: FormattedTextVariant.NumberedListText,
     description: translate("settings.deleteAccountConfirmation"),
     buttons: [
-      { title: translate("settings.dontDeleteAccount"), preset: "border", onPress: () => modalStore.hideThen() },
+      { title: translate("settings.dontDeleteAccount"), preset: "border" },
       { title: translate("settings.deleteAccount"), onPress: () => modalStore.hideThen(deleteAccount) },
     ],
   });

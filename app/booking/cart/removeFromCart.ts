@@ -25,7 +25,7 @@ export const askToRemoveOne = (stores: Stores, id: number) => {
     title: translate("alerts.areYouSureToDeleteItemFromCart"),
     buttonsVertical: true,
     buttons: [
-      { title: translate("schedule.dontAbortBooking"), onPress: () => modalStore.hideThen() },
+      { title: translate("schedule.dontAbortBooking") },
       { title: translate("schedule.abortBooking"), preset: "border", onPress: () => modalStore.hideThen(remove) },
     ],
   });
@@ -39,7 +39,7 @@ export const askToRemoveAll = (stores: Stores) => {
     buttonsVertical: true,
     buttons: [
       { title: translate("common.yes"), onPress: () => modalStore.hideThen(remove) },
-      { title: translate("common.no"), preset: "border", onPress: () => modalStore.hideThen() },
+      { title: translate("common.no"), preset: "border" },
     ],
   });
 };

@@ -16,7 +16,7 @@ export const useCamera = () => {
       buttonsVertical: true,
       buttons: [
         { title: translate(`${alert}.confirmText`), onPress: () => modalStore.hideThen(openAppSettings) },
-        { title: translate(`${alert}.cancelText`), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate(`${alert}.cancelText`), preset: "border" },
       ],
     });
     return NOTHING_PICKED;

@@ -60,7 +60,7 @@ export const useBookingPresses = (
         title: translate("bookings.prepareForYourVisit"),
         description: service.info,
         descriptionHtmlFormatting: true,
-        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
+        buttons: [{ title: translate("alerts.ok") }],
       });
     },
     onPressVideoManual: () => {
@@ -73,7 +73,7 @@ export const useBookingPresses = (
           translate("bookings.prepareToVideoCall_3"),
         ],
         formattedTextVariant: FormattedTextVariant.BulletListText,
-        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
+        buttons: [{ title: translate("alerts.ok") }],
       });
     },
     handlePhoneChangeAndNavigate: () => navigate("HomeBookingFuture", { item: booking, changePhoneVisibility: true }),

@@ -47,7 +47,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
       buttonsVertical: true,
       buttons: [
         { title: translate("bookings.survey.leave"), preset: "border", onPress: () => modalStore.hideThen(leave) },
-        { title: translate("bookings.survey.stay"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("bookings.survey.stay"), preset: "border" },
       ],
     });
   const handleBackPress = useEffectEvent(() => {

@@ -42,7 +42,7 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
       title: translate("myDocuments.deleteConfirmation"),
       description: document.name,
       buttons: [
-        { title: translate("myDocuments.cancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("myDocuments.cancel"), preset: "border" },
         { title: translate("myDocuments.confirm"), onPress: confirm },
       ],
     });

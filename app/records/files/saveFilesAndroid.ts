@@ -35,5 +35,5 @@ export const tellNotSaved = (
     title: translate("documentDownload.notSaved"),
     descriptionList: files.map(({ fileId }) => fileId),
     description,
-    buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.setVisibleModal(false) }],
+    buttons: [{ title: translate("alerts.ok") }],
   });

@@ -61,7 +61,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
           title: translate("drugOrder.confirmCancelDrugOrder"),
           onPress: () => modalStore.hideThen(() => cancel(drugOrder)),
         },
-        { title: translate("drugOrder.dontCancel"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("drugOrder.dontCancel"), preset: "border" },
       ],
     });
 

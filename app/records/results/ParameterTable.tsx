@@ -45,7 +45,7 @@ const ParameterRow = ({ parameter, nameStyle }: ParameterRowProps) => {
     modalStore.openAlert({
       title: name,
       description,
-      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.setVisibleModal(false) }],
+      buttons: [{ title: translate("alerts.ok") }],
     });
   return (
     <Touchable

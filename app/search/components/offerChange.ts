@@ -37,7 +37,7 @@ export const offerChange = (
     size: 219,
     buttons: [
       { title: translate("search.change"), onPress: () => modalStore.hideThen(change) },
-      { title: translate("search.dontChange"), preset: "border", onPress: () => modalStore.hideThen() },
+      { title: translate("search.dontChange"), preset: "border" },
     ],
   });
 };

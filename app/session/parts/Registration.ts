@@ -93,7 +93,7 @@ export class Registration extends SessionPart {
       modalStore.openAlert({
         title: translate("alerts.error"),
         description: translate("error.accountNotActivated"),
-        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen() }],
+        buttons: [{ title: translate("alerts.ok") }],
       });
       return;
     }
