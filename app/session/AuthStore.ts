@@ -238,13 +238,21 @@ export class AuthStore extends BaseStore {
     this.isProfileKnown = false;
   }
 
-  /** A profile as the backend has it. Builds the account switcher anew, which also resets the choice made in it. */
+  /**
+   * A profile as the backend has it. Builds the account switcher anew. The choice made in it stays: whoever books for a
+   * child must not end up booking for themselves.
+   */
   setProfile(profile: UserRecord) {
+    const chosenId = this.user?.linkedAccounts?.length ? this.filterAccount?.id : undefined;
     this.setUser(profile);
     this.isProfileKnown = true;
     const { main, children } = toAccountOptions(profile);
     this.subAccounts = children;
     this.setMainAccount(main);
+    const chosen = this.allRealAccounts.find(({ id }) => id === chosenId);
+    if (!chosen) return;
+    this.currentAccount = chosen;
+    this.filterAccount = chosen;
   }
 
   setUserApprovals(answers: UserRecord["consentTypes"] = []) {

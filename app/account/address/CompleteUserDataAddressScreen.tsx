@@ -15,12 +15,12 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
   const { id, firstName, lastName, territory } = userToEdit;
   return (
     <UserDataStep
+      // The parent may follow the child, each with a form of their own.
+      key={id}
       part={3}
       headerText={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : firstAndLastName}
     >
       <AddressStep
-        // The parent may follow the child, each with a form of their own.
-        key={id}
         territory={territory}
         onDone={(typed) => {
           updateUserAddress({ territory: typed });

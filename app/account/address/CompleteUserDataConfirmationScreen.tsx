@@ -8,7 +8,7 @@ import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -21,7 +21,8 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
   const { authStore, declarationStore, editUserStore } = useStores().stores;
   const declarationUserId = route.params?.declarationUserId;
   const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
-  const { email, phone, pesel } = userToEdit;
+  const { id, email, phone, pesel } = userToEdit;
+  const isForPatient = !declarationUserId && id === authStore.currentUser?.id;
 
   /** A child's visit needs the parent's address as well. */
   const navigateBasedOnUserData = () => {
@@ -36,9 +37,15 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       navigate("CompleteUserDataAddress");
     }
   };
+  const confirm = () => {
+    const hasLeft = watchLeaving();
+    return saveAddress(authStore, userToEdit, () => {
+      if (!hasLeft()) navigateBasedOnUserData();
+    });
+  };
   return (
     <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
-      {!declarationUserId && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
+      {isForPatient && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
       <DataBlock
         icon={Icons.USER}
         tx="details.personalData"
@@ -47,7 +54,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       <Separator />
       <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
       <View style={styles.buttons}>
-        <Button tx="editUserData.confirm" onPress={() => saveAddress(authStore, userToEdit, navigateBasedOnUserData)} />
+        <Button tx="editUserData.confirm" onPress={confirm} />
         <Button
           preset="border"
           tx="editUserData.editData"

@@ -30,7 +30,8 @@ const openForChild = async () => {
   const { authStore, editUserStore } = app.stores;
   await app.signIn();
   await flowResult(authStore.profile.getUserData());
-  editUserStore.setUserToEdit(authStore.user?.linkedAccounts?.[1] ?? {});
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+  editUserStore.setUserToEdit(authStore.currentUser ?? {});
   await renderStack();
   await act(async () => navigate("CompleteUserDataAddress"));
 };
@@ -72,10 +73,13 @@ test("the parent's address is asked for next if that is missing too", async () =
   await openForChild();
   expect(copyBox()).toBeNull();
   await typeAddress("7");
+  await screen.findByText("Wizyta dla:");
   await press("Potwierdź");
   await screen.findByText("Anna Kowalska");
   expect(screen.getByLabelText("Nr domu*")).toHaveDisplayValue("");
   await typeAddress("8");
+  await screen.findByText("Warszawa, 00-123");
+  expect(screen.queryByText("Wizyta dla:")).toBeNull();
   await press("Potwierdź");
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
   expect([child, parent].map(({ territory }) => territory.street.local1)).toEqual(["7", "8"]);

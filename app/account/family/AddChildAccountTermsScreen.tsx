@@ -7,7 +7,7 @@ import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { navigate } from "app/core/navigation/navigationService";
+import { returnTo } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -30,7 +30,7 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
   // What was typed is cleared by the next start, so that a second press never sends an empty record.
   const callbackSuccess = () => {
     trackEvent("settings_add_subaccount");
-    navigate("SettingsLinkedAccounts");
+    returnTo("SettingsLinkedAccounts");
   };
   const add = form.handleSubmit(() =>
     flowResult(authStore.family.createSubAccount(editUserStore.subAccount, callbackSuccess)),

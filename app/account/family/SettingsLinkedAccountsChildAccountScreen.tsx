@@ -6,7 +6,7 @@ import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, returnTo } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -23,7 +23,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
   const deleteAccount = () => {
     const onSuccess = () => {
       trackEvent("settings_delete_subaccount");
-      navigate("SettingsLinkedAccounts");
+      returnTo("SettingsLinkedAccounts");
     };
     return flowResult(authStore.family.deleteSubaccount(subaccountId, onSuccess, modalStore.openUnknownErrorModal));
   };

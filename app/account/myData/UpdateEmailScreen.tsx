@@ -4,7 +4,7 @@ import { Button } from "app/components/buttons/Button";
 import { FormEmail } from "app/components/fields/FormEmail";
 import { Page } from "app/components/screen/Page";
 import { useAppForm } from "app/core/helpers/useAppForm";
-import { goBack } from "app/core/navigation/navigationService";
+import { returnTo } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** Changes the address that the patient signs in with. */
@@ -12,7 +12,9 @@ export const UpdateEmailScreen = observer(function UpdateEmailScreen() {
   const { profile, user } = useStores().stores.authStore;
   const form = useAppForm({ defaultValues: { email: user?.email ?? "" } });
   // Keyboards put a blank behind what they complete.
-  const save = form.handleSubmit(({ email }) => flowResult(profile.updateUser({ email: email.trim() }, goBack)));
+  const save = form.handleSubmit(({ email }) =>
+    flowResult(profile.updateUser({ email: email.trim() }, () => returnTo("UserData"))),
+  );
   return (
     <Page titleTx="settings.enterEmail">
       <FormEmail form={form} onSubmit={save} />

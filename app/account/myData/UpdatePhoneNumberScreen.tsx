@@ -2,7 +2,7 @@ import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Page } from "app/components/screen/Page";
 import { PhoneEditor } from "app/components/visits/PhoneEditor";
-import { goBack } from "app/core/navigation/navigationService";
+import { returnTo } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** Changes the number that the centre calls. */
@@ -12,7 +12,7 @@ export const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen
   const save = (phone: string) =>
     flowResult(
       profile.updateUser({ phone }, () => {
-        modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(goBack);
+        modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(() => returnTo("UserData"));
       }),
     );
   return (

@@ -24,7 +24,7 @@ const myDataTypes = [
 
 /** Shows an account's data, and lets the address be changed in place. */
 export const UserDataContent = observer(function UserDataContent({ userToEdit }: { userToEdit: UserRecord }) {
-  const { authStore, modalStore, myDataStore } = useStores().stores;
+  const { appStore, authStore, modalStore, myDataStore } = useStores().stores;
   const { birthDateText, isEditing, setIsEditing } = myDataStore;
   const navigation = useNavigation();
   const form = useAppForm({ mode: "onTouched", defaultValues: toAddressFields(userToEdit.territory) });
@@ -43,7 +43,10 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
     if (await form.trigger()) askToSave(goOn);
     else openDiscardChangesAlert(modalStore, goOn);
   };
-  usePreventRemove(isChanged, ({ data }) => askAboutChanges(() => navigation.dispatch(data.action)));
+  usePreventRemove(isChanged, ({ data }) => {
+    // Whoever has just asked to save them isn't asked again.
+    if (!appStore.appLoading) askAboutChanges(() => navigation.dispatch(data.action));
+  });
 
   const switchTo = (isOn: boolean) => {
     if (isOn) form.reset(toAddressFields(userToEdit.territory));

@@ -10,6 +10,7 @@ import {
   navigationRef,
   resetRoot,
   resetRoute,
+  returnTo,
 } from "app/core/navigation/navigationService";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
@@ -67,6 +68,17 @@ test("leads through the tree and back to where it began", async () => {
   await act(async () => goBack());
   await act(async () => goBack());
   expect([routes(), getPreviousRoute()]).toEqual([["HomeMenu"], null]);
+});
+
+test("work that has ended leads back only to where the patient still is", async () => {
+  await render(<App />);
+  await act(async () => navigate("FiltersSearch", { name: "okulista" }));
+  await act(async () => navigate("MyDocumentsNavigator"));
+  await act(async () => returnTo("FiltersSearch"));
+  expect(rootState().routes.at(-1)).toMatchObject({ name: "FiltersSearch", params: { name: "okulista" } });
+  await act(async () => goBack());
+  await act(async () => returnTo("FiltersSearch"));
+  expect(routes()).toEqual(["HomeMenu"]);
 });
 
 test("a flow rebuilds the outermost stack, whichever screen is open", async () => {

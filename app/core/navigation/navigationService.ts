@@ -35,6 +35,13 @@ export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+/** For the end of work that takes its time: leads back to a route below, unless the patient has left that too. */
+export const returnTo = (name: RouteName) => {
+  const routes = navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
+  const route = routes.findLast((candidate) => candidate.name === name);
+  if (route) navigateAsTold(name, route.params);
+};
+
 /** Opens a route that the backend names in place of the topmost screens. False if there is no such route. */
 export const replaceAsTold = (screens: number, name: string, params?: object) => {
   if (!navigationRef.isReady() || !navigationRef.getRootState()?.routeNames.includes(name)) return false;

@@ -40,6 +40,22 @@ test("a child counts as added though the answer got lost, and as missing if the 
   expect(app.stores.authStore.isProfileKnown).toBe(false);
 });
 
+test("a child counts as deleted though the answer got lost, but not after a refusal", async () => {
+  const { family, subAccounts } = app.stores.authStore;
+  const remove = async () => {
+    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+    await flowResult(family.deleteSubaccount(subAccounts[0].id, onSuccess, onFailure));
+    return [onSuccess, onFailure].map(({ mock }) => mock.calls.length);
+  };
+  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 403, times: 1 });
+  expect([await remove(), names()]).toEqual([
+    [0, 1],
+    ["Zofia", "Jan"],
+  ]);
+  app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
+  expect([await remove(), names()]).toEqual([[1, 0], ["Jan"]]);
+});
+
 test.each([
   [
     "somebody has the PESEL",

@@ -2,6 +2,7 @@ import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
+import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
@@ -21,38 +22,18 @@ export class Family extends SessionPart {
       return;
     }
     // Without a clear answer, only the family itself tells whether the child has joined it.
-    if (!isRefusal(answer.status)) yield this.#reload();
+    if (!isRefusal(answer.status)) yield this.session.profile.readAgain();
     const isThere = answer.ok || this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel);
     if (isThere) onSuccess?.();
     else this.showMessage(answer.data?.message || translate("error.createChildAccount"));
-  }
-
-  /** A family that couldn't be read anew is missing somebody, so it is asked for again later. */
-  #reload() {
-    return this.session.profile.getUserData(undefined, () => {
-      this.session.isProfileKnown = false;
-    });
   }
 
   *updateSubAccount(
     fields: Partial<UserRecord> & { id: number },
     child: UserRecord,
     onSuccess?: (child: UserRecord) => void,
-    onFailure?: OnFailure,
   ) {
-    const answer = yield* this.request(userApi.editUser(fields), {
-      log: "Update sub-account",
-      loading: Loadings.APP,
-      onFailure: (error) => {
-        this.rootStore.stores.modalStore.openUnknownErrorModal();
-        onFailure?.(error);
-      },
-    });
-    if (!answer) return;
-    if (!answer.ok) {
-      this.showMessage(translate("error.accountEditSave"));
-      return;
-    }
+    if (!(yield* toGenerator(this.session.profile.saveAccount(fields)))) return;
     const { user } = this.session;
     this.session.setUser({ linkedAccounts: user?.linkedAccounts?.map((one) => (one.id === child.id ? child : one)) });
     onSuccess?.(child);
@@ -62,9 +43,13 @@ export class Family extends SessionPart {
     const answer = yield* this.request(userApi.deleteUser(childId), {
       log: "Delete sub-account",
       loading: Loadings.APP,
-      onFailure,
     });
-    if (!answer) return;
+    if (!answer) yield this.session.profile.readAgain();
+    // It may be gone all the same, as when the answer got lost.
+    if (!answer && this.session.allUsers.some(({ id }) => id === childId)) {
+      onFailure?.();
+      return;
+    }
     this.session.removeSubAccount(childId);
     onSuccess?.();
   }

@@ -61,34 +61,62 @@ test("a profile that couldn't be read is asked for until it is there, and then n
 
 test("changed contact data is kept, here and at the backend, unless it was refused", async () => {
   const { authStore } = app.stores;
-  const { phone } = authStore.user ?? {};
+  const { email, phone } = authStore.user ?? {};
+  const save = (fields: { email?: string; phone?: string }) => flowResult(authStore.profile.updateUser(fields));
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
-  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  await save({ phone: "600700800" });
   expect(authStore.user?.phone).toBe(phone);
-  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
-  expect(authStore.user).toMatchObject({ phone: "600700800", firstName: "Anna" });
-  await flowResult(authStore.profile.getUserData());
-  expect(authStore.user?.phone).toBe("600700800");
+  await save({ email: demoAccounts.basic.email });
+  expect(app.shownAlert()).toBe("Ten adres e-mail jest już zajęty.");
+  expect(authStore).toMatchObject({ lastLogin: email, user: { email } });
+
+  app.pressAlertButton();
+  await save({ phone: "600700800" });
+  app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true, times: 1 });
+  await save({ email: "anna.nowa@example.com" });
+  expect(app.shownAlert()).toBeUndefined();
+  const changed = { email: "anna.nowa@example.com", phone: "600700800", firstName: "Anna" };
+  expect([authStore.user, app.backend.data.accounts[0].profile]).toMatchObject([changed, changed]);
 });
 
-test("who changes the e-mail address stays the same person on the device, with their PIN", async () => {
+test("whoever acts for a child goes on doing so when the profile is read again", async () => {
   const { authStore } = app.stores;
-  const { password } = demoAccounts.full;
-  const email = "anna.nowa@example.com";
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+  await flowResult(authStore.profile.getUserData());
+  expect(authStore).toMatchObject({ currentUser: { firstName: "Jan" }, filterAccount: { firstName: "Jan" } });
+  authStore.logout();
+  await app.signIn();
+  expect(authStore.isAllAccount).toBe(true);
+});
+
+test.each([
+  ["in the app", async (email: string) => flowResult(app.stores.authStore.profile.updateUser({ email }))],
+  [
+    "elsewhere",
+    async (email: string) => {
+      app.backend.data.accounts[0].profile.email = email;
+    },
+  ],
+])("who changes the e-mail address %s stays the same person on the device, with their PIN", async (_, change) => {
+  const { authStore } = app.stores;
+  const signInByPin = async () => {
+    const onSuccess = jest.fn();
+    await flowResult(authStore.signIn.loginByPin("2580", onSuccess));
+    expect(onSuccess).toHaveBeenCalled();
+  };
   await flowResult(authStore.shortcuts.savePin("2580"));
   authStore.setIsOnboardingDone(true);
-  await flowResult(authStore.profile.updateUser({ email: demoAccounts.basic.email }));
-  expect(app.shownAlert()).toBe("Ten adres e-mail jest już zajęty.");
-  expect(authStore.lastLogin).toBe(demoAccounts.full.email);
+  await change("anna.nowa@example.com");
+  authStore.logout();
+  await signInByPin();
 
-  await flowResult(authStore.profile.updateUser({ email }));
+  const email = "anna.nowsza@example.com";
+  await change(email);
   authStore.logout();
-  const onSuccess = jest.fn();
-  await flowResult(authStore.signIn.loginByPin("2580", onSuccess));
-  expect(onSuccess).toHaveBeenCalled();
+  await app.signIn({ email, password: demoAccounts.full.password });
   authStore.logout();
-  await app.signIn({ email, password });
-  expect(authStore).toMatchObject({ pinExists: true, isOnboardingDone: true, user: { email } });
+  await signInByPin();
+  expect(authStore).toMatchObject({ lastLogin: email, pinExists: true, isOnboardingDone: true });
   await removePinEntry(email);
 });
 

@@ -1,9 +1,11 @@
+import { compareStructural } from "mobx";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
+import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -30,7 +32,32 @@ export class Profile extends SessionPart {
     if (!answer) return;
     this.session.setProfile(answer.data);
     this.session.setUserInitiatedLogout(false);
+    // It can be changed elsewhere too.
+    if (answer.data.email) yield this.session.shortcuts.followLogin(answer.data.email);
     onSuccess?.();
+  }
+
+  /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
+  readAgain() {
+    return this.getUserData(undefined, () => {
+      this.session.isProfileKnown = false;
+    });
+  }
+
+  /** Changes an account, the user's or a child's. When the answer gets lost, the profile tells whether it has changed. */
+  *saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
+    const call = userApi.editUser({ ...fields, id });
+    const { ok, status, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
+    if (ok || !this.session.token) return ok;
+    if (!isRefusal(status)) {
+      yield this.readAgain();
+      const account = this.session.allUsers.find((one) => one.id === id);
+      if (compareStructural({ ...account, ...fields }, account)) return true;
+    }
+    // Another account uses the e-mail address or the phone number: that the patient can do something about.
+    const conflict = status === ERROR_CODE_CONFLICT && data?.message;
+    this.showMessage(conflict || translate("error.accountEditSave"));
+    return false;
   }
 
   *getUserStorage(onSuccess?: OnSuccess, onFailure?: OnFailure, isLoadingShown = true) {
@@ -78,23 +105,8 @@ export class Profile extends SessionPart {
     yield this.getUserDataPackage(false);
   }
 
-  *updateUser<Fields extends Partial<UserRecord>>(
-    fields: Fields,
-    onSuccess?: (fields: Fields) => void,
-    onFailure?: OnFailure,
-  ) {
-    const answer = yield* this.request(userApi.editUser({ ...fields, id: this.#userId }), {
-      log: "Update user",
-      loading: Loadings.APP,
-      onFailure,
-    });
-    if (!answer) return;
-    if (!answer.ok) {
-      // Another account uses the e-mail address or the phone number: that the patient can do something about.
-      const conflict = answer.status === ERROR_CODE_CONFLICT && answer.data?.message;
-      this.showMessage(conflict || translate("error.accountEditSave"));
-      return;
-    }
+  *updateUser<Fields extends Partial<UserRecord>>(fields: Fields, onSuccess?: (fields: Fields) => void) {
+    if (!(yield* toGenerator(this.saveAccount({ ...fields, id: this.#userId })))) return;
     this.session.setUser(fields);
     if (fields.email) yield this.session.shortcuts.followLogin(fields.email);
     onSuccess?.(fields);

@@ -73,7 +73,8 @@ export class SignIn extends SessionPart {
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = yield* toGenerator(userApi.getUser(response.userId, response.accessToken));
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
-      if (!isLastLogin && !isFirstLogin) yield session.deleteCurrentUserData(response.email);
+      if (response.userId === session.lastUserId) yield session.shortcuts.followLogin(response.email);
+      else if (!isLastLogin && !isFirstLogin) yield session.deleteCurrentUserData(response.email);
       // What a registration has collected, its password above all, has served its purpose.
       session.clearUser();
       session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
@@ -119,6 +120,7 @@ export class SignIn extends SessionPart {
     const call = authApi.biometricLogin(this.session.biometricToken);
     const { ok, status, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
     if (ok && data?.accessToken) {
+      if (data.email) yield this.session.shortcuts.followLogin(data.email);
       this.session.storeSession(data as LoginResponse);
       return true;
     }

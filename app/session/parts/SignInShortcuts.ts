@@ -67,8 +67,9 @@ export class SignInShortcuts extends SessionPart {
     }
   }
 
-  /** The patient's e-mail address has changed. As somebody with another login they would lose their PIN. */
+  /** The patient's e-mail address may have changed. As somebody with another login they would lose their PIN. */
   *followLogin(login: string) {
+    if (login === this.session.lastLogin) return;
     const pin = yield* toGenerator(readPinEntry(this.session.lastLogin).catch(() => null));
     yield this.removePin();
     this.session.setLastLogin(login);
