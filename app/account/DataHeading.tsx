@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -13,7 +13,7 @@ type DataHeadingProps = { icon: Icons; tx: TxKey; children?: ReactNode };
 export const DataHeading = ({ icon, tx, children }: DataHeadingProps) => (
   <View style={styles.row}>
     <Icon icon={icon} size={20} style={styles.icon} />
-    <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx={tx} style={styles.text} />
+    <Heading preset="regularBoldTighter" tx={tx} style={styles.text} />
     {children}
   </View>
 );

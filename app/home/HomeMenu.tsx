@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Screen } from "app/components/screen/Screen";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH, IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
@@ -59,7 +60,7 @@ export const HomeMenu = observer(function HomeMenu() {
       {isSideColumn && <HomeLogo onPress={() => navigation.navigate(HOME_DEFAULT_PATH)} />}
       <View style={[section, styles.features, isSideColumn && styles.sideFeatures]}>{features.map(toRow)}</View>
       <View style={section}>
-        <Text role="heading" aria-level={2} preset="smallBold" tx="menu.account" style={styles.title} />
+        <Heading preset="smallBold" tx="menu.account" style={styles.title} />
         {account.map(toRow)}
       </View>
       <View style={[styles.line, isSideColumn && styles.sideLine]} />

@@ -6,7 +6,7 @@ import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { pageContent } from "app/components/screen/pageContent";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
@@ -38,7 +38,7 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
         {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
         {renderExtraComponent && (
           <>
-            <Text preset="sectionBold" accessibilityRole="header" tx="declaration.profits" style={styles.profits} />
+            <Heading preset="sectionBold" tx="declaration.profits" style={styles.profits} />
             <DeclarationProfits />
           </>
         )}

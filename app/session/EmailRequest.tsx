@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormEmail } from "app/components/fields/FormEmail";
 import { Illustration } from "app/components/media/Illustration";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { defaultDev } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -18,7 +19,7 @@ export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestP
   return (
     <>
       <Illustration icon={icon} height={180} />
-      <Text preset="header" accessibilityRole="header" tx="auth.enterEmailTitle" />
+      <Heading level={1} preset="header" tx="auth.enterEmailTitle" />
       <Text preset="description" tx={infoTx} style={styles.info} />
       <FormEmail form={form} onSubmit={submit} />
       <Button tx={buttonTx} style={styles.button} onPress={() => submit()} />

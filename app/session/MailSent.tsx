@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -21,7 +22,7 @@ const chooseMailApp = () =>
 export const MailSent = ({ tx, onSendAgain, onSignIn }: MailSentProps) => (
   <View style={styles.content}>
     <Icon icon={Icons.EMAIL} size={140} />
-    <Text preset="big" accessibilityRole="header" tx={tx} />
+    <Heading level={1} preset="big" tx={tx} />
     {!isWeb && <Button tx="auth.openEmailApp" style={styles.button} onPress={chooseMailApp} />}
     <View style={styles.row}>
       <Text preset="small" tx="auth.noLink" />

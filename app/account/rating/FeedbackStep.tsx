@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import type { Icons } from "app/core/icons/Icons";
@@ -44,7 +45,7 @@ export const FeedbackStep = ({
         size={size}
         containerStyle={[styles.picture, { marginBottom: Math.round(height * IMAGE_DISTANCE) }]}
       />
-      <Text preset={titlePreset} accessibilityRole="header" aria-level={1} tx={titleTx} style={styles.centred} />
+      <Heading level={1} preset={titlePreset} tx={titleTx} style={styles.centred} />
       {secondaryTitleTx && <Text preset="smallSection" tx={secondaryTitleTx} style={styles.centred} />}
       <Button tx={positiveButtonTitleTx} onPress={onPressPositive} />
       <Button preset="border" tx={negativeButtonTitleTx} onPress={onPressNegative} />

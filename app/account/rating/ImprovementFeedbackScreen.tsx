@@ -4,7 +4,7 @@ import { useExitAppRating } from "app/account/rating/useExitAppRating";
 import { Button } from "app/components/buttons/Button";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { appFeedbackValidationRules } from "app/components/fields/validationRules";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { useAppForm } from "app/core/helpers/useAppForm";
 
@@ -24,13 +24,7 @@ export const ImprovementFeedbackScreen = () => {
   };
   return (
     <RatingPage>
-      <Text
-        preset="mediumSectionBold"
-        accessibilityRole="header"
-        aria-level={1}
-        tx="appRating.feedbackPrompt"
-        style={styles.centred}
-      />
+      <Heading level={1} preset="mediumSectionBold" tx="appRating.feedbackPrompt" style={styles.centred} />
       <ControlledTextField
         multiline
         control={control}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "app/components/buttons/Button";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { TextProfit } from "app/components/texts/TextProfit";
@@ -10,18 +11,18 @@ import { navigate } from "app/core/navigation/navigationService";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
-import { type TxKey, translate } from "app/core/translate";
+import { translate } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 
 /** The ways to prove who one is, which opens everything in the app, and what is gained by it. */
 export const SettingsAccountValidationScreen = () => (
   <Page titleTx="accountValidation.validateAccount">
     <TextHint title={translate("accountValidation.upgradingIsAllowedAfterValidating")} />
-    <Heading tx="accountValidation.validateAccountUsing" />
+    <Heading preset="section" tx="accountValidation.validateAccountUsing" />
     <Method name="wkMethod" isRecommended onPress={() => navigate("WebviewWkScreen")} />
     <Method name="testResultMethod" preset="border" onPress={() => openAddress(`https://${deployment.resultsHost}`)} />
     <Method name="inPersonMethod" preset="border" onPress={() => navigate("FacilitiesAndContact")} />
-    <Heading tx="accountValidation.validatingGivesYou" />
+    <Heading preset="section" tx="accountValidation.validatingGivesYou" />
     <View>
       <TextProfit tx="accountValidation.profit1" />
       <TextProfit tx="accountValidation.profit2" />
@@ -30,8 +31,6 @@ export const SettingsAccountValidationScreen = () => (
     </View>
   </Page>
 );
-
-const Heading = ({ tx }: { tx: TxKey }) => <Text preset="section" accessibilityRole="header" aria-level={2} tx={tx} />;
 
 type MethodProps = Pick<ButtonProps, "preset" | "onPress"> & {
   name: "wkMethod" | "testResultMethod" | "inPersonMethod";

@@ -4,7 +4,7 @@ import { ButtonMenu } from "app/components/buttons/ButtonMenu";
 import { SwitchRow } from "app/components/choices/SwitchRow";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isIOS, isWeb } from "app/platform/flags";
@@ -15,7 +15,7 @@ export const SettingsAuthScreen = observer(function SettingsAuthScreen() {
   return (
     <Page titleTx="settings.login">
       <View>
-        <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="auth.password" />
+        <Heading preset="regularBoldTighter" tx="auth.password" />
         <ButtonMenu showRightIcon tx="settings.changePassword" onPress={() => navigate("SettingsChangePassword")} />
       </View>
       {!isWeb && (
@@ -30,12 +30,7 @@ export const SettingsAuthScreen = observer(function SettingsAuthScreen() {
         <>
           <Separator />
           <View>
-            <Text
-              preset="regularBoldTighter"
-              accessibilityRole="header"
-              aria-level={2}
-              tx="settings.validateAccountTitle"
-            />
+            <Heading preset="regularBoldTighter" tx="settings.validateAccountTitle" />
             <ButtonMenu
               showRightIcon
               tx="settings.validateAccount"

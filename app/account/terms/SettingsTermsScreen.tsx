@@ -8,10 +8,10 @@ import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { ConsentType } from "app/core/entities/account";
 import { goBack } from "app/core/navigation/navigationService";
-import { type TxKey, translate } from "app/core/translate";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** The documents that the patient has accepted, and the consents that they may give and withdraw. */
@@ -45,7 +45,7 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
     >
       <Documents />
       <View>
-        <Heading tx="settings.marketingTerms" />
+        <Heading preset="regularBold" tx="settings.marketingTerms" />
         <CheckableAccordion
           withSeparator={false}
           label={translate("auth.selectAllTerms")}
@@ -60,11 +60,7 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
 
 const Documents = () => (
   <View>
-    <Heading tx="settings.acceptedTerms" />
+    <Heading preset="regularBold" tx="settings.acceptedTerms" />
     <ListTerms termsArray={["informationObligationForPatient", "privacyPolicy", "zelTerms"]} />
   </View>
-);
-
-const Heading = ({ tx }: { tx: TxKey }) => (
-  <Text preset="regularBold" accessibilityRole="header" aria-level={2} tx={tx} />
 );

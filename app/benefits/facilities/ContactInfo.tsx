@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ContactLink } from "app/benefits/facilities/ContactLink";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { whiteSpaceRegex } from "app/core/helpers/patterns";
 import { spacing } from "app/core/theme/spacing";
@@ -11,7 +12,7 @@ export const ContactInfo = () => {
   const email = translate("contact.reservationEmailContact");
   return (
     <View style={styles.info}>
-      <Text preset="section" accessibilityRole="header" aria-level={2} tx="contact.title" />
+      <Heading preset="section" tx="contact.title" />
       <Text preset="regularBoldTighter" tx="contact.appointmentsBookingCenter" />
       <View>
         <Text preset="regularTighter" tx="contact.contactUsByPhone" />

@@ -7,7 +7,7 @@ import { LoadedList } from "app/components/lists/LoadedList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { column } from "app/components/screen/pageContent";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -38,7 +38,7 @@ export const FacilitiesAndContactScreen = observer(function FacilitiesAndContact
         ListHeaderComponent={
           <View style={styles.header}>
             <ContactInfo />
-            <Text preset="section" accessibilityRole="header" aria-level={2} tx="contact.facilities" />
+            <Heading preset="section" tx="contact.facilities" />
           </View>
         }
         contentContainerStyle={styles.list}

@@ -1,7 +1,7 @@
 import { Page } from "app/components/screen/Page";
+import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { baseMarkdownStyles } from "app/components/texts/markdownStyles";
-import { Text } from "app/components/texts/Text";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 
 const answerStyles = { ...baseMarkdownStyles, image: { width: "100%", maxWidth: 800 } } as const;
@@ -9,7 +9,7 @@ const answerStyles = { ...baseMarkdownStyles, image: { width: "100%", maxWidth: 
 /** One question with its answer. */
 export const FaqDetailsScreen = ({ route }: ScreenProps<"FaqDetails">) => (
   <Page titleTx="menu.support">
-    <Text preset="section" accessibilityRole="header" aria-level={2} text={route.params.title} />
+    <Heading preset="section" text={route.params.title} />
     <Markdown text={route.params.question} styles={answerStyles} />
   </Page>
 );

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { FaqRow } from "app/benefits/faq/FaqRow";
 import { Page } from "app/components/screen/Page";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import type { FaqQuestion } from "app/core/entities/content";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -15,7 +15,7 @@ export const FaqSubmenuScreen = ({ navigation, route }: ScreenProps<"FaqSubmenu"
   };
   return (
     <Page titleTx="menu.support">
-      <Text preset="section" accessibilityRole="header" aria-level={2} text={title} />
+      <Heading preset="section" text={title} />
       <View>
         {faq_items.data.map((question) => (
           <FaqRow key={question.id} entry={question} onPress={open} />

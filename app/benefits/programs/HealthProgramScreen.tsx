@@ -10,6 +10,7 @@ import { Illustration } from "app/components/media/Illustration";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
@@ -49,12 +50,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen() {
       {state === "failed" && <FailedLoad tx="healthProgram.failed" onRetry={load} />}
       {state === "ready" && (
         <View style={styles.texts}>
-          <Text
-            preset="bigBold"
-            accessibilityRole="header"
-            aria-level={2}
-            text={value ? value.name : translate("healthProgram.noProgramTitle")}
-          />
+          <Heading preset="bigBold" text={value ? value.name : translate("healthProgram.noProgramTitle")} />
           <Illustration icon={value ? Icons.MEDICAL_ASSISTANCE_AFTER : Icons.MEDICAL_ASSISTANCE_BEFORE} height={250} />
           <Text
             preset="description"

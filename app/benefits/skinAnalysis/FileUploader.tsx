@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -10,7 +11,7 @@ import { spacing } from "app/core/theme/spacing";
 /** Takes a photo that is there already. */
 export const FileUploader = ({ selectFile }: { selectFile: () => unknown }) => (
   <View style={styles.uploader}>
-    <Text preset="bold" tx="kelvoro.instructions.uploadPhoto" accessibilityRole="header" aria-level={2} />
+    <Heading preset="bold" tx="kelvoro.instructions.uploadPhoto" />
     <Text preset="small" tx="kelvoro.instructions.fileExtension" style={styles.centred} />
     <Touchable style={styles.area} onPress={selectFile}>
       <Icon icon={Icons.UPLOAD_ARROW} size={58} />

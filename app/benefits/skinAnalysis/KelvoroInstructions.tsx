@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 
 const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
@@ -8,7 +8,7 @@ const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** How to take a photo by which a change can be judged. */
 export const KelvoroInstructions = () => (
   <View>
-    <Text preset="bold" tx="kelvoro.instructions.photoGuidelines.title" accessibilityRole="header" aria-level={2} />
+    <Heading preset="bold" tx="kelvoro.instructions.photoGuidelines.title" />
     {STEPS.map((step, index) => (
       <FormattedTextItem
         key={step}

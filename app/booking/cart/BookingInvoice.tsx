@@ -5,6 +5,7 @@ import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { companyBillingValidationRules } from "app/components/fields/validationRules";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { toNip } from "app/core/helpers/nip";
@@ -28,7 +29,7 @@ export const BookingInvoice = ({
   const rows = isCompany ? COMPANY_BILLING_FORM : INDIVIDUAL_BILLING_FORM;
   return (
     <View style={styles.section}>
-      <Text preset="section" accessibilityRole="header" aria-level={2} tx="schedule.billing.title" />
+      <Heading preset="section" tx="schedule.billing.title" />
       <TextHint iconOnTop={!metrics.isWeb} title={translate("schedule.billing.invoiceInfo")} />
       <View>
         {Object.values(BillingType).map((type) => (

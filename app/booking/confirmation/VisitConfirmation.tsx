@@ -9,7 +9,7 @@ import { VisitDoctor } from "app/booking/confirmation/VisitDoctor";
 import { VisitRow } from "app/booking/confirmation/VisitRow";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { BookedService } from "app/core/entities/booking";
@@ -52,7 +52,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
   const { availablePayers, currentPayer, showPrice } = local;
   return (
     <>
-      <Text preset="smallSectionBold" accessibilityRole="header" aria-level={2} text={name} />
+      <Heading preset="smallSectionBold" text={name} />
       <VisitDoctor personnel={slot.personnel} />
       <Separator />
       {hasSubAccounts && (

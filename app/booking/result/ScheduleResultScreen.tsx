@@ -5,6 +5,7 @@ import { finishBooking } from "app/booking/finishBooking";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
 import { Screen } from "app/components/screen/Screen";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
@@ -55,10 +56,9 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
   };
   return (
     <Screen preset="scroll" safeAreaEdges={["bottom"]} style={styles.page} childContainerStyle={styles.content}>
-      <Text
+      <Heading
+        level={1}
         preset={isChangeBooking ? "headerBig" : "huge"}
-        accessibilityRole="header"
-        aria-level={1}
         tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
         style={styles.centred}
       />

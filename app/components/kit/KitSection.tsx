@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { spacing } from "app/core/theme/spacing";
 
 /** A titled group on a page of the kit. */
 export const KitSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text preset="sectionBold" accessibilityRole="header" aria-level={2} text={title} />
+    <Heading preset="sectionBold" text={title} />
     {children}
   </View>
 );

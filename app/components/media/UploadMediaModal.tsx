@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
@@ -61,7 +61,7 @@ export const UploadMediaModal = ({
       style={styles.card}
       onRequestClose={close}
     >
-      <Text preset="section" accessibilityRole="header" tx="content.addFile" style={styles.title} />
+      <Heading level={1} preset="section" tx="content.addFile" style={styles.title} />
       {includeCameraOption && !metrics.isWeb && (
         <Button
           tx="uploadMediaModal.fromCamera"

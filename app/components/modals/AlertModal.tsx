@@ -6,6 +6,7 @@ import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Heading } from "app/components/texts/Heading";
 import { InfolineNumber } from "app/components/texts/InfolineNumber";
 import { Text } from "app/components/texts/Text";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
@@ -59,8 +60,8 @@ const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
       <InfolineNumber preset="linkSectionColored" />
     </Text>
   ) : (
-    <Text
-      accessibilityRole="header"
+    <Heading
+      level={1}
       preset="section"
       text={title}
       style={[styles.centred, styles.title, Boolean(description) && styles.titleAboveText]}

@@ -12,6 +12,7 @@ import {
 } from "app/components/modals/CalendarModalLocalStore";
 import { CalendarMonth } from "app/components/modals/CalendarMonth";
 import { ModalCard } from "app/components/modals/ModalCard";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { addTimeToDate, type DateValue } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
@@ -75,7 +76,7 @@ export const CalendarModal = observer(function CalendarModal({
     >
       <MoreBelow style={styles.scroll}>
         <ScrollView contentContainerStyle={styles.content}>
-          {Boolean(question) && <Text accessibilityRole="header" text={question} style={styles.title} />}
+          {Boolean(question) && <Heading level={1} text={question} style={styles.title} />}
           <Text
             accessibilityLiveRegion="polite"
             preset="description"

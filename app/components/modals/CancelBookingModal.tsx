@@ -5,6 +5,7 @@ import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Icon } from "app/components/media/Icon";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { Booking } from "app/core/entities/booking";
 import { FormatDateType } from "app/core/enums";
@@ -33,7 +34,7 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
       <ModalCloseButton size={14} onPress={hide} />
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          <Text accessibilityRole="header" preset="big" text={title} />
+          <Heading level={1} preset="big" text={title} />
           <WhichVisit booking={booking} />
           {hintText && (
             <View style={styles.hint}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { color } from "app/core/theme/color";
 import { $selectModalWrapperShadow } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -26,7 +26,7 @@ export const SelectModalWrapper = ({ show, titleTx, onPressClose, style, childre
       style={[styles.card, { width: width - 2 * spacing.l }, style]}
       onRequestClose={onPressClose}
     >
-      <Text accessibilityRole="header" preset="section" tx={titleTx} style={styles.title} />
+      <Heading level={1} preset="section" tx={titleTx} style={styles.title} />
       {children}
     </ModalCard>
   );

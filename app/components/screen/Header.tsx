@@ -11,7 +11,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -113,7 +113,7 @@ export const Header = (props: HeaderProps) => {
     return (
       <View style={rowStyle}>
         <Icon icon={Icons.BACK} size={20} containerStyle={styles.floatingButton} onPress={props.onLeftPress} />
-        {words !== "" && <Text accessibilityRole="header" aria-level={1} text={words} style={titleStyle} />}
+        {words !== "" && <Heading level={1} text={words} style={titleStyle} />}
         <RightPart {...props} />
       </View>
     );
@@ -132,9 +132,8 @@ export const Header = (props: HeaderProps) => {
         )}
         <View style={styles.title}>
           {words !== "" && (
-            <Text
-              accessibilityRole="header"
-              aria-level={1}
+            <Heading
+              level={1}
               preset={presetText}
               text={words}
               // Large letters get more lines, and grow as long as a word fits into one.

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -21,14 +21,7 @@ export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton }: Heade
   <>
     <View style={styles.row}>
       <Icon icon={icon} size={20} style={styles.icon} />
-      <Text
-        preset="section"
-        tx={titleTx}
-        txOptions={txOptions}
-        accessibilityRole="header"
-        aria-level={2}
-        style={styles.title}
-      />
+      <Heading preset="section" tx={titleTx} txOptions={txOptions} style={styles.title} />
       {onPressButton && (
         <ButtonIcon
           preset="transparent"

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Illustration } from "app/components/media/Illustration";
 import { Screen } from "app/components/screen/Screen";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -29,7 +30,7 @@ export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPres
     testID="NodeOutcome"
   >
     <Illustration icon={Icons.WELCOME} height={200} />
-    <Text preset="big" accessibilityRole="header" tx={titleTx} />
+    <Heading level={1} preset="big" tx={titleTx} />
     <Text preset="description" style={styles.centred}>
       <Text preset="description" tx={descriptionTx} />
       {children}

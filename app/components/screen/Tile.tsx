@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
@@ -23,7 +23,7 @@ export const Tile = ({ titleTx, icon = Icons.MEDICAL_CHART, action, style, child
   <View style={[styles.card, style]}>
     <View style={styles.heading}>
       <Icon icon={icon} size={25} />
-      <Text preset="bold" tx={titleTx} accessibilityRole="header" aria-level={2} style={styles.title} />
+      <Heading preset="bold" tx={titleTx} style={styles.title} />
       {action}
     </View>
     {children}

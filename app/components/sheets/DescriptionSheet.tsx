@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import { checkIfStringIsHTML } from "app/core/helpers/texts";
 import { spacing } from "app/core/theme/spacing";
@@ -21,7 +21,7 @@ export const DescriptionSheet = ({ ref, titleTx, description = "" }: Description
   });
   return (
     <BottomSheetModal ref={ref} snapPoints={SNAP_POINTS}>
-      <Text preset="section" tx={titleTx} accessibilityRole="header" aria-level={2} style={styles.title} />
+      <Heading preset="section" tx={titleTx} style={styles.title} />
       {checkIfStringIsHTML(description) ? (
         renderFormattedDescription()
       ) : (

@@ -2,6 +2,7 @@ import { type MarkedToken, marked, type Token, type Tokens } from "marked";
 import { Fragment, type ReactNode } from "react";
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useAutoImage } from "app/components/media/useAutoImage";
+import { Heading } from "app/components/texts/Heading";
 import { baseMarkdownStyles } from "app/components/texts/markdownStyles";
 import { Text } from "app/components/texts/Text";
 import { appConfig } from "app/core/config/appConfig";
@@ -37,9 +38,9 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
     case "heading": {
       const look = token.depth === 1 ? styles.heading1 : styles.heading2;
       return (
-        <Text accessibilityRole="header" aria-level={token.depth + 1} style={[styles.body, look]}>
+        <Heading level={token.depth + 1} style={[styles.body, look]}>
           {drawSpans(token.tokens, styles)}
-        </Text>
+        </Heading>
       );
     }
     case "paragraph":

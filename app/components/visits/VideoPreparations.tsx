@@ -1,5 +1,5 @@
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { color } from "app/core/theme/color";
 
@@ -14,7 +14,7 @@ const PREPARATIONS = [
 /** What to have ready for a visit that takes place on the screen. */
 export const VideoPreparations = ({ titlePreset, preset }: VideoPreparationsProps) => (
   <>
-    <Text preset={titlePreset} accessibilityRole="header" aria-level={2} tx="bookings.howToPrepareToVideoCall" />
+    <Heading preset={titlePreset} tx="bookings.howToPrepareToVideoCall" />
     {PREPARATIONS.map((tx) => (
       <FormattedTextItem key={tx} preset={preset} tx={tx} color={color.secondary} />
     ))}

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { navigate } from "app/core/navigation/navigationService";
@@ -17,7 +18,7 @@ export const FacilityChoice = observer(function FacilityChoice() {
   const { POZFacilities, facilityCompanyInfoText } = facilitiesStore;
   return (
     <View style={styles.choice}>
-      <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.selectFacility" />
+      <Heading preset="regularBoldTighter" tx="declaration.selectFacility" />
       <Text preset="description" tx="declaration.selectFacilityAllowToBook" />
       {POZFacilities.state === "loading" && <Spinner />}
       {POZFacilities.state === "failed" && <FailedLoad onRetry={openSelection} />}

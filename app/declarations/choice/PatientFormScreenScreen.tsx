@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Button } from "app/components/buttons/Button";
 import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -16,7 +17,7 @@ export const PatientFormScreenScreen = observer(function PatientFormScreenScreen
   return (
     <DeclarationStep level={DeclarationHeaderStatus.PATIENT_LEVEL}>
       <Text preset="regularTighter" tx="declaration.doctorSectionInfo" />
-      <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.patientDataTitle" />
+      <Heading preset="regularBoldTighter" tx="declaration.patientDataTitle" />
       {declaredAccount && <DeclarationPatientTextSection user={declaredAccount} birthDateText={birthDateText} />}
       <ButtonExpandable
         titleTx="declaration.clarifications"

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { PersonnelType } from "app/core/entities/declaration";
 import { navigate } from "app/core/navigation/navigationService";
@@ -30,7 +30,7 @@ export const PersonnelChoice = observer(function PersonnelChoice({ type }: { typ
   const state = personnelStates[type];
   return (
     <View style={styles.choice}>
-      <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx={TITLE_TX[type]} />
+      <Heading preset="regularBoldTighter" tx={TITLE_TX[type]} />
       {state === "loading" && <Spinner size="small" style={styles.spinner} />}
       {state === "failed" && <FailedLoad onRetry={() => getAvailablePersonnel(type)} />}
       {state === "ready" && (

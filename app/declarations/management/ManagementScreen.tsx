@@ -8,7 +8,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Spinner } from "app/components/screen/Spinner";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { DeclarationStatus } from "app/core/entities/declaration";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
@@ -78,7 +78,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
         <>
           <AccountChoice />
           <View>
-            <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.profits" />
+            <Heading preset="regularBoldTighter" tx="declaration.profits" />
             <DeclarationProfits />
           </View>
           <ListDeclaration

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
 import type { DeclarationSection } from "app/core/entities/declaration";
@@ -18,7 +19,7 @@ export const DeclarationPersonnelSection = ({
   personnelNameTitle,
 }: DeclarationPersonnelSectionProps) => (
   <View>
-    <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx={personnelDataSectionTitle} />
+    <Heading preset="regularBoldTighter" tx={personnelDataSectionTitle} />
     <Text preset="small" tx="declaration.legalPersonnel" />
     <TextSection
       leftTx={personnelNameTitle}

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
 import type { DeclarationFacility } from "app/core/entities/declaration";
@@ -7,7 +8,7 @@ import { getFacilityAddress } from "app/core/helpers/addresses";
 /** The chosen facility, numbered as in the paper form. */
 export const DeclarationProviderSection = ({ facility }: { facility?: DeclarationFacility }) => (
   <View>
-    <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="declaration.providerDataSection" />
+    <Heading preset="regularBoldTighter" tx="declaration.providerDataSection" />
     <Text preset="small" tx="declaration.legalProvider" />
     {facility && (
       <>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { TxKey } from "app/core/translate";
 
@@ -8,7 +9,7 @@ type SigningOptionProps = { title: TxKey; description: TxKey; buttonText: TxKey;
 /** One way to sign a declaration. */
 export const SigningOption = ({ title, description, buttonText, onPressSubmit }: SigningOptionProps) => (
   <View style={styles.option}>
-    <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={3} tx={title} />
+    <Heading level={3} preset="regularBoldTighter" tx={title} />
     <Text preset="description" tx={description} />
     <Button preset="bookingPrimary" tx={buttonText} style={styles.button} onPress={onPressSubmit} />
   </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { RecordOwner } from "app/components/visits/RecordOwner";
@@ -72,7 +73,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     <Page titleTx="declaration.fillDeclaration">
       {owner}
       <View>
-        <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.declarationFilled" />
+        <Heading preset="sectionBold" tx="declaration.declarationFilled" />
         {getDeclaredRoles(declarationToEdit).map((type) => (
           <Button
             key={type}
@@ -86,7 +87,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
       </View>
       <View>
         <Text preset="description" tx="declaration.lastStep" />
-        <Text preset="sectionBold" accessibilityRole="header" aria-level={2} tx="declaration.fillDeclaration" />
+        <Heading preset="sectionBold" tx="declaration.fillDeclaration" />
       </View>
       <Separator />
       <View style={styles.recommended}>

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
 import { Text } from "app/components/texts/Text";
@@ -31,7 +32,7 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
       ]}
     >
       {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
-      {title && <Text preset="bold" accessibilityRole="header" aria-level={2} text={title} style={styles.title} />}
+      {title && <Heading preset="bold" text={title} style={styles.title} />}
       {content && <Text preset="smallTighter" text={content} />}
       {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
       <View style={styles.footer}>

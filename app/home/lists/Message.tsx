@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
 import { Text } from "app/components/texts/Text";
@@ -16,7 +17,7 @@ export const Message = ({ message }: { message: ImportantMessage }) => {
   return (
     <View style={styles.message}>
       {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
-      <Text text={title} accessibilityRole="header" aria-level={2} />
+      <Heading text={title} />
       {content && <Markdown text={content} styles={markdownStyles} />}
       {url && <Button preset="border" tx="articles.knowMoreButton" onPress={() => openTextLink(url)} />}
       <Text preset="smallTighter" text={formatDate(updatedAt, "dd MMMM")} style={styles.date} />

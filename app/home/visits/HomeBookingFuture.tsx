@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { Page } from "app/components/screen/Page";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
@@ -82,7 +83,7 @@ const VisitStatus = ({ booking }: { booking: Booking }) => {
 
 const CancellationRules = ({ type }: Pick<Booking["contract"], "type">) => (
   <View>
-    <Text preset="smallBold" accessibilityRole="header" aria-level={2} tx="bookings.cancellationRulesTitle" />
+    <Heading preset="smallBold" tx="bookings.cancellationRulesTitle" />
     <Text
       preset="smallTighter"
       tx={

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListItemPrescription } from "app/components/records/ListItemPrescription";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { ExternalReferralRecord } from "app/core/entities/referral";
 import { LoadedValue } from "app/core/LoadedValue";
@@ -58,7 +58,7 @@ export const IssuedRecords = observer(function IssuedRecords({ bookingId }: { bo
 
 const Section = ({ titleTx, children }: { titleTx: TxKey; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text preset="sectionBold" tx={titleTx} accessibilityRole="header" aria-level={2} />
+    <Heading preset="sectionBold" tx={titleTx} />
     {children}
   </View>
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { VideoPreparations } from "app/components/visits/VideoPreparations";
 import { Icons } from "app/core/icons/Icons";
@@ -15,7 +16,7 @@ export const VideoInstructions = () => (
   <View style={styles.card}>
     <View style={styles.heading}>
       <Icon icon={Icons.WIDEO} size={20} style={styles.icon} />
-      <Text preset="regularBoldTighter" accessibilityRole="header" aria-level={2} tx="search.videoConsultation" />
+      <Heading preset="regularBoldTighter" tx="search.videoConsultation" />
     </View>
     <Separator />
     <Text preset="small" tx="bookings.videoCallInstruction" />

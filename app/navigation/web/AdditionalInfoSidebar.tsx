@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { DrawnLater } from "app/components/screen/DrawnLater";
 import { FormattedTextItemWeb } from "app/components/texts/FormattedTextItemWeb";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
@@ -18,7 +19,7 @@ export const AdditionalInfoSidebar = () => (
     <DrawnLater>
       <ScrollView contentContainerStyle={styles.content}>
         <Icon icon={Icons.LOGO} style={styles.logo} />
-        <Text accessibilityRole="header" preset="headerHuge" tx="web.welcome" style={styles.welcome} />
+        <Heading level={1} preset="headerHuge" tx="web.welcome" style={styles.welcome} />
         <Text preset="webSubtitle" tx="web.thanksToZEL" />
         <View style={styles.benefits}>
           {BENEFITS.map((tx) => (

@@ -7,7 +7,7 @@ import { cardColumn } from "app/components/lists/cardColumn";
 import { LoadedList } from "app/components/lists/LoadedList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Loading } from "app/components/screen/Loading";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { Facility } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -80,9 +80,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
         onRefresh={load}
         emptyTx="occupationalMedicine.empty"
         contentContainerStyle={cardColumn}
-        ListHeaderComponent={
-          <Text preset="bold" accessibilityRole="header" aria-level={2} tx="occupationalMedicine.referrals" />
-        }
+        ListHeaderComponent={<Heading preset="bold" tx="occupationalMedicine.referrals" />}
         renderItem={({ item }) => (
           <OccupationalReferralListItem
             occupationalReferral={item}

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
@@ -16,12 +17,7 @@ export const DoctorCard = ({ visit, onPressPersonnel, containerStyle }: DoctorCa
   const { id, degree, firstName, lastName } = visit.schedules[0].personnel;
   return (
     <View style={[styles.card, containerStyle]}>
-      <Text
-        preset="regularBoldTighter"
-        accessibilityRole="header"
-        aria-level={2}
-        tx="occupationalMedicine.referralSummary.occupationalDoctorConsultation"
-      />
+      <Heading preset="regularBoldTighter" tx="occupationalMedicine.referralSummary.occupationalDoctorConsultation" />
       <View style={styles.row}>
         <PersonnelImage size={60} />
         <Text

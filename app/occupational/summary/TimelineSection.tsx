@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { OccupationalMedicineData } from "app/core/entities/occupational";
 import { spacing } from "app/core/theme/spacing";
 
@@ -17,12 +17,7 @@ export const TimelineSection = ({
   containerStyle,
 }: TimelineSectionProps) => (
   <View style={[styles.section, containerStyle]}>
-    <Text
-      preset="regularBoldTighter"
-      accessibilityRole="header"
-      aria-level={2}
-      tx="occupationalMedicine.referralSummary.visitTimeline"
-    />
+    <Heading preset="regularBoldTighter" tx="occupationalMedicine.referralSummary.visitTimeline" />
     {[laboratoryTest, occupationalVisit].map(
       (appointment) =>
         appointment && (

@@ -8,7 +8,7 @@ import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Spinner } from "app/components/screen/Spinner";
 import { Tile } from "app/components/screen/Tile";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { type DocumentFile, type MyDocumentRecord, SaveFileType } from "app/core/entities/document";
@@ -32,7 +32,7 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
   return (
     <Page titleTx="myDocuments.title">
       <RecordOwner accountId={document.user.id} />
-      <Text preset="bold" text={document.name} accessibilityRole="header" aria-level={2} />
+      <Heading preset="bold" text={document.name} />
       <Separator />
       <DateBooking date={document.date} />
       {document.customDocumentType === "patientUploaded" && (

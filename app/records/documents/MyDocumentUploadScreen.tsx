@@ -6,7 +6,7 @@ import { Checkbox } from "app/components/choices/Checkbox";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -47,7 +47,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
     >
       <ScrollView style={styles.files} contentContainerStyle={pageContent}>
         {userId && <RecordOwner accountId={userId} />}
-        <Text preset="bold" tx="myDocuments.summary" accessibilityRole="header" aria-level={2} />
+        <Heading preset="bold" tx="myDocuments.summary" />
         <Separator />
         {files.map((file, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two of the files may have the same name

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { RecordOwner } from "app/components/visits/RecordOwner";
 import { LOADING_SIZE, MODAL_DELAY_VERY_LONG } from "app/core/constants";
@@ -51,7 +52,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
 const OrderSummary = ({ order: { drugs, comment, userId } }: { order: NewDrugOrder }) => (
   <>
     <RecordOwner accountId={userId} />
-    <Text preset="section" accessibilityRole="header" aria-level={2} tx="drugOrder.summary" />
+    <Heading preset="section" tx="drugOrder.summary" />
     <View style={styles.row}>
       <Text preset="smallGray" tx="drugOrder.drug" style={styles.name} />
       <Text preset="smallGray" tx="drugOrder.quantity" />
@@ -65,7 +66,7 @@ const OrderSummary = ({ order: { drugs, comment, userId } }: { order: NewDrugOrd
     ))}
     {comment !== "" && (
       <>
-        <Text preset="section" accessibilityRole="header" aria-level={2} tx="drugOrder.commentDrugOrder" />
+        <Heading preset="section" tx="drugOrder.commentDrugOrder" />
         <Separator />
         <Text preset="regularTighter" text={comment} />
       </>

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
@@ -32,7 +32,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
     <>
       <RecordOwner accountId={result.user.id} />
       {status && <TestResultStatusInfo status={status} />}
-      <Text preset="bold" text={name} accessibilityRole="header" aria-level={2} />
+      <Heading preset="bold" text={name} />
       <Separator />
       <DateBooking date={date} />
       <Separator />

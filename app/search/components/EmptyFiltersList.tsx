@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -6,7 +7,7 @@ import type { TxKey } from "app/core/translate";
 /** In place of a kind of filters that has nothing to choose from. */
 export const EmptyFiltersList = ({ title }: { title: TxKey }) => (
   <View style={styles.section}>
-    <Text preset="section" tx={title} accessibilityRole="header" aria-level={2} />
+    <Heading preset="section" tx={title} />
     <Text preset="description" tx="error.noDataTryLater" />
   </View>
 );

@@ -4,6 +4,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
 import { valuesOf } from "app/core/helpers/lists";
@@ -78,7 +79,7 @@ export const ListFilters = ({
   return (
     <View role="group" aria-label={name}>
       <View style={styles.header}>
-        <Text preset="smallSectionBold" text={name} accessibilityRole="header" aria-level={2} />
+        <Heading preset="smallSectionBold" text={name} />
         <Icon icon={iconName} size={16} accessibilityLabel={translate(iconTx)} onPress={iconOnPress} />
         <View style={styles.space} />
         {onPressSearchButton && !isSpacious && !isDataLoading && (

@@ -4,6 +4,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
@@ -81,7 +82,7 @@ const TimeRange = observer(function TimeRange({
   const [local] = useState(() => new TimeModalLocalStore(customTimeFilter?.timeRange));
   return (
     <View style={styles.content}>
-      <Text preset="section" tx="timeModal.selectHours" accessibilityRole="header" style={styles.centred} />
+      <Heading level={1} preset="section" tx="timeModal.selectHours" style={styles.centred} />
       <View style={styles.row}>
         <Time labelTx="timeModal.from" time={local.startTime} onChange={local.onConfirmStartTime} />
         <Time labelTx="timeModal.to" time={local.endTime} onChange={local.onConfirmEndTime} />

@@ -4,6 +4,7 @@ import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { Personnel } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
@@ -78,7 +79,7 @@ const Section = ({ icon, tx, children }: { icon: Icons; tx: TxKey; children: Rea
   <View>
     <View style={styles.heading}>
       <Icon icon={icon} size={18} style={styles.icon} />
-      <Text preset="regularBoldTighter" tx={tx} accessibilityRole="header" aria-level={2} style={styles.text} />
+      <Heading preset="regularBoldTighter" tx={tx} style={styles.text} />
     </View>
     {children}
   </View>

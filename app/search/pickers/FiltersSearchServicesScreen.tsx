@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import type { Service } from "app/core/entities/search";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -62,7 +62,7 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
         renderItem={useCallback(
           ({ item }: { item: string | Service }) =>
             typeof item === "string" ? (
-              <Text preset="section" accessibilityRole="header" aria-level={2} text={item} style={styles.initial} />
+              <Heading preset="section" text={item} style={styles.initial} />
             ) : (
               <ListItemFilterServices item={item} onItemPress={choose} />
             ),

@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useMemo } from "react";
 import { SectionList, StyleSheet } from "react-native";
 import { wideColumn } from "app/components/screen/pageContent";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
@@ -121,7 +121,7 @@ export const ListSchedule = ({
 };
 
 const renderDay = ({ section }: { section: { title: string } }) => (
-  <Text preset="bold" accessibilityRole="header" aria-level={2} text={titleCase(section.title)} style={styles.day} />
+  <Heading preset="bold" text={titleCase(section.title)} style={styles.day} />
 );
 
 const styles = StyleSheet.create({

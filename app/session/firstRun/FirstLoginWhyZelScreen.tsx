@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { AnimatedCarousel } from "app/components/media/AnimatedCarousel";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Loadings } from "app/core/enums";
@@ -54,7 +55,7 @@ export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen()
 
   return (
     <AuthScreen isCentered testID="FirstLoginWhyZelScreen">
-      <Text preset="header" accessibilityRole="header" tx="auth.whyZel" style={styles.title} />
+      <Heading level={1} preset="header" tx="auth.whyZel" style={styles.title} />
       <AnimatedCarousel data={startGraphicStore.startGraphics} />
       <View style={styles.ways}>
         {!isWeb && <Text preset="regular" tx="auth.doYouHaveAccount" style={styles.centred} />}

@@ -5,6 +5,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
@@ -29,7 +30,7 @@ export const BiometricLoginScreen = observer(function BiometricLoginScreen() {
   return (
     <SecureLogoutModalWrapper>
       <AuthScreen isCentered testID="BiometricLoginScreen">
-        <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" />
+        <Heading level={1} preset="header" tx="auth.signIn_2" />
         <Touchable style={styles.sensor} onPress={() => authStore.signIn.createSignature()}>
           <Icon
             icon={isAndroid ? Icons.BIOMETRIC : Icons.FACE_ID}

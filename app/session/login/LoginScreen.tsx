@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { navigate } from "app/core/navigation/navigationService";
@@ -56,7 +57,7 @@ export const LoginScreen = observer(function LoginScreen() {
     <SecureLogoutModalWrapper>
       <AuthScreen style={!isWindowLow && styles.content} testID="LoginScreen">
         <AuthLogo />
-        <Text preset="header" accessibilityRole="header" tx="auth.signIn_2" style={styles.title} />
+        <Heading level={1} preset="header" tx="auth.signIn_2" style={styles.title} />
         <FormEmailPassword form={form} inputs={inputs} onSubmit={signIn} />
         {local.loginError && <LoginHelp onNationalLogin={openNationalLogin} />}
         <Text

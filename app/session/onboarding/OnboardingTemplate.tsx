@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -26,7 +27,7 @@ export const OnboardingTemplate = ({
     <Icon icon={Icons.LOGO} style={styles.logo} containerStyle={styles.logoRow} />
     <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
     <View style={[styles.texts, textContainerStyles]}>
-      <Text preset="big" accessibilityRole="header" tx={mainText} />
+      <Heading level={1} preset="big" tx={mainText} />
       {additionalText && <Text preset="description" tx={additionalText} style={styles.centred} />}
     </View>
     <View style={styles.buttons}>{children}</View>

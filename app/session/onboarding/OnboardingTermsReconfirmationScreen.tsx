@@ -7,6 +7,7 @@ import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { Loading } from "app/components/screen/Loading";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { ConsentType } from "app/core/entities/account";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -50,7 +51,7 @@ export const OnboardingTermsReconfirmationScreen = observer(function OnboardingT
 
   return (
     <AuthScreen testID="OnboardingTermsReconfirmationScreen">
-      <Text preset="big" accessibilityRole="header" tx="onboarding.introductionText" />
+      <Heading level={1} preset="big" tx="onboarding.introductionText" />
       <Text preset="description" tx="onboarding.legalChangeNotice" style={styles.notice} />
       {local.isDownloading ? (
         <View style={styles.loading}>

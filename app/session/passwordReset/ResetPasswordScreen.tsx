@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { Illustration } from "app/components/media/Illustration";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { Icons } from "app/core/icons/Icons";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
@@ -31,7 +31,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
     <AuthScreen testID="ResetPasswordScreen">
       <AuthHeaderWithBack onPress={showLogin} />
       <Illustration icon={Icons.WELCOME} height={140} />
-      <Text preset="header" accessibilityRole="header" tx="auth.reset.title" style={styles.title} />
+      <Heading level={1} preset="header" tx="auth.reset.title" style={styles.title} />
       <FormNewPassword withEmail form={form} onSubmit={submit} />
       <Button tx="auth.reset.button" style={styles.button} onPress={submit} />
     </AuthScreen>

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { ProgressBar } from "app/components/screen/ProgressBar";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { goBack } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -21,7 +21,7 @@ export const RegistrationStep = ({ step, titleTx, logo, children, ...screen }: R
   <AuthScreen {...screen}>
     <ProgressBar part={step} size={STEPS} />
     <AuthHeaderWithBack style={styles.header} onPress={goBack}>
-      {logo ?? <Text preset="header" accessibilityRole="header" tx={titleTx} />}
+      {logo ?? <Heading level={1} preset="header" tx={titleTx} />}
     </AuthHeaderWithBack>
     {children}
   </AuthScreen>

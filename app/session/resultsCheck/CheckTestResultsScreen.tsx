@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
@@ -31,7 +31,7 @@ export const CheckTestResultsScreen = observer(function CheckTestResultsScreen()
   return (
     <AuthScreen style={styles.content} testID="CheckTestResultsScreen">
       <AuthHeaderWithBack onPress={leave}>
-        <Text preset="sectionBold" accessibilityRole="header" aria-level={1} tx="testResultsDownload.title" />
+        <Heading level={1} preset="sectionBold" tx="testResultsDownload.title" />
       </AuthHeaderWithBack>
       <AboutResults />
       <FormCheckTestResults form={form} onSubmit={submit} />

@@ -5,6 +5,7 @@ import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { requiredRuleBasic } from "app/components/fields/validationRules";
 import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { DocumentFile } from "app/core/entities/document";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -72,7 +73,7 @@ export const VideoChat = observer(function VideoChat({
   return (
     <View style={styles.panel}>
       <View style={styles.title}>
-        <Text preset="smallSectionBold" accessibilityRole="header" aria-level={2} tx="video.chat" />
+        <Heading preset="smallSectionBold" tx="video.chat" />
         <Icon
           icon={Icons.CROSS_VIDEOCONSULTATION}
           size={18}
