@@ -1,5 +1,4 @@
 import { when } from "mobx";
-import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -19,7 +18,10 @@ type AppProps = { hideSplashScreen: () => void };
 
 const HomeNavigator = lazyScreen(() => import("app/openHome").then(({ openHome }) => openHome()));
 
-/** React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before them. */
+/**
+ * React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before
+ * them, so `App` must not observe any store.
+ */
 const useIsHydrated = (appStore: AppStore) => {
   const [isHydrated, setIsHydrated] = useState(appStore.isAppHydrated);
   useEffect(
@@ -37,7 +39,7 @@ const useIsHydrated = (appStore: AppStore) => {
  * Shows nothing until what the device keeps has been read back, so nobody sees a sign-in form flash by.
  * Gestures, bottom sheets and other heavy parts bring their own roots, so that the first screen need not wait for them.
  */
-export const App = observer(function App({ hideSplashScreen }: AppProps) {
+export const App = ({ hideSplashScreen }: AppProps) => {
   const { appStore, layoutStore, notificationStore } = rootStore.stores;
   const { appDidMount, appWillUnmount } = appStore;
   const isAppHydrated = useIsHydrated(appStore);
@@ -77,4 +79,4 @@ export const App = observer(function App({ hideSplashScreen }: AppProps) {
       </ErrorBoundary>
     </SafeAreaProvider>
   );
-});
+};

@@ -44,9 +44,11 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
 
   getItem: (name) =>
     inOrder(async () => {
-      const sealed = localStorage.getItem(IS_IN_USE) ? await get<Sealed>(name, entries) : undefined;
+      if (!localStorage.getItem(IS_IN_USE)) return null;
+      // At once, as a start waits for both.
+      const [sealed, key] = await Promise.all([get<Sealed>(name, entries), getKey()]);
       if (!sealed) return null;
-      const content = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.content);
+      const content = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, key, sealed.content);
       return new TextDecoder().decode(content);
     }).catch(() => null),
 

@@ -4,6 +4,7 @@ import { createScreenStack } from "app/core/navigation/createScreenStack";
 import type { FirstLoginParams, LoginParams, RegisterParams } from "app/core/navigation/RouteParams";
 import type { ScreenTable } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 import { FirstLoginWhyZelScreen } from "app/session/firstRun/FirstLoginWhyZelScreen";
 import { LoginScreen } from "app/session/login/LoginScreen";
 import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRow";
@@ -13,8 +14,9 @@ const withoutSwipeBack = { gestureEnabled: false };
 
 export const LoginNavigator = observer(function LoginNavigator() {
   const { areSignInShortcutsKnown, initialRouteName } = useStores().stores.authStore;
-  // The stack keeps the first screen that it is given, and nobody should see a password form where a PIN will do.
-  return areSignInShortcutsKnown ? <LoginStack initialRouteName={initialRouteName} /> : null;
+  // The stack keeps the first screen that it is given, and nobody should see a password form where a PIN will do. On the
+  // web it never does, so the form needn't wait.
+  return isWeb || areSignInShortcutsKnown ? <LoginStack initialRouteName={initialRouteName} /> : null;
 });
 
 /** Each of the two stacks holds the other, as patients may change their mind at any step. */

@@ -30,7 +30,8 @@ export const withVisitorAddresses = (linking: Linking, onOther: (address: string
   },
   getPathFromState: (state) => toAddress(getShownRoute(state).path),
   getStateFromPath: (address, options) => {
-    const linked = linking.getStateFromPath?.(address, options);
+    // No screen has the bare address, with which nearly everybody begins.
+    const linked = address === "/" ? undefined : linking.getStateFromPath?.(address, options);
     if (!linked) onOther(address);
     return linked;
   },
