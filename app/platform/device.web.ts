@@ -1,3 +1,4 @@
+import "app/platform/browser/stylesOnUse";
 import { protectedStorage } from "app/platform/protectedStorage";
 
 // The browser opens its database while the rest of the app is still being loaded.

@@ -1,6 +1,5 @@
-import type { TextStyle, ViewStyle } from "react-native";
+import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { color } from "app/core/theme/color";
-import { createOnUse } from "app/core/theme/createOnUse";
 import { fontSize } from "app/core/theme/fontSize";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
@@ -30,7 +29,7 @@ const third: ViewStyle = { ...box, borderRadius: 6, paddingHorizontal: 0, paddin
 const booking: ViewStyle = { ...box, borderRadius: 8, marginTop: spacing.xxs };
 const small: ViewStyle = { borderRadius: 8, marginTop: spacing.xxs, padding: spacing.xxs };
 
-export const viewPresets = createOnUse({
+export const viewPresets = StyleSheet.create({
   primary: { ...box, ...fill(color.primary) },
   secondary: { ...box, ...fill(color.secondary) },
   secondaryBorder: { ...box, ...fill(palette.white), ...border(color.secondary), paddingVertical: 11 },
@@ -85,7 +84,7 @@ const label: TextStyle = {
 const white: TextStyle = { color: color.textWhite };
 const dense: TextStyle = { fontFamily: typography.regular, lineHeight: 15 };
 
-export const textPresets: Record<ButtonPreset, TextStyle> = createOnUse({
+export const textPresets: Record<ButtonPreset, TextStyle> = StyleSheet.create({
   primary: { ...label, ...white },
   secondary: label,
   secondaryBorder: label,

@@ -1,6 +1,5 @@
-import type { TextStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import { color } from "app/core/theme/color";
-import { createOnUse } from "app/core/theme/createOnUse";
 import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { typography } from "app/core/theme/typography";
@@ -27,7 +26,7 @@ const brown: TextStyle = { color: palette.brown };
 const underlined: TextStyle = { textDecorationLine: "underline" };
 
 /** The app's typographic vocabulary. */
-export const presets = createOnUse({
+export const presets = StyleSheet.create({
   regular: style(),
   regularItalic: style({ fontFamily: typography.italic }),
   regularGrey: style({ ...grey, lineHeight: 19 }),
