@@ -1,5 +1,4 @@
 import { useEffect, useState } from "react";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -9,7 +8,7 @@ import { useStores } from "app/core/useStores";
  * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
  */
 export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
-  const { allRealAccounts, chosenUserId, currentAccount, hasSubAccounts, isAllAccount, setCurrentAndFilterAccount } =
+  const { allRealAccounts, chosenUserId, hasSubAccounts, isAllAccount, setCurrentAndFilterAccount } =
     useStores().stores.authStore;
   const [isAsking, setIsAsking] = useState(false);
   const userId = hasSubAccounts ? chosenUserId : undefined;
@@ -19,14 +18,6 @@ export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown
     if (!isAllAccount) load(userId);
   }, [load, isAllAccount, userId]);
 
-  const switcher = (
-    <ListDropdownCustomer
-      options={allRealAccounts}
-      currentOption={currentAccount}
-      showOnly={!hasSubAccounts}
-      onChangeAccount={setCurrentAndFilterAccount}
-    />
-  );
   const dialog = (
     <SelectUserModal
       show={isAsking}
@@ -39,5 +30,5 @@ export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown
       }}
     />
   );
-  return { userId, switcher, dialog };
+  return { userId, dialog };
 };

@@ -3,8 +3,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { FeaturePage } from "app/components/screen/FeaturePage";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
 import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
@@ -26,7 +25,7 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
   };
   return (
     <>
-      <FeatureScreen preset="scroll" titleTx={headerTx} childContainerStyle={pageContent}>
+      <FeaturePage titleTx={headerTx}>
         {leftSwitchButtonTx && rightSwitchButtonTx && (
           <SegmentedControl
             values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
@@ -42,7 +41,7 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
             <DeclarationProfits />
           </>
         )}
-      </FeatureScreen>
+      </FeaturePage>
       {createAccountByGuestPath ? (
         <Button preset="footer" tx="guest.createAccount" onPress={createAccount} />
       ) : (

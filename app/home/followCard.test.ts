@@ -15,6 +15,7 @@ const { authStore, dashboardStore, modalStore } = rootStore.stores;
 
 beforeEach(() => {
   jest.clearAllMocks();
+  authStore.logout();
   authStore.setProfile({ id: 1, firstName: "Anna", level: "Full", linkedAccounts: [{ id: 2, firstName: "Jan" }] });
 });
 

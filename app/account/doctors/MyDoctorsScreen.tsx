@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ListItemMyDoctors } from "app/account/doctors/ListItemMyDoctors";
 import { Button } from "app/components/buttons/Button";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
@@ -22,18 +22,11 @@ const showProfile = (personnelId: number) => navigate("PersonnelDetails", { pers
 
 /** The doctors whom the patient has seen, each with the way to another visit. */
 export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
-  const { authStore, myDoctorsStore } = useStores().stores;
-  const { allRealAccounts, currentAccount, hasSubAccounts, setCurrentAndFilterAccount } = authStore;
-  useAccountLoad(myDoctorsStore.getMyDoctorsData);
+  useAccountLoad(useStores().stores.myDoctorsStore.getMyDoctorsData);
   return (
     <FeatureScreen preset="scroll" titleTx="myDoctors.title">
       <View style={pageContent}>
-        <ListDropdownCustomer
-          options={allRealAccounts}
-          currentOption={currentAccount}
-          showOnly={!hasSubAccounts}
-          onChangeAccount={setCurrentAndFilterAccount}
-        />
+        <AccountChoice isSingle />
         <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} />
       </View>
       <Doctors />

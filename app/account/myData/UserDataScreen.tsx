@@ -2,8 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { UserDataContent } from "app/account/myData/UserDataContent";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Spinner } from "app/components/screen/Spinner";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -31,13 +30,8 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
     );
   };
   return (
-    <FeatureScreen
-      preset="scroll"
-      safeAreaEdges={["bottom"]}
-      titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}
-      childContainerStyle={pageContent}
-    >
+    <FeaturePage titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}>
       {renderContent()}
-    </FeatureScreen>
+    </FeaturePage>
   );
 });

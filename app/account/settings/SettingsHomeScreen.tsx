@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { AccountType } from "app/account/AccountType";
 import { askToDeleteAccount } from "app/account/settings/askToDeleteAccount";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -56,12 +55,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
   useEffect(() => openSection(), [section]);
 
   return (
-    <FeatureScreen
-      titleTx="settings.accountSettings"
-      preset="scroll"
-      safeAreaEdges={["bottom"]}
-      childContainerStyle={pageContent}
-    >
+    <FeaturePage titleTx="settings.accountSettings">
       {(isFull || isBasic) && <AccountType isFull={isFull} />}
       <TextSection leftTx="details.login" leftTextPreset="regularBoldTighter" rightText={user?.email} />
       <ButtonIconWithSubtitle
@@ -93,6 +87,6 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
         onPress={openAuthorizedPersons}
       />
       <Text preset="link" tx="settings.deleteAccount" onPress={() => askToDeleteAccount(stores)} />
-    </FeatureScreen>
+    </FeaturePage>
   );
 });

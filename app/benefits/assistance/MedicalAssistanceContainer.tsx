@@ -4,6 +4,7 @@ import { MedicalAssistancePanel } from "app/benefits/assistance/MedicalAssistanc
 import type { MedicalAssistanceType } from "app/benefits/assistance/MedicalAssistanceType";
 import { BenefitCode } from "app/benefits/codes/BenefitCode";
 import { useOneAccount } from "app/benefits/useOneAccount";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import { useStores } from "app/core/useStores";
@@ -22,11 +23,11 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
   const { modalStore } = useStores().stores;
   const [benefitCode] = useState(() => new BenefitCode({ type: txKey }, modalStore));
   const { find, isHeld, isLoading, order, reset } = benefitCode;
-  const { userId, switcher, dialog } = useOneAccount("myPackage.medicalAssistance.selectAccount", find);
+  const { userId, dialog } = useOneAccount("myPackage.medicalAssistance.selectAccount", find);
   useEffect(() => reset, [reset]);
   return (
     <Page isWide titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
-      {switcher}
+      <AccountChoice isSingle />
       {survey && isHeld === undefined && isLoading && <Spinner />}
       {survey && isHeld === false && survey}
       {(!survey || isHeld) && (

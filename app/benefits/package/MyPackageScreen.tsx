@@ -3,8 +3,7 @@ import { useEffect, useState } from "react";
 import { getContracts } from "app/benefits/package/getContracts";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import type { UserRecord } from "app/core/entities/account";
@@ -44,12 +43,7 @@ export const MyPackageScreen = observer(function MyPackageScreen({ navigation }:
   }, [load]);
   const granted = assistances.filter(({ flag }) => user?.[flag]);
   return (
-    <FeatureScreen
-      titleTx="myPackage.title"
-      preset="scroll"
-      safeAreaEdges={["bottom"]}
-      childContainerStyle={pageContent}
-    >
+    <FeaturePage titleTx="myPackage.title">
       {state === "loading" && <Spinner />}
       {state === "failed" && <FailedLoad tx="myPackage.contractServices.failed" onRetry={load} />}
       {state === "ready" && contracts.length + granted.length === 0 && (
@@ -67,6 +61,6 @@ export const MyPackageScreen = observer(function MyPackageScreen({ navigation }:
         granted.map(({ screen, titleTx }) => (
           <ButtonIconWithSubtitle key={screen} titleTx={titleTx} onPress={() => navigation.navigate(screen)} />
         ))}
-    </FeatureScreen>
+    </FeaturePage>
   );
 });

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
-import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Text } from "app/components/texts/Text";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -10,12 +9,7 @@ import { useStores } from "app/core/useStores";
 export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation }: ScreenProps<"MyBenefits">) {
   const { mindMedicalAssistance, fitRytmMedicalAssistance } = useStores().stores.authStore.user ?? {};
   return (
-    <FeatureScreen
-      titleTx="myBenefits.title"
-      preset="scroll"
-      safeAreaEdges={["bottom"]}
-      childContainerStyle={pageContent}
-    >
+    <FeaturePage titleTx="myBenefits.title">
       {mindMedicalAssistance && (
         <ButtonIconWithSubtitle
           titleTx="myBenefits.mindoria.title"
@@ -33,6 +27,6 @@ export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation 
       {!mindMedicalAssistance && !fitRytmMedicalAssistance && (
         <Text role="status" tx="myPackage.contractServices.noAvailablePackages" style={{ textAlign: "center" }} />
       )}
-    </FeatureScreen>
+    </FeaturePage>
   );
 });

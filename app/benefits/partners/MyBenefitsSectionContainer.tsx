@@ -5,7 +5,7 @@ import { BenefitCode } from "app/benefits/codes/BenefitCode";
 import { CodePicture } from "app/benefits/codes/CodePicture";
 import { CodeDisplay } from "app/benefits/partners/CodeDisplay";
 import { CopiedNotice } from "app/benefits/partners/CopiedNotice";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
@@ -41,7 +41,7 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
 }) {
   const { benefitCodeType, codes, benefitDetails = [] } = benefitConfiguration;
   const { authStore, modalStore } = useStores().stores;
-  const { allRealAccounts, mainAccount } = authStore;
+  const { mainAccount } = authStore;
   const [offers] = useState(() =>
     codes.map((look) => ({
       ...look,
@@ -65,7 +65,7 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
   return (
     <View style={styles.screen}>
       <Page titleTx={benefitConfiguration.sectionHeaderText}>
-        <ListDropdownCustomer showOnly options={allRealAccounts} currentOption={mainAccount} />
+        {mainAccount && <RecordOwner accountId={mainAccount.id} />}
         <Text
           preset="smallSection"
           tx={benefitConfiguration.beneficiaryLabel}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
@@ -19,7 +19,7 @@ export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationSc
   route,
 }: ScreenProps<"Confirmation">) {
   const { authStore, myDocumentsStore } = useStores().stores;
-  const { allRealAccounts, currentAccount } = authStore;
+  const { currentAccount } = authStore;
   const { uri, filename } = route.params;
   const [isSent, setIsSent] = useState(false);
   const texts = "kelvoro.confirmation";
@@ -29,7 +29,7 @@ export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationSc
   };
   return (
     <Page titleTx="kelvoro.title">
-      <ListDropdownCustomer showOnly options={allRealAccounts} currentOption={currentAccount} />
+      {currentAccount && <RecordOwner accountId={currentAccount.id} />}
       <Image
         accessible
         accessibilityLabel={filename}

@@ -7,6 +7,7 @@ import { KelvoroInstructions } from "app/benefits/skinAnalysis/KelvoroInstructio
 import { usePhoto } from "app/benefits/skinAnalysis/usePhoto";
 import { useOneAccount } from "app/benefits/useOneAccount";
 import { Button } from "app/components/buttons/Button";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
 import { Loading } from "app/components/screen/Loading";
@@ -26,7 +27,7 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
   const { stores } = useStores();
   const { isWebAndIsLargerScreen } = stores.layoutStore;
   const [{ eligibility, isLoading, hasFailed, check }] = useState(() => new EligibilityLocalStore(stores));
-  const { switcher, dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
+  const { dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
   const isEligible = eligibility?.isEligible;
   return (
     <Screen
@@ -38,7 +39,7 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
       style={styles.whole}
       childContainerStyle={[pageContent, styles.whole, isWebAndIsLargerScreen && wideColumn]}
     >
-      {switcher}
+      <AccountChoice isSingle />
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
       {isEligible && <Instructions isRow={isWebAndIsLargerScreen} />}
       {isEligible === false && <Offer message={eligibility?.message} buttonText={eligibility?.buttonText} />}

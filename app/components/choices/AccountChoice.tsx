@@ -2,15 +2,22 @@ import { observer } from "mobx-react-lite";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { useStores } from "app/core/useStores";
 
-/** Whose records a screen shows: those of one account, or of all. */
-export const AccountChoice = observer(function AccountChoice() {
-  const { allFilterAccounts, filterAccount, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
+type AccountChoiceProps = {
+  /** Leaves out the choice of all accounts. */
+  isSingle?: boolean;
+  checkCoordinatedCareEligibility?: boolean;
+};
+
+/** For whom a screen is: one account, or all. */
+export const AccountChoice = observer(function AccountChoice({ isSingle = false, ...dropDown }: AccountChoiceProps) {
+  const { authStore } = useStores().stores;
   return (
     <ListDropdownCustomer
-      options={allFilterAccounts}
-      currentOption={filterAccount}
-      showOnly={!hasSubAccounts}
-      onChangeAccount={setCurrentAndFilterAccount}
+      {...dropDown}
+      options={isSingle ? authStore.allRealAccounts : authStore.allFilterAccounts}
+      currentOption={isSingle ? authStore.currentAccount : authStore.filterAccount}
+      showOnly={!authStore.hasSubAccounts}
+      onChangeAccount={authStore.setCurrentAndFilterAccount}
     />
   );
 });

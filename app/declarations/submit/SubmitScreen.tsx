@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import { trackEvent } from "app/core/analytics";
 import type { PersonnelType } from "app/core/entities/declaration";
 import { SaveFileType } from "app/core/entities/document";

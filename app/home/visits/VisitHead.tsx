@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { BookingRequests } from "app/components/visits/BookingRequests";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import type { Booking } from "app/core/entities/booking";
 import { rounding } from "app/core/theme/rounding";
 import { JoinVideoCall } from "app/home/visits/JoinVideoCall";

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import { LOADING_SIZE, MODAL_DELAY_VERY_LONG } from "app/core/constants";
 import type { NewDrugOrder } from "app/core/entities/prescription";
 import { goBack, navigate } from "app/core/navigation/navigationService";

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
-import { RecordOwner } from "app/components/visits/RecordOwner";
 import type { LoadState } from "app/core/LoadedValue";
 import { metrics } from "app/core/theme/metrics";
 import { useStores } from "app/core/useStores";

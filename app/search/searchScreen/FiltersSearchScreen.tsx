@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { Screen } from "app/components/screen/Screen";
 import { GuestHint } from "app/components/texts/GuestHint";
@@ -22,7 +22,7 @@ import { useForWhom } from "app/search/searchScreen/useForWhom";
 /** Where patients say what visit they look for. */
 export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route }: ScreenProps<"FiltersSearch">) {
   const { authStore, filterStore } = useStores().stores;
-  const { allRealAccounts, currentAccount, hasSubAccounts, isGuestAccount, setCurrentAndFilterAccount } = authStore;
+  const { allRealAccounts, isGuestAccount, setCurrentAndFilterAccount } = authStore;
   const { params } = route;
   const isFromLink = Boolean(params?.utm_source);
   const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
@@ -58,14 +58,11 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
           {isGuestAccount ? (
             <GuestHint tx="guest.filters" path={CreateAccountByGuestPath.FILTERS_SCREEN} />
           ) : (
-            <ListDropdownCustomer
-              currentOption={currentAccount}
-              options={allRealAccounts}
-              showOnly={!hasSubAccounts}
+            <AccountChoice
+              isSingle
               checkCoordinatedCareEligibility={
                 filterStore.selectedFiltersServices[0]?.id === COORDINATED_CARE_SERVICE_ID
               }
-              onChangeAccount={setCurrentAndFilterAccount}
             />
           )}
         </View>
