@@ -48,7 +48,7 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
       return;
     }
     await modalStore.showNotice({ tx: "auth.setPasswordDone" });
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   });
   const submit = () => send();
 
