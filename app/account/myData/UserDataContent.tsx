@@ -7,7 +7,7 @@ import { AddressRows } from "app/account/myData/AddressRows";
 import { ContactSection } from "app/account/myData/ContactSection";
 import { DataSection } from "app/account/myData/DataSection";
 import { PersonalSection } from "app/account/myData/PersonalSection";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { FormAddress } from "app/components/fields/FormAddress";
 import { trackEvent } from "app/core/analytics";
@@ -70,10 +70,9 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
         {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}
       </DataSection>
       {isEditing && (
-        <Button
-          preset={isDirty ? "secondary" : "secondaryDisabled"}
+        <FormButton
+          isReady={isDirty}
           tx="details.saveDataShort"
-          disabled={!isDirty}
           onPress={form.handleSubmit(() => askToSave(() => switchTo(false)))}
         />
       )}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { AuthorizedPersonData } from "app/account/persons/authorizedPersonApi";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { ListDropdown } from "app/components/choices/ListDropdown";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
@@ -168,13 +168,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
           />
         </View>
       )}
-      <Button
-        preset={isDirty ? "secondary" : "secondaryDisabled"}
-        tx="common.accept"
-        disabled={!isDirty || isBusy}
-        isLoading={isBusy}
-        onPress={() => save()}
-      />
+      <FormButton isReady={isDirty} tx="common.accept" isLoading={isBusy} onPress={() => save()} />
     </Page>
   );
 });

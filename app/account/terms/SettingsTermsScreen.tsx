@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { openSaveChangesAlert } from "app/account/askAboutChanges";
 import { ListTerms } from "app/account/terms/ListTerms";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
@@ -34,14 +34,7 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
     <Page
       titleTx="terms.title"
       onBack={form.isChanged ? () => openSaveChangesAlert(modalStore, save, goBack) : undefined}
-      footer={
-        <Button
-          preset={form.isChanged ? "secondary" : "secondaryDisabled"}
-          tx="common.accept"
-          disabled={!form.isChanged}
-          onPress={() => save()}
-        />
-      }
+      footer={<FormButton isReady={form.isChanged} tx="common.accept" onPress={() => save()} />}
     >
       <Documents />
       <View>

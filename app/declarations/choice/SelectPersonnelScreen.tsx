@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Text } from "app/components/texts/Text";
@@ -51,13 +51,7 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
         </>
       )}
       {isBlocked && !isLoading && <Text role="alert" preset="error" tx={missingChoiceTx} />}
-      <Button
-        preset={isBlocked ? "secondaryDisabled" : "secondary"}
-        tx="common.next"
-        disabled={isBlocked || isLoading}
-        isLoading={isLoading}
-        onPress={goOn}
-      />
+      <FormButton isReady={!isBlocked} tx="common.next" isLoading={isLoading} onPress={goOn} />
     </DeclarationStep>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
 import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
+import { FormButton } from "app/components/buttons/FormButton";
 import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
 import { Text } from "app/components/texts/Text";
 import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
@@ -127,12 +127,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
       )}
       {shownError && <Text role="alert" preset="error" tx="error.errorInForm" />}
       {infoTxArray.length > 0 && <ButtonExpandable titleTx="declaration.clarifications" infoTxArray={infoTxArray} />}
-      <Button
-        preset={shownError ? "secondaryDisabled" : "secondary"}
-        tx="common.next"
-        disabled={shownError !== undefined}
-        onPress={goOn}
-      />
+      <FormButton isReady={shownError === undefined} tx="common.next" onPress={goOn} />
     </>
   );
 });

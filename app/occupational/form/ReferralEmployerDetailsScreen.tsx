@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { useCreateMemoizedAccessory } from "app/components/fields/useCreateMemoizedAccessory";
 import { companyBillingValidationRules } from "app/components/fields/validationRules";
@@ -71,12 +71,7 @@ export const ReferralEmployerDetailsScreen = observer(function ReferralEmployerD
           />
         </View>
       )}
-      <Button
-        preset={isDisabled ? "secondaryDisabled" : "secondary"}
-        tx="common.next"
-        disabled={isDisabled}
-        onPress={goOn}
-      />
+      <FormButton isReady={!isDisabled} tx="common.next" onPress={goOn} />
     </ReferralFormStep>
   );
 });

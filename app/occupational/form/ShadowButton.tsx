@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
 import { SHADOW_BIG } from "app/core/theme/shadows";
@@ -24,13 +24,7 @@ export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, c
     <View style={[styles.panel, { paddingBottom: bottom + spacing.s }]}>
       <View style={styles.content}>
         {children}
-        <Button
-          preset={disabled ? "secondaryDisabled" : "secondary"}
-          tx={txButton}
-          disabled={disabled}
-          isLoading={isLoading}
-          onPress={onPress}
-        />
+        <FormButton isReady={!disabled} tx={txButton} isLoading={isLoading} onPress={onPress} />
       </View>
     </View>
   );

@@ -3,6 +3,7 @@ import { type RefObject, useRef, useState } from "react";
 import { FormProvider } from "react-hook-form";
 import { type ScrollViewInstance, StyleSheet, type TextInputInstance, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { getMinTextLengthValidationRules } from "app/components/fields/validationRules";
 import { MAX_TEXT_LENGTH_LONG } from "app/core/constants";
@@ -67,10 +68,9 @@ export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDru
       <View>
         <DrugOrderApprovals />
       </View>
-      <Button
-        preset={drugs.length ? "secondary" : "secondaryDisabled"}
+      <FormButton
+        isReady={drugs.length > 0}
         tx="common.next"
-        disabled={drugs.length === 0}
         onPress={form.handleSubmit((values) => {
           prescriptionStore.setNewDrugOrder({ drugs, comment: values.comment, userId });
           navigate("PrescriptionConfirmation");

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
@@ -34,10 +35,9 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
       {newDrugOrder && (
         <>
           <OrderSummary order={newDrugOrder} />
-          <Button
-            preset={drugOrderLoading ? "secondaryDisabled" : "secondary"}
+          <FormButton
+            isReady={!drugOrderLoading}
             tx="drugOrder.confirmOrder"
-            disabled={drugOrderLoading}
             isLoading={drugOrderLoading}
             loadingSize={LOADING_SIZE}
             onPress={() => confirm(newDrugOrder)}

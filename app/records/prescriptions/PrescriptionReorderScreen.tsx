@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { FormProvider } from "react-hook-form";
 import { View } from "react-native";
-import { Button } from "app/components/buttons/Button";
+import { FormButton } from "app/components/buttons/FormButton";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { PrescriptionCard } from "app/components/records/PrescriptionCard";
 import { RecordOwner } from "app/components/records/RecordOwner";
@@ -55,10 +55,9 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
           <DrugOrderApprovals />
         </View>
       </FormProvider>
-      <Button
-        preset={isClosed ? "secondaryDisabled" : "secondary"}
+      <FormButton
+        isReady={!isClosed}
         tx="common.next"
-        disabled={isClosed}
         isLoading={drugOrderLoading}
         loadingSize={LOADING_SIZE}
         onPress={form.handleSubmit(order)}
