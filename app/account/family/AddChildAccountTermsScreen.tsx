@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { UserDataStep } from "app/account/address/UserDataStep";
 import { Button } from "app/components/buttons/Button";
-import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
-import { useConsentForm } from "app/components/choices/useConsentForm";
+import { ConsentRows } from "app/components/choices/ConsentRows";
+import { type Confirmation, useConsentForm } from "app/components/choices/useConsentForm";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { returnTo } from "app/core/navigation/navigationService";
@@ -12,21 +12,17 @@ import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** What the parent confirms; the backend wants none of it. */
-const CONFIRMATIONS = [
+const CONFIRMATIONS: Confirmation[] = [
   { name: "term1", tx: "auth.term1" },
   { name: "term2", tx: "auth.term2", longTx: "auth.term2_long" },
   { name: "term3", tx: "auth.term3" },
   { name: "term4", tx: "auth.term4", longTx: "auth.term4_long" },
-] as const;
+];
 
 /** The last step, which creates the child's account. */
 export const AddChildAccountTermsScreen = observer(function AddChildAccountTermsScreen() {
   const { appStore, authStore, editUserStore } = useStores().stores;
-  const form = useConsentForm(
-    [],
-    CONFIRMATIONS.map(({ name }) => name),
-  );
+  const form = useConsentForm([], CONFIRMATIONS);
   // What was typed is cleared by the next start, so that a second press never sends an empty record.
   const callbackSuccess = () => {
     trackEvent("settings_add_subaccount");
@@ -39,22 +35,7 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
     <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>
       <Text preset="regularTighter" tx="editUserData.agreeTermsInfo" />
       <View>
-        <CheckableAccordion
-          withSeparator={false}
-          label={translate("auth.selectAllTerms")}
-          value={form.areAllTicked}
-          onToggle={form.tickAll}
-        />
-        {CONFIRMATIONS.map(({ name, tx, ...more }) => (
-          <CheckableAccordion
-            key={name}
-            isRequired
-            control={form.control}
-            name={name}
-            label={translate(tx)}
-            expandedText={"longTx" in more ? translate(more.longTx) : undefined}
-          />
-        ))}
+        <ConsentRows form={form} />
       </View>
       <Text preset="small" tx="common.legendObligatory" style={{ color: color.error }} />
       <Button

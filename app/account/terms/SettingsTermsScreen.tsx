@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { openSaveChangesAlert } from "app/account/askAboutChanges";
 import { ListTerms } from "app/account/terms/ListTerms";
 import { FormButton } from "app/components/buttons/FormButton";
-import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { FailedLoad } from "app/components/lists/FailedLoad";
@@ -11,7 +10,6 @@ import { Page } from "app/components/screen/Page";
 import { Heading } from "app/components/texts/Heading";
 import type { ConsentType } from "app/core/entities/account";
 import { goBack } from "app/core/navigation/navigationService";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** The documents that the patient has accepted, and the consents that they may give and withdraw. */
@@ -39,13 +37,7 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
       <Documents />
       <View>
         <Heading preset="regularBold" tx="settings.marketingTerms" />
-        <CheckableAccordion
-          withSeparator={false}
-          label={translate("auth.selectAllTerms")}
-          value={form.areAllTicked}
-          onToggle={form.tickAll}
-        />
-        <ConsentRows consents={form.shownConsents} control={form.control} />
+        <ConsentRows form={form} />
       </View>
     </Page>
   );

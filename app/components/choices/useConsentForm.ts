@@ -2,8 +2,12 @@ import { useEffect } from "react";
 import { useWatch } from "react-hook-form";
 import type { ConsentAnswer, ConsentType } from "app/core/entities/account";
 import { useAppForm } from "app/core/helpers/useAppForm";
+import type { TxKey } from "app/core/translate";
 
-export type ConsentTicks = Record<string, boolean>;
+type ConsentTicks = Record<string, boolean>;
+
+/** What has to be ticked to go on. The backend wants none of it. */
+export type Confirmation = { name: string; tx: TxKey; longTx?: TxKey };
 
 const isMaster = ({ type }: ConsentType) => type === "MASTER";
 const isChannel = ({ type }: ConsentType) => type === "CHANNEL";
@@ -12,10 +16,10 @@ const isChannel = ({ type }: ConsentType) => type === "CHANNEL";
  * A tick for each consent, under its id, and for each further confirmation. The ways of being contacted depend on the
  * consent to be contacted at all: without it they are neither shown nor given.
  */
-export const useConsentForm = (consents: ConsentType[], confirmations: string[] = []) => {
+export const useConsentForm = (consents: ConsentType[], confirmations: Confirmation[] = []) => {
   const { control, formState, getValues, handleSubmit, setValue } = useAppForm<ConsentTicks>({
     defaultValues: Object.fromEntries([
-      ...confirmations.map((name) => [name, false]),
+      ...confirmations.map(({ name }) => [name, false]),
       ...consents.map(({ id, agree }) => [id, Boolean(agree)]),
     ]),
   });
@@ -31,6 +35,7 @@ export const useConsentForm = (consents: ConsentType[], confirmations: string[] 
   return {
     control,
     handleSubmit,
+    confirmations,
     isChanged: formState.isDirty,
     shownConsents: consents.filter((consent) => isMaster(consent) || isMasterTicked),
     areAllTicked: names.length > 0 && names.every((name) => ticks[name]),

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { Loading } from "app/components/screen/Loading";
@@ -12,7 +11,6 @@ import { Text } from "app/components/texts/Text";
 import type { ConsentType } from "app/core/entities/account";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { AuthScreen } from "app/session/AuthScreen";
 import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding";
@@ -78,13 +76,7 @@ const Consents = observer(function Consents({ consents }: { consents: ConsentTyp
   );
   return (
     <>
-      <CheckableAccordion
-        withSeparator={false}
-        label={translate("auth.selectAllTerms")}
-        value={form.areAllTicked}
-        onToggle={form.tickAll}
-      />
-      <ConsentRows consents={form.shownConsents} control={form.control} />
+      <ConsentRows form={form} />
       <Button tx="common.accept" style={styles.button} onPress={() => save()} />
     </>
   );

@@ -4,12 +4,9 @@ import { FormProvider } from "react-hook-form";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
-import {
-  firstNameValidationRules,
-  lastNameValidationRules,
-  peselAndRequireAdultValidationRules,
-  phoneValidationRules,
-} from "app/components/fields/validationRules";
+import { NameRows } from "app/components/fields/NameRows";
+import { PeselRow } from "app/components/fields/PeselRow";
+import { peselAndRequireAdultValidationRules, phoneValidationRules } from "app/components/fields/validationRules";
 import { Illustration } from "app/components/media/Illustration";
 import { defaultDev } from "app/core/constants";
 import { formatPhoneNumber } from "app/core/helpers/texts";
@@ -21,9 +18,6 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
-
-const isPeselAccepted = (pesel: string) =>
-  Object.values(peselAndRequireAdultValidationRules.validate).every((rule) => rule(pesel) === true);
 
 const onlyDigits = (text: string) => text.replace(/\D/g, "");
 
@@ -77,26 +71,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
     <RegistrationStep step={1} titleTx="auth.typeYourData" testID="RegisterNameScreen">
       <Illustration icon={Icons.WELCOME_EMAIL} height={140} />
       <FormProvider {...form}>
-        <FormRowTwoColumn
-          name="firstName"
-          labelTx="auth.firstName"
-          placeholderTx="auth.firstName"
-          autoCapitalize="words"
-          autoComplete="given-name"
-          submitBehavior="submit"
-          rules={firstNameValidationRules}
-          onSubmitEditing={() => setFocus("lastName")}
-        />
-        <FormRowTwoColumn
-          name="lastName"
-          labelTx="auth.lastName"
-          placeholderTx="auth.lastName"
-          autoCapitalize="words"
-          autoComplete="family-name"
-          submitBehavior="submit"
-          rules={lastNameValidationRules}
-          onSubmitEditing={() => setFocus("phone")}
-        />
+        <NameRows isOwnName next="phone" />
         <FormRowTwoColumn
           name="phone"
           labelTx="auth.phoneNumber"
@@ -108,19 +83,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
           extraOnChange={groupDigits}
           onSubmitEditing={() => setFocus("pesel")}
         />
-        <FormRowTwoColumn
-          name="pesel"
-          labelTx="auth.pesel"
-          placeholderTx="auth.pesel"
-          keyboardType="number-pad"
-          autoComplete="off"
-          maxLength={11}
-          returnKeyType="done"
-          iconMode="correctFail"
-          correctRuleFunction={isPeselAccepted}
-          rules={peselAndRequireAdultValidationRules}
-          onSubmitEditing={() => goOn()}
-        />
+        <PeselRow returnKeyType="done" rules={peselAndRequireAdultValidationRules} onSubmitEditing={() => goOn()} />
       </FormProvider>
       <Button tx="common.next" style={styles.button} onPress={() => goOn()} />
     </RegistrationStep>

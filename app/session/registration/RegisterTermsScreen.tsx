@@ -3,9 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type ScrollViewInstance, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { CheckableAccordion } from "app/components/choices/CheckableAccordion";
 import { ConsentRows } from "app/components/choices/ConsentRows";
-import { useConsentForm } from "app/components/choices/useConsentForm";
+import { type Confirmation, useConsentForm } from "app/components/choices/useConsentForm";
 import { Text } from "app/components/texts/Text";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
@@ -19,13 +18,16 @@ import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";
 
-/** Only confirmed here; the backend wants none of them. */
-const CONFIRMATIONS = ["isAdult", "isDataAccurate", "hasReadTerms", "consentRegistration"];
+const CONFIRMATIONS: Confirmation[] = [
+  { name: "isAdult", tx: "auth.termAdult" },
+  { name: "isDataAccurate", tx: "auth.term1" },
+  { name: "hasReadTerms", tx: "auth.term3" },
+  { name: "consentRegistration", tx: "auth.term4", longTx: "auth.term4_long" },
+];
 
 export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const { authStore, dictionaryStore, modalStore } = useStores().stores;
   const form = useConsentForm(dictionaryStore.availableConsents, CONFIRMATIONS);
-  const { control } = form;
   const scroll = useRef<ScrollViewInstance>(null);
   const navigation = useNavigation();
 
@@ -50,23 +52,7 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
 
   return (
     <RegistrationStep step={4} titleTx="auth.selectConsents" scrollRef={scroll} testID="RegisterTermsScreen">
-      <CheckableAccordion
-        withSeparator={false}
-        label={translate("auth.selectAllTerms")}
-        value={form.areAllTicked}
-        onToggle={form.tickAll}
-      />
-      <CheckableAccordion isRequired control={control} name="isAdult" label={translate("auth.termAdult")} />
-      <CheckableAccordion isRequired control={control} name="isDataAccurate" label={translate("auth.term1")} />
-      <CheckableAccordion isRequired control={control} name="hasReadTerms" label={translate("auth.term3")} />
-      <CheckableAccordion
-        isRequired
-        control={control}
-        name="consentRegistration"
-        label={translate("auth.term4")}
-        expandedText={translate("auth.term4_long")}
-      />
-      <ConsentRows consents={form.shownConsents} control={control} />
+      <ConsentRows form={form} />
       <Text preset="small" tx="common.legendObligatory" style={styles.legend} />
       <Button tx="common.accept" onPress={() => register()} />
     </RegistrationStep>
