@@ -28,7 +28,7 @@ export const DataRow = ({ labelTx, text, onPressInfo, link }: DataRowProps) => (
         />
       )}
     </View>
-    {text ? <Text preset="regularTighter" text={text} /> : null}
+    {text ? <Text preset="regularTighter" text={text} style={styles.text} /> : null}
     {link && (
       <Text
         preset="linkColored"
@@ -43,5 +43,7 @@ export const DataRow = ({ labelTx, text, onPressInfo, link }: DataRowProps) => (
 const styles = StyleSheet.create({
   row: { alignItems: "flex-start" },
   name: { lineHeight: 20 },
+  // Breaks a long e-mail address.
+  text: { maxWidth: "100%" },
   label: { flexDirection: "row", alignItems: "center", columnGap: spacing.xxs },
 });
