@@ -4,7 +4,7 @@ import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
-import { CHANGE_BOOKING_LIMIT_HOURS, CURRENT_DATE, REFUND_BOOKING_LIMIT_HOURS } from "app/core/constants";
+import { CURRENT_DATE } from "app/core/constants";
 import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
   BookingStatus,
@@ -19,6 +19,9 @@ import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
+
+const CHANGE_BOOKING_LIMIT_HOURS = 6;
+const REFUND_BOOKING_LIMIT_HOURS = 24;
 
 type Step = () => void;
 

@@ -1,5 +1,5 @@
-import { isRatingDue } from "app/booking/isRatingDue";
-import { APP_RATING_CONFIG, HOME_DEFAULT_PATH } from "app/core/constants";
+import { APP_RATING_CONFIG, isRatingDue } from "app/booking/isRatingDue";
+import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";

@@ -1,6 +1,7 @@
-import { APP_RATING_CONFIG } from "app/core/constants";
 import type { AppRatingInfo } from "app/core/entities/account";
 import { calculateDifferenceInDays } from "app/core/helpers/dates";
+
+export const APP_RATING_CONFIG = { daysForRatingPrompt: 90, hoursAheadForBooking: 2 } as const;
 
 /** Those who haven't rated the app are asked for it, but seldom. Counted to the start of the app. */
 export const isRatingDue = (info?: AppRatingInfo) => {

@@ -25,13 +25,7 @@ export const GUEST = "guest";
 export const NOT_LOGGED = "notLogged";
 /** Stands in for the last login while a person registers or signs in for the first time. */
 export const NEW_USER = "newUser";
-/** Marks a link as one into a screen of the app. */
-export const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
-export const UNAUTHENTICATED_MESSAGE = "Unauthenticated.";
-/** What the backend sends for an unknown birth date. */
-export const NULL_BIRTH_DATE = "0001-01-01T00:00:00";
 export const SELF_PAYMENT_ID = 0;
-export const SELF_PAYMENT_TEXT = "PŁACĘ SAM";
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const CUSTOM_DATE_FILTER_ID = 8;
@@ -84,68 +78,24 @@ export const DATA_LIMIT_ALL = 5000;
 
 // Times, in milliseconds where the name or a comment doesn't say otherwise
 
-export const MILLISECONDS_PER_SECOND = 1000;
-/** Seconds before its expiry from which a token counts as expired. */
-export const TOKEN_SECONDS_MARGIN = 30;
 export const SHORT_LOADING_DELAY = 500;
 export const LOADING_DELAY = 1000;
 export const MODAL_DELAY = 1500;
 export const MODAL_DELAY_LONG = 2000;
 export const MODAL_DELAY_VERY_LONG = 2500;
 export const HINT_SHOWING_DELAY = 5000;
-export const HINT_SHOWING_DELAY_VERY_LONG = 15_000;
 export const DEBOUNCE_TIME_SEARCH_DELAY = 500;
 export const DEBOUNCE_TIME_SEARCH_DELAY_SHORT = 250;
 export const ANIMATION_NORMAL = 200;
 export const ANIMATION_SLOWER = 400;
-export const NOTIFICATION_TIMEOUT = 10_000;
 export const REFRESH_INTERVAL = 60_000;
-
-// Rules of bookings, video visits and the rating prompt
-
-/** Minutes that a booking stays in the cart when it brings no time of its own. */
-export const CART_RESERVATION_TIME = 15;
-/** Minutes before the start from which a video visit can be joined. */
-export const JOIN_VIDEO_CHAT_TIME = IS_DEV_APP ? 10_000 : 10;
-/** Minutes after the start until which it can be joined. */
-export const JOIN_VIDEO_CHAT_TIME_ARCHIVAL = 30;
-/** Minutes before the start from which the arrival can be confirmed. */
-export const CONFIRM_TIME = IS_DEV_APP ? 2880 : 35;
-export const CHANGE_BOOKING_LIMIT_HOURS = 6;
-export const REFUND_BOOKING_LIMIT_HOURS = 24;
-export const APP_RATING_CONFIG = { daysForRatingPrompt: 90, hoursAheadForBooking: 2 } as const;
-/** Minutes that a visit takes in the device's calendar. */
-export const EVENT_SESSION_LENGTH = 60;
 /** When the app was started, not the present time. */
 export const CURRENT_DATE = new Date();
 
 // Forms
 
-export const MIN_PASSWORD_LENGTH = 12;
 export const PIN_LENGTH = 4;
 export const MAX_TEXT_LENGTH = 50;
-export const MAX_TEXT_LENGTH_LONG = 500;
-
-export const defaultDev = {
-  email: "",
-  password: "",
-  firstName: "",
-  lastName: "",
-  phone: "",
-  pesel: "",
-  street: "",
-  homeNumber: "",
-  apartmentNumber: "",
-  city: "",
-  postal: "",
-  saveCheckbox: false,
-  termSms: false,
-  termEmail: false,
-  termMarketing: false,
-  term4: false,
-  term5: false,
-  term6: false,
-};
 
 // Layout and map
 

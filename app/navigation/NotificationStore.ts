@@ -1,7 +1,6 @@
 import { bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { NOTIFICATION_TIMEOUT } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
@@ -22,6 +21,8 @@ import {
   type PushMessage,
   requestPushPermission,
 } from "app/platform/push";
+
+const NOTIFICATION_TIMEOUT = 10_000;
 
 type NotificationRoute = { onPress: () => void; handleBackground: () => void };
 

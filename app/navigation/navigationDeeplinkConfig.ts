@@ -1,11 +1,13 @@
 import { getStateFromPath as getDefaultState, type LinkingOptions } from "@react-navigation/native";
 import { getEnv } from "app/core/config/getEnv";
-import { DEEPLINK_PARAMETER_IN_LINK } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
 import { openLogin } from "app/session/openLogin";
+
+/** Marks a link as one into a screen of the app. */
+const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
 
 export type Linking = LinkingOptions<RouteParams>;
 type ActivateAccount = (path: string) => unknown;

@@ -18,5 +18,5 @@ export const saveToDownloads: Files["saveToDownloads"] = async (file) => {
 
 export const isInDownloads: Files["isInDownloads"] = async (name) => getSavedNames().includes(toPlainFileName(name));
 
-export const { fetchAsBase64, readAsBase64, shareFile } = browser;
+export const { fetchAsBase64, shareFile } = browser;
 export const downloadFile: Files["downloadFile"] = async () => false;

@@ -47,9 +47,6 @@ export const fetchAsBase64 = async (
   }
 };
 
-export const readAsBase64 = async (uri: string): Promise<string | null> =>
-  getDataContent(uri) ?? fs.readFile(uri.replace(/^file:\/\//, ""), "base64").catch(() => null);
-
 /** Opens the share sheet. Only iOS can tell whether something was chosen in it. */
 export const shareFile = async ({
   name,

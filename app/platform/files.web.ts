@@ -27,8 +27,6 @@ export const fetchAsBase64: Files["fetchAsBase64"] = (address, options) =>
     .then(toBase64)
     .catch(() => null);
 
-export const readAsBase64: Files["readAsBase64"] = (uri) => fetchAsBase64(uri);
-
 /** A browser has one way to hand a file over: its download. */
 export const shareFile: Files["shareFile"] = (file) => downloadFile(file);
 export const saveToDownloads: Files["saveToDownloads"] = (file) => downloadFile(file);

@@ -2,7 +2,7 @@ import { isHydrated, makePersistable } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { ALL_ACCOUNTS, MILLISECONDS_PER_SECOND, TOKEN_SECONDS_MARGIN } from "app/core/constants";
+import { ALL_ACCOUNTS } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -20,6 +20,10 @@ import { SignIn } from "app/session/parts/SignIn";
 import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
+
+const MILLISECONDS_PER_SECOND = 1000;
+/** Seconds before its expiry from which a token counts as expired. */
+const TOKEN_SECONDS_MARGIN = 30;
 
 /** Whoever signed out and closed the page at once isn't signed in at the next start. */
 const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({

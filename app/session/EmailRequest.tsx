@@ -4,7 +4,6 @@ import { FormEmail } from "app/components/fields/FormEmail";
 import { Illustration } from "app/components/media/Illustration";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
-import { defaultDev } from "app/core/constants";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -14,7 +13,7 @@ type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit
 
 /** Asks for the address to which a link will be mailed. */
 export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestProps) => {
-  const form = useAppForm({ defaultValues: { email: defaultDev.email } });
+  const form = useAppForm({ defaultValues: { email: "" } });
   const submit = form.handleSubmit(({ email }) => onSubmit(email));
   return (
     <>

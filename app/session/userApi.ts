@@ -2,9 +2,11 @@ import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, change, getFirst, orMessage, patch, raw, remove } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
-import { NULL_BIRTH_DATE } from "app/core/constants";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { withBearer } from "app/session/authApi";
+
+/** What the backend sends for an unknown birth date. */
+const NULL_BIRTH_DATE = "0001-01-01T00:00:00";
 
 export type RegistrationData = {
   firstName: string;

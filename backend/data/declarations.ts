@@ -38,7 +38,7 @@ const FIRST_OR_SECOND: DeclaredAnswers = {
 };
 
 /** By the tenth digit of the PESEL. */
-export const isMan = ({ pesel }: Pick<Profile, "pesel">) => Number(pesel[9]) % 2 === 1;
+const isMan = ({ pesel }: Pick<Profile, "pesel">) => Number(pesel[9]) % 2 === 1;
 
 /** Men declare no midwife. */
 export const rolesFor = (patient: Profile): Personnel["role"][] =>

@@ -1,4 +1,4 @@
-export type NodePurpose = "login" | "register" | "extension";
+type NodePurpose = "login" | "register" | "extension";
 
 /** Names are unknown for somebody who only typed a PESEL on the node's page. */
 export type NodePerson = { pesel: string; firstName?: string; lastName?: string };

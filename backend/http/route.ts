@@ -5,7 +5,7 @@ import type { Checked, Shape } from "./checks.ts";
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "OPTIONS";
 
 /** Who may make a call: a signed-in patient, also a guest without a token, or anyone whatever token comes along. */
-export type Access = "patient" | "guest" | "open";
+type Access = "patient" | "guest" | "open";
 
 export type Call<User = Account | undefined> = {
   backend: Backend;

@@ -2,7 +2,7 @@ import { Upload } from "../http/Upload.ts";
 import type { Subject } from "./drawPicture.ts";
 import type { Paper } from "./writePaper.ts";
 
-export type Drawing = { title: string; subject: Subject; seed: number };
+type Drawing = { title: string; subject: Subject; seed: number };
 
 /** What a file holds: something uploaded, or a paper or a picture that is made when somebody opens it. */
 export type Content = Upload | Paper | Drawing;

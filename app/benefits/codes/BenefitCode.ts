@@ -4,9 +4,10 @@ import {
   type MedicalAssistanceCode,
   medicalAssistanceApi,
 } from "app/benefits/codes/medicalAssistanceApi";
-import { UNAUTHENTICATED_MESSAGE } from "app/core/constants";
 import { LatestCall } from "app/core/LatestCall";
 import type { ModalStore } from "app/core/ModalStore";
+
+const UNAUTHENTICATED_MESSAGE = "Unauthenticated.";
 
 type CodeAnswer = Awaited<ReturnType<typeof medicalAssistanceApi.generateCodeForMedicalAssistance>>;
 

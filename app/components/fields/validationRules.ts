@@ -1,4 +1,4 @@
-import { MAX_TEXT_LENGTH, MIN_PASSWORD_LENGTH } from "app/core/constants";
+import { MAX_TEXT_LENGTH } from "app/core/constants";
 import {
   hasNoSpacesRegex,
   lastNameRegex,
@@ -14,6 +14,8 @@ import {
 } from "app/core/helpers/patterns";
 import { validatePesel, validatePeselIsAdult, validatePeselIsAfterToday } from "app/core/helpers/pesel";
 import { type TxKey, translate } from "app/core/translate";
+
+const MIN_PASSWORD_LENGTH = 12;
 
 /** True, or the message of what is wrong. */
 type Check = (value: string) => true | string;

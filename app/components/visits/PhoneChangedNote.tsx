@@ -2,9 +2,10 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import { HINT_SHOWING_DELAY_VERY_LONG } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
+
+const HINT_SHOWING_DELAY_VERY_LONG = 15_000;
 
 /** Says for a while that the doctor will call another number. */
 export const PhoneChangedNote = () => {

@@ -1,9 +1,4 @@
-import {
-  CART_RESERVATION_TIME,
-  CONFIRM_TIME,
-  JOIN_VIDEO_CHAT_TIME,
-  JOIN_VIDEO_CHAT_TIME_ARCHIVAL,
-} from "app/core/constants";
+import { IS_DEV_APP } from "app/core/constants";
 import type { Booking, BookingToChange } from "app/core/entities/booking";
 import {
   BookingPaymentMethod,
@@ -17,6 +12,15 @@ import { addMinutesToDate, type DateValue, formatDate, toDate } from "app/core/h
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
+
+/** Minutes that a booking stays in the cart when it brings no time of its own. */
+const CART_RESERVATION_TIME = 15;
+/** Minutes before the start from which a video visit can be joined. */
+const JOIN_VIDEO_CHAT_TIME = IS_DEV_APP ? 10_000 : 10;
+/** Minutes after the start until which it can be joined. */
+const JOIN_VIDEO_CHAT_TIME_ARCHIVAL = 30;
+/** Minutes before the start from which the arrival can be confirmed. */
+const CONFIRM_TIME = IS_DEV_APP ? 2880 : 35;
 
 const MINUTE = 60_000;
 

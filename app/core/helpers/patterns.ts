@@ -18,4 +18,3 @@ export const urlRegex =
   /(https?:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,4}\b(?:[-a-zA-Z0-9@:%_+.~#?&//=]*))/;
 export const queryStringRegex = /[?&]([^=#]+)=([^&#]*)/g;
 export const digitGroupSeparatorRegex = /(...)(...)(...)/;
-export const nineDigitNumberRegex = /(\d{3})(\d{3})(\d{3})/;

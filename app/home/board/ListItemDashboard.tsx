@@ -38,7 +38,7 @@ const hasButton = ({ type, buttonTitle, buttonLink }: DashboardItem) =>
   Boolean(buttonTitle && (buttonLink || KNOWN_PLACES.includes(type)));
 
 /** How far the picture stands out of its card. */
-export const PICTURE_ABOVE = 20;
+const PICTURE_ABOVE = 20;
 
 const getSizes = (windowWidth: number) => {
   const pictureWidth = Math.min(Math.round(windowWidth) * 0.75, 350);

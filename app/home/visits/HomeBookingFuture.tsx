@@ -6,7 +6,6 @@ import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
-import { EVENT_SESSION_LENGTH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
 import { fullAddressText } from "app/core/helpers/addresses";
@@ -24,6 +23,9 @@ import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { VisitProblem } from "app/home/visits/VisitProblem";
 import { addCalendarEvent } from "app/platform/calendar";
+
+/** Minutes that a visit takes in the device's calendar. */
+const EVENT_SESSION_LENGTH = 60;
 
 const addToCalendar = ({ facility, service, startTime }: Booking) =>
   addCalendarEvent({

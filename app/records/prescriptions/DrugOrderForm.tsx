@@ -6,7 +6,6 @@ import { Button } from "app/components/buttons/Button";
 import { FormButton } from "app/components/buttons/FormButton";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { getMinTextLengthValidationRules } from "app/components/fields/validationRules";
-import { MAX_TEXT_LENGTH_LONG } from "app/core/constants";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
 import { scrollToMultilineInputOnFocus } from "app/core/helpers/scrollToMultilineInputOnFocus";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -18,6 +17,8 @@ import { useStores } from "app/core/useStores";
 import { DrugOrderApprovals, noApprovals } from "app/records/prescriptions/DrugOrderApprovals";
 import { DrugOrderLocalStore } from "app/records/prescriptions/DrugOrderLocalStore";
 import { DrugSelector } from "app/records/prescriptions/DrugSelector";
+
+const MAX_TEXT_LENGTH_LONG = 500;
 
 const commentRules = {
   ...getMinTextLengthValidationRules(),

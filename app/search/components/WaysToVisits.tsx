@@ -9,7 +9,7 @@ import { type TxKey, translate } from "app/core/translate";
 import { callReservations } from "app/search/components/callReservations";
 import { countedAppointmentsText } from "app/search/filters/appointmentsText";
 
-export type Way = {
+type Way = {
   title: string;
   /** How many free visits it leads to, where that is known. */
   total?: number;

@@ -8,7 +8,6 @@ import { NameRows } from "app/components/fields/NameRows";
 import { PeselRow } from "app/components/fields/PeselRow";
 import { peselAndRequireAdultValidationRules, phoneValidationRules } from "app/components/fields/validationRules";
 import { Illustration } from "app/components/media/Illustration";
-import { defaultDev } from "app/core/constants";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
@@ -24,8 +23,7 @@ const onlyDigits = (text: string) => text.replace(/\D/g, "");
 export const RegisterNameScreen = observer(function RegisterNameScreen() {
   const { authStore, modalStore } = useStores().stores;
   const signInAtNode = useSignInAtNode();
-  const { firstName, lastName, phone, pesel } = defaultDev;
-  const form = useAppForm({ mode: "onTouched", defaultValues: { firstName, lastName, phone, pesel } });
+  const form = useAppForm({ mode: "onTouched", defaultValues: { firstName: "", lastName: "", phone: "", pesel: "" } });
   const { getFieldState, handleSubmit, setFocus, setValue } = form;
 
   /** Somebody who is known already has an account, and can sign in instead. */

@@ -38,7 +38,7 @@ const FIRST_ORDER_ID = 830_000;
 const PRINTED_BEFORE = 2 * YEAR;
 const MOST_PACKAGES = 6;
 
-export const accessCodeOf = (id: number) => String(1000 + Math.floor(scatter(id, 4) * 9000));
+const accessCodeOf = (id: number) => String(1000 + Math.floor(scatter(id, 4) * 9000));
 
 const hasFile = (date: string) => Date.parse(date) > Date.now() - PRINTED_BEFORE;
 
