@@ -73,6 +73,15 @@ test("a basic account is extended with the name in Polish capitals, a full one w
   expect(requests.map(({ body }) => body)).toMatchObject([{ firstName: "ŁUKASZ", lastName: "ŻÓŁĆ" }]);
 });
 
+test("a child's basic account doesn't count as extended because the parent's is full", async () => {
+  const { nationalLogin } = app.stores.authStore;
+  await app.signIn(demoAccounts.withoutAddress);
+  const setStatus = jest.fn();
+  await flowResult(nationalLogin.verifyWkAccountExtension(setStatus));
+  expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED]]);
+  expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
+});
+
 test.each([
   ["https://zel.test/wklogin?success=true&requestId=a-1", "a-1"],
   ["https://zel.test/wklogin?requestId=a&requestId=b#end", "b"],

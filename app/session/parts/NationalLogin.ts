@@ -50,9 +50,12 @@ export class NationalLogin extends SessionPart {
   }
 
   *verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
-    const { firstName, lastName, level, pesel } = this.session.currentUser ?? {};
+    const { allUsers, currentUser, user } = this.session;
+    // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
+    const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
+    const { firstName, lastName, pesel } = account ?? {};
     try {
-      if (level !== Level.FULL) {
+      if (account !== undefined) {
         if (!firstName || !lastName || !pesel) throw new Error("bad-data");
         yield wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
       }
