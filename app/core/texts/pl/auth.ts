@@ -59,7 +59,6 @@ export const auth = {
     "Wygląda na to, że na Twoim urządzeniu nie ma zarejestrowanego Face ID. Proszę przejdź do ustawień urządzenia, aby dodać Face ID.",
   typeYourData: "Podaj swoje dane",
   typeYourPhone: "Podaj numer telefonu",
-  typeYourEmail: "Podaj adres email",
   epuapOrOnlineBanking: "Potwierdź tożsamość w ePUAP\nlub Bankowość internetową",
   weSendYouLinkRegister: "Wysłaliśmy link autoryzacyjny na Twoją skrzynkę mailową",
   registrationUnconfirmed:

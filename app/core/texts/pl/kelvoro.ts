@@ -24,7 +24,6 @@ export const kelvoro = {
       step7: "W razie potrzeby po ustawieniu ostrości lekko przybliż obraz.",
       step8: "Zrób zdjęcie.",
     },
-    or: "lub",
     uploadPhoto: "Prześlij plik ze zdjęciem",
     fileExtension: "Plik powinien mieć rozszerzenie *png, *jpg",
     selectFile: "Wybierz plik",
