@@ -8,7 +8,6 @@ import { Page } from "app/components/screen/Page";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -17,6 +16,7 @@ const TEXTS = "settings.settingsAuthorizedPersonEdit";
 
 /** Adds a person who may see the patient's medical records, or changes or removes one. */
 export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuthorizedPersonEditScreen({
+  navigation,
   route,
 }: ScreenProps<"SettingsAuthorizedPersonEdit">) {
   const { appStore, authorizedPersonStore, modalStore } = useStores().stores;
@@ -27,8 +27,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
   const isBusy = appStore.authorizedPersonLoading;
 
   const leaveAfter = async (change: Promise<boolean>) => {
-    const hasLeft = watchLeaving();
-    if ((await change) && !hasLeft()) goBack();
+    if ((await change) && navigation.isFocused()) navigation.goBack();
   };
   const save = form.handleSubmit((fields) => {
     const data = toPersonData(fields, hasNoPesel);
