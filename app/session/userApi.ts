@@ -19,7 +19,6 @@ export type RegistrationData = {
 };
 
 type Refusal = { message?: string };
-type SaveAnswer = Refusal & { errors?: { consentTypes?: string[] } };
 
 /** The backend sends an unknown birth date as the first day of the year 1. */
 const toUser = (user: UserRecord): UserRecord => ({
@@ -48,11 +47,14 @@ export const userApi = {
   getUser: (id: number, accessToken?: string) =>
     getFirst(api.mainClient, "/Users", toUser, { id }, accessToken ? withBearer(accessToken) : undefined),
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
-    raw.put(api.mainClient, "/Users", withoutAddress(fields), asIs<SaveAnswer>),
+    change.put(api.mainClient, "/Users", withoutAddress(fields)),
+  /** The answer lists the consents that the backend hasn't taken. */
+  saveConsents: (id: number, consentTypes: ConsentAnswer[]) =>
+    raw.put(api.mainClient, "/Users", { id, consentTypes }, asIs<{ errors?: { consentTypes?: string[] } }>),
   deleteUser: (id: number) => remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
-  createSubAccount: (child: SubAccountDraft) => raw.post(api.mainClient, "/Users", child, asIs<Refusal>),
+  createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child),
   toggleAuthorizationConsent: (checked: boolean) =>
     raw.post(
       api.mainClient,

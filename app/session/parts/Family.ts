@@ -4,28 +4,25 @@ import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
-import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 /** The accounts of the signed-in user's children. */
 export class Family extends SessionPart {
-  *createSubAccount(child: SubAccountDraft, onSuccess?: () => void, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.createSubAccount(child), {
-      log: "Create sub-account",
-      loading: Loadings.SETTINGS,
-      onFailure,
-    });
-    if (!answer) return;
-    if (answer.status === ERROR_CODE_CONFLICT) {
-      this.rootStore.stores.modalStore.openPeselOrDocumentIsUsedModal();
+  *createSubAccount(child: SubAccountDraft, onSuccess?: () => void) {
+    const call = userApi.createSubAccount(child);
+    const outcome = yield* toGenerator(this.whileLoading(Loadings.SETTINGS, call));
+    if (outcome.kind === "refused") {
+      if (outcome.status === ERROR_CODE_CONFLICT) this.rootStore.stores.modalStore.openPeselOrDocumentIsUsedModal();
+      else this.showMessage(outcome.message || translate("error.createChildAccount"));
       return;
     }
     // Without a clear answer, only the family itself tells whether the child has joined it.
-    if (!isRefusal(answer.status)) yield this.session.profile.readAgain();
-    const isThere = answer.ok || this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel);
+    yield this.session.profile.readAgain();
+    const isThere =
+      outcome.kind === "done" || this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel);
     if (isThere) onSuccess?.();
-    else this.showMessage(answer.data?.message || translate("error.createChildAccount"));
+    else this.showMessage(translate("error.createChildAccount"));
   }
 
   *updateSubAccount(

@@ -5,7 +5,6 @@ import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities
 import { Loadings } from "app/core/enums";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
-import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -46,17 +45,17 @@ export class Profile extends SessionPart {
 
   /** Changes an account, the user's or a child's. When the answer gets lost, the profile tells whether it has changed. */
   *saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
-    const call = userApi.editUser({ ...fields, id });
-    const { ok, status, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
-    if (ok || !this.session.token) return ok;
-    if (!isRefusal(status)) {
+    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, userApi.editUser({ ...fields, id })));
+    if (outcome.kind === "done") return true;
+    if (!this.session.token) return false;
+    if (outcome.kind === "unknown") {
       yield this.readAgain();
       const account = this.session.allUsers.find((one) => one.id === id);
       if (compareStructural({ ...account, ...fields }, account)) return true;
     }
     // Another account uses the e-mail address or the phone number: that the patient can do something about.
-    const conflict = status === ERROR_CODE_CONFLICT && data?.message;
-    this.showMessage(conflict || translate("error.accountEditSave"));
+    const isConflict = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
+    this.showMessage((isConflict && outcome.message) || translate("error.accountEditSave"));
     return false;
   }
 
@@ -122,7 +121,7 @@ export class Profile extends SessionPart {
 
   /** Gives what stands against them, if anything. */
   async #saveApprovals(consentTypes: ConsentAnswer[]) {
-    const { ok, data } = await userApi.editUser({ id: this.#userId, consentTypes });
+    const { ok, data } = await userApi.saveConsents(this.#userId, consentTypes);
     const refusals = data?.errors?.consentTypes ?? [];
     if (refusals.length > 0) return refusals.join(" ");
     if (ok) {

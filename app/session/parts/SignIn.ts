@@ -13,9 +13,11 @@ import { readPinEntry } from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
 import type { LoginResponse } from "app/session/LoginResponse";
-import { isRefusal } from "app/session/parts/isRefusal";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
+
+/** The backend has understood the request and says no; an outage or a lost connection says nothing. */
+const isRefusal = (status?: number) => status !== undefined && status >= 400 && status < 500;
 
 type OnSuccess = () => void;
 
