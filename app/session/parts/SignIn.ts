@@ -16,15 +16,15 @@ import type { LoginResponse } from "app/session/LoginResponse";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
-/** The backend has understood the request and says no; an outage or a lost connection says nothing. */
-const isRefusal = (status?: number) => status !== undefined && status >= 400 && status < 500;
-
 type OnSuccess = () => void;
 
 /** The backend refuses an account that has not been activated with exactly this message. */
 const INACTIVE_ACCOUNT_PROMPT = translate("error.inactiveAccountPrompt");
 
 const PAUSE_BEFORE_PIN_CHECK = 300;
+
+/** The backend has understood the request and says no; an outage or a lost connection says nothing. */
+const isRefusal = (status?: number) => status !== undefined && status >= 400 && status < 500;
 
 const isOutOfService = (status?: number) =>
   status === ERROR_CODE_INTERNAL_SERVER_ERROR || status === ERROR_CODE_SERVICE_UNAVAILABLE;
