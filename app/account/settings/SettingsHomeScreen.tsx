@@ -1,9 +1,9 @@
-import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { AccountType } from "app/account/AccountType";
 import { askToDeleteAccount } from "app/account/settings/askToDeleteAccount";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
@@ -13,18 +13,6 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { openAppSettings } from "app/platform/permissions";
 
-class SettingsHomeScreenLocalStore {
-  isDownloading = false;
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  setIsDownloading(value: boolean) {
-    this.isDownloading = value;
-  }
-}
-
 export const SettingsHomeScreen = observer(function SettingsHomeScreen({
   navigation,
   route,
@@ -32,23 +20,19 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
   const { stores } = useStores();
   const { authStore, modalStore } = stores;
   const { isBasic, isFull, profile, user } = authStore;
-  const [local] = useState(() => new SettingsHomeScreenLocalStore());
   const section = route.params?.section;
 
-  const openTerms = async () => {
-    if (local.isDownloading) return;
-    local.setIsDownloading(true);
+  const { press: openTerms, isWorking: areTermsOpening } = usePressOnce(async () => {
     await profile.refreshApprovals();
-    local.setIsDownloading(false);
     // Whoever has gone elsewhere meanwhile isn't fetched back.
     if (navigation.isFocused()) navigation.navigate("SettingsTerms");
-  };
+  });
   const openIfFull = (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") =>
     isBasic ? modalStore.subaccountLevelValidationModal(validateAccount) : navigation.navigate(name);
   const openAuthorizedPersons = () => openIfFull("SettingsAuthorizedPersons");
 
   const openSection = useEffectEvent(() => {
-    if (section === "consent") openTerms();
+    if (section === "consent") openTerms?.();
     if (section === "authorizedPersons") openAuthorizedPersons();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each section opens once
@@ -73,7 +57,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
       <ButtonIconWithSubtitle
         titleTx="settings.terms"
         subtitleTx="settings.termsSubtitle"
-        isLoading={local.isDownloading}
+        isLoading={areTermsOpening}
         onPress={openTerms}
       />
       <ButtonIconWithSubtitle

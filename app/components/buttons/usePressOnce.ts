@@ -21,7 +21,7 @@ export const usePressOnce = (onPress?: ((event: never) => unknown) | null) => {
   }, []);
 
   const press = useCallback(
-    (event: unknown) => {
+    (event?: unknown) => {
       if (isBusy.current) return;
       const work = onPress?.(event as never);
       if (!isPromise(work)) return;

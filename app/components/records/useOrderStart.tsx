@@ -14,11 +14,11 @@ export const useOrderStart = (openOrder: () => Promise<unknown>) => {
   const { press: open, isWorking } = usePressOnce(openOrder);
   const start = () => {
     if (authStore.isAllAccount) setIsChoosing(true);
-    else open?.(undefined);
+    else open?.();
   };
   const orderFor = (account: AccountOption) => {
     authStore.setCurrentAndFilterAccount(account);
-    open?.(undefined);
+    open?.();
   };
   const dialog = (
     <SelectUserModal
