@@ -1,4 +1,4 @@
-import type { Client, Conversation, Message, Paginator, Participant, SendMediaOptions } from "@twilio/conversations";
+import type { Client, Conversation, Message, Paginator, Participant } from "@twilio/conversations";
 import type * as Chat from "app/platform/conversationTypes";
 import { loadChatLibrary } from "app/platform/videoLibraries";
 
@@ -31,9 +31,6 @@ const toVisitor = ({ identity, conversation }: Participant): Chat.Visitor => ({
   conversationSid: conversation.sid,
 });
 
-/** The library takes any bytes, but its types know them only by the name that they have in Node.js. */
-const toMedia = (upload: Chat.Upload) => upload as SendMediaOptions;
-
 const toConversation = (conversation: Conversation): Chat.Conversation => ({
   getMessages: async (size) => toPage(await conversation.getMessages(size)),
   getParticipants: async () => (await conversation.getParticipants()).map(({ identity }) => identity ?? ""),
@@ -41,7 +38,7 @@ const toConversation = (conversation: Conversation): Chat.Conversation => ({
   markAllRead: () => conversation.setAllMessagesRead(),
   send: (content, attributes) => {
     const message = conversation.prepareMessage().setAttributes(attributes);
-    return (typeof content === "string" ? message.setBody(content) : message.addMedia(toMedia(content))).build().send();
+    return (typeof content === "string" ? message.setBody(content) : message.addMedia(content)).build().send();
   },
 });
 
@@ -66,11 +63,17 @@ export const createChatClient = (token: string, reports: Chat.ChatReports): Chat
     client.on("messageAdded", (message) => reports.onMessage(toMessage(message)));
     client.on("participantJoined", (participant) => reports.onParticipantJoined(toVisitor(participant)));
     client.on("participantLeft", (participant) => reports.onParticipantLeft(toVisitor(participant)));
-    return client;
+    // Asked any earlier, the library gives up for good when its first attempt to connect fails, though it tries again.
+    const isReady = new Promise<void>((resolve) => client.on("initialized", resolve));
+    return { client, isReady };
   };
   const connecting = connect();
   return {
-    getConversation: async (sid) => toConversation(await (await connecting).getConversationBySid(sid)),
-    shutdown: async () => (await connecting).shutdown(),
+    getConversation: async (sid) => {
+      const { client, isReady } = await connecting;
+      await isReady;
+      return toConversation(await client.getConversationBySid(sid));
+    },
+    shutdown: async () => (await connecting).client.shutdown(),
   };
 };

@@ -1,6 +1,6 @@
 export type Attributes = { cid?: string };
 /** A file's content as the service takes it. */
-export type Upload = { contentType: string; filename: string; media: Uint8Array };
+export type Upload = { contentType: string; filename: string; media: Blob };
 
 export type ReceivedFile = {
   contentType?: string;

@@ -13,9 +13,7 @@ export const VideoRoom: Rooms["VideoRoom"] = ({ ref, ...reports }) => {
       room.current.join(accessToken);
     },
     disconnect: () => room.current?.leave(),
-    flipCamera: () => {
-      room.current?.flipCamera();
-    },
+    flipCamera: () => room.current?.flipCamera(),
     setLocalAudioEnabled: async (isEnabled) => Boolean(room.current?.setEnabled("audio", isEnabled)),
     setLocalVideoEnabled: async (isEnabled) => Boolean(room.current?.setEnabled("video", isEnabled)),
   }));

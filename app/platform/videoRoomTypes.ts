@@ -10,7 +10,7 @@ export type VideoRoomHandle = {
   /** Joins the room that the token names, with camera, microphone and the others' sound on. */
   connect: (accessToken: string) => void;
   disconnect: () => void;
-  flipCamera: () => void;
+  flipCamera: () => unknown;
   setLocalAudioEnabled: (isEnabled: boolean) => Promise<boolean>;
   setLocalVideoEnabled: (isEnabled: boolean) => Promise<boolean>;
 };

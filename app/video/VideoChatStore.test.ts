@@ -5,7 +5,7 @@ import { showSystemAlert } from "app/platform/systemAlert";
 import { ChatMessageStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
 
-jest.mock("app/platform/fileBytes", () => ({ readBytes: async () => new Uint8Array(4) }));
+jest.mock("app/platform/readFile", () => ({ readFile: async () => "content" }));
 jest.mock("app/platform/systemAlert", () => ({ showSystemAlert: jest.fn() }));
 
 const DOCTOR = "lek. Jan Nowak";

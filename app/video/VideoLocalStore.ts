@@ -114,7 +114,7 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   onFlipButtonPress() {
-    this.twilioRef.current?.flipCamera();
+    return this.twilioRef.current?.flipCamera();
   }
 
   onRoomDidConnect() {

@@ -7,11 +7,14 @@ import { VideoLocalStore } from "app/video/VideoLocalStore";
 export const startVideoTests = () => {
   const app = startSessionTests();
   let callId = 30_000;
+  let opened: VideoLocalStore | undefined;
   beforeEach(async () => {
     await app.signIn();
     // Else the next test would find this one's chat.
     app.backend.data.nextId = callId++;
   });
+  // A chat goes on by itself.
+  afterEach(() => flowResult(opened?.leave()));
 
   const findVisit = () =>
     app.backend.data.bookings.find(
@@ -21,6 +24,7 @@ export const startVideoTests = () => {
   /** A screen's store with a room that is joined and left at once. */
   const openVisit = () => {
     const video = new VideoLocalStore(app.rootStore).build();
+    opened = video;
     let isJoined = false;
     const room = {
       connect: jest.fn(() => {

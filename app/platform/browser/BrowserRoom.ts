@@ -25,7 +25,7 @@ const BACK = { facingMode: "environment" };
 const openDevices = ({ createLocalTracks }: VideoLibrary) =>
   createLocalTracks({ audio: true, video: FRONT }).catch(() => createLocalTracks({ audio: true })) as Promise<Device[]>;
 
-const findCamera = (devices: Device[]) => devices.find(({ kind }) => kind === "video") as VideoTrack | undefined;
+const findCamera = (devices: Device[]) => devices.find((device): device is LocalVideoTrack => device.kind === "video");
 
 const toReport = (track: RemoteVideoTrack | RemoteAudioTrack, { sid, identity }: RemoteParticipant): TrackReport => ({
   participant: { sid, identity },
@@ -39,7 +39,7 @@ export class BrowserRoom {
   /** What the patient has switched, perhaps before the devices were there. */
   #isEnabled = { audio: true, video: true };
   #hasLeft = false;
-  #isFront = true;
+  #facing = FRONT;
 
   constructor(private readonly reports: Omit<VideoRoomProps, "ref">) {}
 
@@ -71,9 +71,17 @@ export class BrowserRoom {
   }
 
   async flipCamera() {
-    const camera = this.#devices.find(({ kind }) => kind === "video");
-    this.#isFront = !this.#isFront;
-    await camera?.restart(this.#isFront ? FRONT : BACK).catch(() => undefined);
+    const camera = findCamera(this.#devices);
+    const facing = this.#facing === FRONT ? BACK : FRONT;
+    try {
+      await camera?.restart(facing);
+      this.#facing = facing;
+    } catch {
+      // Its own picture was given up for the other one.
+      await camera?.restart(this.#facing).catch(() => undefined);
+    }
+    // It may have been turned on again after the patient had left.
+    if (this.#hasLeft) camera?.stop();
   }
 
   setEnabled(kind: Device["kind"], isEnabled: boolean) {

@@ -5,13 +5,20 @@ import type { ChatLibrary } from "app/platform/videoLibraries";
 const REPORTS = ["messageAdded", "participantJoined", "participantLeft"];
 
 class SimulatedClient extends Emitter {
+  private isReady = false;
+
   constructor(token: string) {
     super();
     for (const name of REPORTS) findConversation(token).on(name, (report) => this.emit(name, report));
-    setTimeout(() => this.emit("connectionStateChanged", "connected"));
+    setTimeout(() => {
+      this.isReady = true;
+      this.emit("connectionStateChanged", "connected");
+      this.emit("initialized");
+    });
   }
 
   async getConversationBySid(sid: string) {
+    if (!this.isReady) throw new Error("There is no connection yet");
     return findConversation(sid);
   }
 

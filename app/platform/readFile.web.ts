@@ -1,0 +1,1 @@
+export const readFile: typeof import("./readFile").readFile = async (uri) => (await fetch(uri)).blob();
