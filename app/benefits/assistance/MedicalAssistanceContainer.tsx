@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { MedicalAssistancePanel } from "app/benefits/assistance/MedicalAssistancePanel";
 import type { MedicalAssistanceType } from "app/benefits/assistance/MedicalAssistanceType";
 import { BenefitCode } from "app/benefits/codes/BenefitCode";
+import { useExpiry } from "app/benefits/codes/useExpiry";
 import { useOneAccount } from "app/benefits/useOneAccount";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { Page } from "app/components/screen/Page";
@@ -25,6 +26,7 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
   const { find, isHeld, isLoading, order, reset } = benefitCode;
   const { userId, dialog } = useOneAccount("myPackage.medicalAssistance.selectAccount", find);
   useEffect(() => reset, [reset]);
+  useExpiry(benefitCode, userId);
   return (
     <Page isWide titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
       <AccountChoice isSingle />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { startBookingTests } from "app/booking/testing";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
@@ -24,8 +25,8 @@ const choose = async (name: string) => fireEvent.press(await screen.findByRole("
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
 const checkedFor = () => app.requestsTo(CHECK).map(({ query }) => query);
 const orders = () => app.requestsTo(CODE).map(({ body }) => body);
-const giveCode = (userId: number, code: string) =>
-  app.backend.data.benefitCodes.push({ personId: userId, type: "night", code, expiresAt: Date.parse(TOMORROW) });
+const giveCode = (userId: number, code: string, expiresAt = Date.parse(TOMORROW)) =>
+  app.backend.data.benefitCodes.push({ personId: userId, type: "night", code, expiresAt });
 
 test("a code belongs to the person it was asked for, and one press gets one", async () => {
   await open("NightMedicalAssistance");
@@ -62,6 +63,18 @@ test("a late answer for another person is dropped", async () => {
   await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.queryByText("123 456 789")).toBeNull();
+});
+
+test("who takes up the phone again after the code has run out can get a new one", async () => {
+  giveCode(ZOFIA, "123456789", Date.now() + 60_000);
+  await open("NightMedicalAssistance");
+  await choose("Zofia Kowalska");
+  await screen.findByText("123 456 789");
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 120_000 });
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    await act(async () => listener("active"));
+  await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
+  jest.useRealTimers();
 });
 
 test.each([
