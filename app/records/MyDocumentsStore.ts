@@ -41,6 +41,8 @@ export class MyDocumentsStore extends BaseStore {
   userSelectedFiles: PickedAsset[] = [];
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
+  /** Photos of the skin that went out to be analysed, whatever came of them. */
+  skinPhotosTried = 0;
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, this.lists);
@@ -163,12 +165,17 @@ export class MyDocumentsStore extends BaseStore {
     const base64File = getDataContent(photo) ?? photo;
     const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
     const outcome = await this.whileLoading(Loadings.APP, call);
+    this.countSkinPhoto();
     const isDone = outcome.kind === "done";
     if (isDone) {
       modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));
     } else if (outcome.kind === "refused") this.explain(outcome.message);
     else modalStore.openFailureModal(translate("kelvoro.confirmation.uploadUnconfirmed"));
     return isDone;
+  }
+
+  private countSkinPhoto() {
+    this.skinPhotosTried += 1;
   }
 
   private explain(message = SOMETHING_WENT_WRONG, next?: () => void) {

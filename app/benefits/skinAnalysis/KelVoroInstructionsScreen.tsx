@@ -1,5 +1,6 @@
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { EligibilityLocalStore } from "app/benefits/skinAnalysis/EligibilityLocalStore";
 import { FileUploader } from "app/benefits/skinAnalysis/FileUploader";
@@ -15,6 +16,7 @@ import { pageContent, wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
+import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
@@ -29,6 +31,9 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
   const [{ eligibility, isLoading, hasFailed, check }] = useState(() => new EligibilityLocalStore(stores));
   const { dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
   const isEligible = eligibility?.isEligible;
+  const { myDocumentsStore } = stores;
+  // The photo that was sent may have been the last one that is paid for.
+  useEffect(() => reaction(() => myDocumentsStore.skinPhotosTried, check), [myDocumentsStore, check]);
   return (
     <Screen
       preset="scroll"
@@ -42,7 +47,7 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
       <AccountChoice isSingle />
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
       {isEligible && <Instructions isRow={isWebAndIsLargerScreen} />}
-      {isEligible === false && <Offer message={eligibility?.message} buttonText={eligibility?.buttonText} />}
+      {isEligible === false && <Offer {...eligibility} />}
       <Loading isLoading={isLoading} />
       {dialog}
     </Screen>
@@ -70,7 +75,7 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
 };
 
 /** What the backend says about the price, and the way to the cart. */
-const Offer = ({ message = "", buttonText }: { message?: string; buttonText?: string }) => {
+const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message" | "buttonText">) => {
   const { authStore, myDocumentsStore } = useStores().stores;
   const order = () => {
     const userId = authStore.currentAccount?.id;
@@ -82,8 +87,8 @@ const Offer = ({ message = "", buttonText }: { message?: string; buttonText?: st
   };
   return (
     <>
-      <HtmlPage html={message} showsVerticalScrollIndicator={false} />
-      <Button text={buttonText} onPress={order} />
+      <HtmlPage html={message ?? ""} showsVerticalScrollIndicator={false} />
+      {buttonText && <Button text={buttonText} onPress={order} />}
     </>
   );
 };

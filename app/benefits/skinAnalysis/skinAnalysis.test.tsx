@@ -68,9 +68,22 @@ test("without the camera's permission the patient is led to the settings", async
   expect(openAppSettings).toHaveBeenCalled();
 });
 
+const base64 = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
+const photo = { name: "plecy.png", size: 15_000, uri: "file:///plecy.png", mimeType: "image/png", base64 };
+
+test("whoever goes back after the last photo is offered another, also when its answer got lost", async () => {
+  jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [photo] });
+  await choose("Zofia Kowalska");
+  await press("Zrób zdjęcie");
+  app.backend.faults.add({ path: "/DermaAnalysis", method: "POST", cut: true, afterwards: true, times: 1 });
+  await press(SEND);
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  await act(async () => app.pressAlertButton());
+  await press("Usuń");
+  await screen.findByRole("button", { name: "Dodaj do koszyka" });
+});
+
 test("a photo is sent once, and its result waits among the documents", async () => {
-  const base64 = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
-  const photo = { name: "plecy.png", size: 15_000, uri: "file:///plecy.png", mimeType: "image/png", base64 };
   jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [photo] });
   await choose("Zofia Kowalska");
   await press("Zrób zdjęcie");

@@ -51,8 +51,9 @@ export type MyDocumentRecord = {
 export type DermaAnalysisEligibility = {
   isEligible: boolean;
   /** An HTML fragment that says what is missing. */
-  message: string;
-  buttonText: string;
+  message?: string | null;
+  /** Of the button that orders what is missing. */
+  buttonText?: string | null;
   bookingServiceId: number;
   userId: number;
 };
