@@ -11,7 +11,7 @@ export const FaqSubmenuScreen = ({ navigation, route }: ScreenProps<"FaqSubmenu"
   const { title, faq_items } = route.params.item.attributes;
   const open = ({ attributes }: FaqQuestion) => {
     trackEvent("faq_question_press", { value: attributes.title });
-    navigation.navigate("FaqDetails", { title: attributes.title, question: attributes.content });
+    navigation.navigate("FaqDetails", { title: attributes.title, question: attributes.content ?? "" });
   };
   return (
     <Page titleTx="menu.support">

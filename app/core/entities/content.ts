@@ -45,5 +45,5 @@ export type ImportantMessage = CmsEntry<{
   updatedAt: string;
 }>["attributes"];
 
-export type FaqQuestion = CmsEntry<Dated & { title: string /** Markdown. */; content: string }>;
+export type FaqQuestion = CmsEntry<Dated & { title: string /** Markdown. */; content?: string | null }>;
 export type FaqEntry = CmsEntry<Dated & { title: string; faq_items: { data: FaqQuestion[] } }>;
