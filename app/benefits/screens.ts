@@ -12,9 +12,11 @@ const myBenefitsScreens: ScreenTable<MyBenefitsParams> = {
   },
   Mindoria: {
     screen: lazyScreen(() => import("app/benefits/partners/MindoriaScreen").then((file) => file.MindoriaScreen)),
+    isReopened: true,
   },
   FitRytm: {
     screen: lazyScreen(() => import("app/benefits/partners/FitRytmScreen").then((file) => file.FitRytmScreen)),
+    isReopened: true,
   },
 };
 
@@ -28,11 +30,13 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/package/TeleassistanceScreen").then((file) => file.TeleassistanceScreen),
     ),
+    isReopened: true,
   },
   NightMedicalAssistance: {
     screen: lazyScreen(() =>
       import("app/benefits/assistance/NightMedicalAssistanceScreen").then((file) => file.NightMedicalAssistanceScreen),
     ),
+    isReopened: true,
   },
   NightTwMedicalAssistance: {
     screen: lazyScreen(() =>
@@ -40,6 +44,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.NightTwMedicalAssistanceScreen,
       ),
     ),
+    isReopened: true,
   },
   OrthopedicMedicalAssistance: {
     screen: lazyScreen(() =>
@@ -47,6 +52,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.OrthopedicMedicalAssistanceScreen,
       ),
     ),
+    isReopened: true,
   },
 };
 
@@ -81,6 +87,7 @@ export const benefitsScreens = {
       ),
     ),
     options: { presentation: "modal" },
+    isReopened: true,
   },
   FaqMenu: {
     screen: lazyScreen(() => import("app/benefits/faq/FaqMenuScreen").then((file) => file.FaqMenuScreen)),

@@ -39,7 +39,7 @@ export const CodeDisplay = ({
   }
   return (
     <View role="status" style={styles.code}>
-      <Text preset="regularTighter" tx={txCode} />
+      <Text preset="regularTighter" tx={txCode} style={styles.label} />
       {isWeb ? (
         <FramedCode code={code} />
       ) : (
@@ -55,4 +55,5 @@ export const CodeDisplay = ({
 const styles = StyleSheet.create({
   button: { minWidth: 223, minHeight: 46 },
   code: { alignItems: "center", gap: spacing.xxs },
+  label: { textAlign: "center" },
 });
