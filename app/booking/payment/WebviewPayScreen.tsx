@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getPaymentOutcome, type PaymentOutcome } from "app/booking/payment/getPaymentOutcome";
 import { OutsidePage } from "app/components/screen/OutsidePage";
@@ -13,7 +13,6 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { onBackPress } from "app/platform/backButton";
 import type { PageRequest, WebViewHandle } from "app/platform/webView";
 
 /** Pays for the chosen visits on the payment operator's pages, one after the other. */
@@ -76,14 +75,12 @@ const PaymentPage = ({ uri, onOutcome, children }: PaymentPageProps) => {
     isDecided.current = true;
     return false;
   };
-  const leave = useCallback(() => {
+  const leave = () => {
     const isReading = READING_PAGES.some((name) => address.current.includes(name));
     address.current = "";
     if (isReading) view.current?.goBack();
     else goBack();
-    return true;
-  }, []);
-  useEffect(() => onBackPress(leave), [leave]);
+  };
 
   return (
     <OutsidePage

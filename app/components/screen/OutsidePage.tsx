@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { BackButton } from "app/components/screen/BackButton";
 import { Header } from "app/components/screen/Header";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
@@ -15,6 +16,7 @@ import { type PageRequest, WebView, type WebViewProps } from "app/platform/webVi
 
 type OutsidePageProps = Pick<WebViewProps, "uri" | "html" | "shouldLoad" | "onAddress" | "viewRef" | "testID"> & {
   titleTx?: TxKey;
+  /** A way back of its own. */
   onLeave?: () => void;
   /** Of the page, to which the header then belongs. */
   backgroundColor?: string;
@@ -29,14 +31,7 @@ const LONGEST_LOAD = 3000;
  * A page of somebody else, on which patients do one thing for the app: pay, confirm who they are. Its addresses tell
  * what has come of it, before they are loaded or once they are shown. Without a page yet it shows that one is coming.
  */
-export const OutsidePage = ({
-  titleTx,
-  onLeave = goBack,
-  backgroundColor,
-  children,
-  shouldLoad,
-  ...page
-}: OutsidePageProps) => {
+export const OutsidePage = ({ titleTx, onLeave, backgroundColor, children, shouldLoad, ...page }: OutsidePageProps) => {
   const [isLoadingNext, setIsLoadingNext] = useState(false);
   const hasPage = useRef(false);
 
@@ -53,12 +48,13 @@ export const OutsidePage = ({
   };
   return (
     <Screen preset="fixed" backgroundColor={backgroundColor}>
+      {onLeave && <BackButton onPress={onLeave} />}
       <Header
         preset="border"
         headerTx={titleTx}
         leftIcon={Icons.BACK}
         leftIconSize={20}
-        onLeftPress={onLeave}
+        onLeftPress={onLeave ?? goBack}
         style={styles.header}
         backgroundStyle={backgroundColor !== undefined && { backgroundColor }}
       />

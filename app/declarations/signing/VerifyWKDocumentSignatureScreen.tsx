@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import type { ChangeOutcome } from "app/api/results";
+import { BackButton } from "app/components/screen/BackButton";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { InfolineNumber } from "app/components/texts/InfolineNumber";
@@ -10,7 +11,6 @@ import { DeclarationStartingRoute } from "app/core/enums";
 import { resetRoot } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
-import { onBackPress } from "app/platform/backButton";
 import { isWeb } from "app/platform/flags";
 import { takeHandover } from "app/platform/handover";
 
@@ -44,26 +44,27 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
       routes: [{ name: HOME_DEFAULT_PATH }, { name: "HomeMenu" }, { name: "DeclarationNavigator" }],
     });
   };
-  const handleBackPress = useEffectEvent(() => {
-    if (kind) leave();
-    return true;
-  });
-  useEffect(() => onBackPress(() => handleBackPress()), []);
 
-  if (!kind) return <Loading isLoading />;
   const isSigned = kind === "done";
   const outcome = `declaration.profileTrust.documentSignature.${isSigned ? "success" : "failure"}` as const;
   return (
-    <NodeOutcome
-      titleTx={`${outcome}.title`}
-      descriptionTx={`${outcome}.description`}
-      buttonTx="common.back"
-      onPress={leave}
-      // The signature itself may stand, and only its way to us be cut.
-      onTryAgain={kind === "unknown" ? finishSigning : undefined}
-    >
-      {!isSigned && <InfolineNumber preset="linkColored" style={styles.phone} />}
-    </NodeOutcome>
+    <>
+      <BackButton onPress={() => kind && leave()} />
+      {kind ? (
+        <NodeOutcome
+          titleTx={`${outcome}.title`}
+          descriptionTx={`${outcome}.description`}
+          buttonTx="common.back"
+          onPress={leave}
+          // The signature itself may stand, and only its way to us be cut.
+          onTryAgain={kind === "unknown" ? finishSigning : undefined}
+        >
+          {!isSigned && <InfolineNumber preset="linkColored" style={styles.phone} />}
+        </NodeOutcome>
+      ) : (
+        <Loading isLoading />
+      )}
+    </>
   );
 };
 

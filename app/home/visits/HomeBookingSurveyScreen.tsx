@@ -1,6 +1,6 @@
 import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
@@ -12,7 +12,6 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { useTokenRefresh } from "app/core/useTokenRefresh";
 import { readSurveyAddress } from "app/home/visits/readSurveyAddress";
-import { onBackPress } from "app/platform/backButton";
 
 /** Nobody is kept here by a slow connection. */
 const LONGEST_WAIT = 3000;
@@ -50,11 +49,6 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
         { title: translate("bookings.survey.stay"), preset: "border" },
       ],
     });
-  const handleBackPress = useEffectEvent(() => {
-    askToLeave();
-    return true;
-  });
-  useEffect(() => onBackPress(() => handleBackPress()), []);
 
   const decide = (address: string) => {
     const next = readSurveyAddress(address);

@@ -1,10 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { BackButton } from "app/components/screen/BackButton";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
@@ -15,7 +15,6 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { onBackPress } from "app/platform/backButton";
 import { callReservations } from "app/search/components/callReservations";
 import { BreadcrumbItem } from "app/search/triage/BreadcrumbItem";
 import { TriageItem } from "app/search/triage/TriageItem";
@@ -38,12 +37,11 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
   const handleBreadcrumbPress = (index: number) => triageStore.setBreadcrumbs(breadcrumbs.slice(0, index));
 
   /** To the last question, if there is one. */
-  const stepBack = useCallback(() => {
-    const { breadcrumbs: answers, setBreadcrumbs } = triageStore;
-    if (answers.length > 0) setBreadcrumbs(answers.slice(0, -1));
-    return answers.length > 0;
-  }, [triageStore]);
-  useFocusEffect(useCallback(() => onBackPress(stepBack), [stepBack]));
+  const stepBack = () => {
+    if (breadcrumbs.length === 0) return false;
+    handleBreadcrumbPress(-1);
+    return true;
+  };
 
   const leaveFor = (target?: TriageTarget) => {
     // The list of services stays above the search; any other screen takes the place of both.
@@ -77,6 +75,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
         onLeftPress: () => stepBack() || goBack(),
       }}
     >
+      <BackButton onPress={stepBack} />
       <View style={styles.questions}>
         <Loading isLoading={appStore.triageLoading} />
         <FlatList
