@@ -65,6 +65,16 @@ test.each([
   expect(sent("/Submissions")).toEqual(messages);
 });
 
+test("whoever has rated the app before is never asked again", async () => {
+  const { authStore } = app.stores;
+  authStore.setUser({
+    appRatingInfo: authStore.user?.appRatingInfo?.map((info) => ({ ...info, hasEverRatedApp: true })),
+  });
+  await press("Zamknij");
+  await waitFor(() => expect(sent("/UserAppRating")).toEqual([{ platform: "android", hasRatedApp: true }]));
+  expect(held()?.hasRatedApp).toBe(true);
+});
+
 test("the store opens for a rating that the backend knows of, and nobody is asked after it", async () => {
   await press("Podoba mi się");
   app.backend.faults.add({ path: "/UserAppRating", status: 400, body: { message: "Później" }, times: 1 });

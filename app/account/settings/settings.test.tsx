@@ -20,6 +20,9 @@ const app = startSessionTests();
 
 const open = async (account: { email: string; password: string }, params?: RouteParams["SettingsHome"]) => {
   await app.signIn(account);
+  // Whoever acts for a child still has settings, and an account to delete, of their own.
+  const [child] = app.stores.authStore.subAccounts;
+  if (child) app.stores.authStore.setCurrentAndFilterAccount(child);
   app.backend.requests.clear();
   await renderStack();
   await act(async () => navigate("SettingsHome", params));
@@ -90,4 +93,5 @@ test("only an account that the backend has deleted takes its traces on the devic
   await waitFor(() => expect(authStore.token).toBe(""));
   expect(authStore).toMatchObject({ lastLogin: "", pinExists: false, isBiometricAllowed: false, biometricToken: "" });
   expect(await readPinEntry(email)).toBeFalsy();
+  expect(app.backend.data.accounts.map(({ profile }) => profile.email)).not.toContain(email);
 });

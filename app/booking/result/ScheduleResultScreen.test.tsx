@@ -90,9 +90,9 @@ test.each([
   ["on the way to a visit", {}, 1.9, ["BottomTabs"]],
   ["after moving one", { isChangeBooking: true }, 2.1, ["BottomTabs"]],
 ])("a patient is asked about the app only at leisure: %s", async (_, result, hours, routes) => {
-  const startTime = new Date(Date.now() + hours * HOUR).toISOString();
-  for (const booking of app.backend.data.bookings) {
-    if (booking.bookingStatus === "Planned") Object.assign(booking, { startTime });
+  const planned = app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Planned");
+  for (const [position, booking] of planned.entries()) {
+    booking.startTime = new Date(Date.now() + (hours + position) * HOUR).toISOString();
   }
   await show(result);
   await fireEvent.press(screen.getByText(HOME));
