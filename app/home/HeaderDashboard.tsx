@@ -15,6 +15,7 @@ import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 /** For whom the home screen is, and the ways to the cart and the menu. */
 export const HeaderDashboard = observer(function HeaderDashboard() {
@@ -79,7 +80,7 @@ const AccountSwitcher = observer(function AccountSwitcher() {
   );
 });
 
-const HEIGHT = metrics.isWeb ? 108 : metrics.headerHeight;
+const HEIGHT = isWeb ? 108 : metrics.headerHeight;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: spacing.ml, paddingHorizontal: spacing.s },

@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { Dashboard } from "app/home/board/Dashboard";
 import { HeaderDashboard } from "app/home/HeaderDashboard";
 import { HOME_FOOTER_HEIGHT, HomeFooter } from "app/home/HomeFooter";
 import { useHomeLoads } from "app/home/useHomeLoads";
 import { useParkedRoute } from "app/home/useParkedRoute";
+import { isWeb } from "app/platform/flags";
 
 /** The first screen after the sign-in, which also loads what the signed-in patient's other screens rely on. */
 export const HomeScreen = observer(function HomeScreen() {
@@ -21,14 +21,14 @@ export const HomeScreen = observer(function HomeScreen() {
         isWide
         unsafe={!isRefreshing}
         refreshing={isRefreshing}
-        style={metrics.isWeb && { paddingBottom: HOME_FOOTER_HEIGHT }}
+        style={isWeb && { paddingBottom: HOME_FOOTER_HEIGHT }}
         onRefresh={refresh}
       >
         <HeaderDashboard />
         {hasFailed && <FailedLoad tx="dashboard.refreshFailed" style={styles.notice} onRetry={refresh} />}
         <Dashboard />
       </Screen>
-      {metrics.isWeb && <HomeFooter />}
+      {isWeb && <HomeFooter />}
     </>
   );
 });

@@ -4,4 +4,3 @@ type Flags = typeof import("./flags");
 export const isWeb: Flags["isWeb"] = false;
 export const isAndroid: Flags["isAndroid"] = true;
 export const isIOS: Flags["isIOS"] = false;
-export const isPad: Flags["isPad"] = false;

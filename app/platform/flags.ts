@@ -3,4 +3,3 @@ import { Platform } from "react-native";
 export const isWeb: boolean = false;
 export const isAndroid: boolean = Platform.OS === "android";
 export const isIOS: boolean = Platform.OS === "ios";
-export const isPad: boolean = Platform.OS === "ios" && Platform.isPad;

@@ -3,8 +3,8 @@ import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 import { openAppSettings } from "app/platform/permissions";
 
 /** Says why the visit can't begin, and how it still can. A browser lets no page open its settings. */
@@ -14,10 +14,10 @@ export const VideoPermissionNotGranted = () => (
     <Text preset="regularTighter" role="alert" tx="video.permissionNotGranted" style={styles.text} />
     <Text
       preset="regularTighter"
-      tx={metrics.isWeb ? "video.allowInBrowser" : "video.joinAgainAfterSettings"}
+      tx={isWeb ? "video.allowInBrowser" : "video.joinAgainAfterSettings"}
       style={styles.text}
     />
-    {!metrics.isWeb && <Button tx="notification.goToSettings" onPress={openAppSettings} />}
+    {!isWeb && <Button tx="notification.goToSettings" onPress={openAppSettings} />}
   </View>
 );
 

@@ -9,11 +9,11 @@ import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { toNip } from "app/core/helpers/nip";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
 
 /** Whom the invoice is for, and what stands on it. */
 export const BookingInvoice = ({
@@ -30,7 +30,7 @@ export const BookingInvoice = ({
   return (
     <View style={styles.section}>
       <Heading preset="section" tx="schedule.billing.title" />
-      <TextHint iconOnTop={!metrics.isWeb} title={translate("schedule.billing.invoiceInfo")} />
+      <TextHint iconOnTop={!isWeb} title={translate("schedule.billing.invoiceInfo")} />
       <View>
         {Object.values(BillingType).map((type) => (
           <Checkbox

@@ -6,6 +6,7 @@ import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
+import { isWeb } from "app/platform/flags";
 
 const centred: ViewStyle = { justifyContent: "center", alignItems: "center" };
 const border = (borderColor: string, borderWidth = 1): ViewStyle => ({ borderColor, borderWidth });
@@ -22,7 +23,7 @@ const footer: ViewStyle = {
   minHeight: 56,
   width: "85%",
   alignSelf: "center",
-  ...(metrics.isWeb && { maxWidth: 300 }),
+  ...(isWeb && { maxWidth: 300 }),
 };
 const startSmall: ViewStyle = { ...box, width: 181, minHeight: 37, paddingVertical: 0 };
 const third: ViewStyle = { ...box, borderRadius: 6, paddingHorizontal: 0, paddingVertical: spacing.xxxs };

@@ -14,10 +14,10 @@ import { PasswordEye } from "app/components/fields/PasswordEye";
 import { useInputRef } from "app/components/fields/useInputRef";
 import { Text, type TextProps } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
 
 type FieldStatus = "error" | "disabled";
 
@@ -101,7 +101,7 @@ export const TextField = ({
   const eye = (
     <PasswordEye
       isShown={!isHidden}
-      size={metrics.isWeb ? 24 : 22}
+      size={isWeb ? 24 : 22}
       style={{ tintColor: isError ? palette.brown : palette.lightGrey }}
       onPress={() => setIsHidden(!isHidden)}
     />

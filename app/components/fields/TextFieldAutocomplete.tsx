@@ -9,9 +9,9 @@ import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
 import { validateField } from "app/components/fields/validateField";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import type { NamedPlace } from "app/core/entities/account";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { type TxKey, translate } from "app/core/translate";
+import { isIOS } from "app/platform/flags";
 
 type TextFieldAutocompleteProps = {
   /** The field of the surrounding form. A street is handed back whole, other things as {id, name}. */
@@ -31,7 +31,7 @@ type TextFieldAutocompleteProps = {
 
 const STREET = "street";
 const NOTHING: NamedPlace[] = [];
-const SNAP_POINTS = [metrics.isIOS ? "80%" : "75%"];
+const SNAP_POINTS = [isIOS ? "80%" : "75%"];
 
 class TextFieldAutocompleteLocalStore {
   loading = false;

@@ -2,10 +2,10 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ListItemSearchHint, type SearchHint } from "app/components/lists/ListItemSearchHint";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 
 type ListSearchHintsProps<Hint extends SearchHint> = {
   show: boolean;
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
     ...SHADOW_LIGHT,
     position: "absolute",
     top: 85,
-    left: metrics.isWeb ? 62 : 10,
-    right: metrics.isWeb ? 0 : 10,
+    left: isWeb ? 62 : 10,
+    right: isWeb ? 0 : 10,
     backgroundColor: palette.white,
   },
   empty: { padding: spacing.s },

@@ -1,8 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type RefObject, useContext, useEffect, useRef } from "react";
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 
 type ListWithArrowsProps<Item> = Omit<FlatListProps<Item>, "horizontal" | "contentContainerStyle"> & {
   /** Goes back to the first item now and whenever the screen is seen again, then tells so. */
@@ -53,8 +53,8 @@ export const ListWithArrows = <Item,>({
       ref={ref}
       horizontal
       // In a browser many have a mouse, which can't scroll sideways otherwise.
-      showsHorizontalScrollIndicator={metrics.isWeb}
-      style={[metrics.isWeb && styles.row, list.style]}
+      showsHorizontalScrollIndicator={isWeb}
+      style={[isWeb && styles.row, list.style]}
       // An item further along the row than what has been drawn is only roughly known.
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         ref.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })

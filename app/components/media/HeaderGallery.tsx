@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { isIOS } from "app/platform/flags";
 
 type HeaderGalleryProps = { hideGallery: () => void; onSave?: () => unknown; style?: StyleProp<ViewStyle> };
 
@@ -14,7 +14,7 @@ export const HeaderGallery = ({ hideGallery, onSave, style }: HeaderGalleryProps
   <View style={[styles.bar, style]}>
     <Icon icon={Icons.BACK} size={20} style={styles.icon} onPress={hideGallery} />
     {onSave && (
-      <Icon icon={metrics.isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={20} style={styles.icon} onPress={onSave} />
+      <Icon icon={isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={20} style={styles.icon} onPress={onSave} />
     )}
   </View>
 );

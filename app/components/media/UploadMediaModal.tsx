@@ -5,10 +5,10 @@ import { Heading } from "app/components/texts/Heading";
 import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { takePhoto } from "app/platform/camera";
+import { isWeb } from "app/platform/flags";
 import { requestCameraPermission } from "app/platform/permissions";
 import { NOTHING_PICKED, type PickedMedia } from "app/platform/pickedMedia";
 import { pickDocuments, pickPhotos } from "app/platform/pickers";
@@ -62,7 +62,7 @@ export const UploadMediaModal = ({
       onRequestClose={close}
     >
       <Heading level={1} preset="section" tx="content.addFile" style={styles.title} />
-      {includeCameraOption && !metrics.isWeb && (
+      {includeCameraOption && !isWeb && (
         <Button
           tx="uploadMediaModal.fromCamera"
           onPress={choose(takePermittedPhoto, uploadImages, "Select Image From Camera error")}

@@ -12,9 +12,9 @@ import { Text } from "app/components/texts/Text";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import type { AlertModalConfig } from "app/core/AlertModalConfig";
 import { CALL_CENTER_PHONE_NUMBER } from "app/core/constants";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 /** The app's one alert. The modal store says what it shows and when. */
 export const AlertModal = observer(function AlertModal() {
@@ -56,7 +56,7 @@ const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
   titleWithNumber ? (
     <Text preset="section" style={[styles.centred, styles.titleWithNumber]}>
       {title}
-      {!metrics.isWeb && "\n"}
+      {!isWeb && "\n"}
       <InfolineNumber preset="linkSectionColored" />
     </Text>
   ) : (

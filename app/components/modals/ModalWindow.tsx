@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from "react-native";
 import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
-import { metrics } from "app/core/theme/metrics";
+import { isIOS } from "app/platform/flags";
 import { letFocusGo } from "app/platform/focusReturn";
 
 export type ModalWindowProps = {
@@ -35,7 +35,7 @@ export const ModalWindow = ({
   const [innerQueue] = useState(() => []);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.
-  const staysAsShield = !isFading && !metrics.isIOS;
+  const staysAsShield = !isFading && !isIOS;
   // Drawn only while it is needed: of two open windows, the one that came last then lies on top.
   const isDrawn = useLateEnd(visible, isFading ? FADE_END : DOUBLE_TAP);
   if (!isDrawn) return null;

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState } from "react";
-import { metrics } from "app/core/theme/metrics";
+import { isIOS } from "app/platform/flags";
 
 /** Those who are open or want to be, in their order; each entry opens its window. */
 type Queue = (() => void)[];
@@ -16,10 +16,10 @@ const CLOSING = 400;
  */
 export const useWindowTurn = (isWanted: boolean) => {
   const queue = useContext(WindowQueue);
-  const [isFirst, setIsFirst] = useState(!metrics.isIOS);
+  const [isFirst, setIsFirst] = useState(!isIOS);
 
   useEffect(() => {
-    if (!metrics.isIOS || !isWanted) return;
+    if (!isIOS || !isWanted) return;
     const open = () => setIsFirst(true);
     const leave = () => {
       queue.splice(queue.indexOf(open), 1);

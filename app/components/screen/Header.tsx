@@ -22,6 +22,7 @@ import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { type TxKey, translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
 
 type HeaderPreset = "default" | "border" | "back" | "withMenu";
 
@@ -104,7 +105,7 @@ export const Header = (props: HeaderProps) => {
   const words = headerText || (headerTx ? translate(headerTx) : "");
   const rowStyle = [
     viewPresets[name],
-    fixed && { paddingTop: top + (metrics.isWeb ? EXTRA_TOP_ON_WEB : 0), minHeight: metrics.headerHeight + top },
+    fixed && { paddingTop: top + (isWeb ? EXTRA_TOP_ON_WEB : 0), minHeight: metrics.headerHeight + top },
     props.style,
   ];
   const titleStyle = [textPresets[name], props.titleStyle];

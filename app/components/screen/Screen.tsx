@@ -17,9 +17,9 @@ import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { column, wideColumn } from "app/components/screen/pageContent";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { type SafeAreaEdge, useSafeAreaInsetsStyle } from "app/core/useSafeAreaInsetsStyle";
+import { isIOS } from "app/platform/flags";
 
 export type HeaderOptions = Pick<
   HeaderProps,
@@ -81,7 +81,7 @@ export const Screen = (props: ScreenProps) => {
     safeAreaEdges,
     backgroundColor = color.background,
     statusBar = "dark-content",
-    behavior = metrics.isIOS ? "padding" : "height",
+    behavior = isIOS ? "padding" : "height",
     keyboardOffset = 0,
     avoidsKeyboard = true,
     footer,

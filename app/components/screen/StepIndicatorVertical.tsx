@@ -9,9 +9,9 @@ import { FormatDateType } from "app/core/enums";
 import { localAddressText } from "app/core/helpers/addresses";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 
 type VisitPlan = {
   slotStart: string;
@@ -58,7 +58,7 @@ export const StepIndicatorVertical = ({
       <View style={[styles.line, { bottom: lastRowHeight - 4 }]} />
       <View style={styles.row}>
         <DateBooking style={styles.marks} />
-        <Text preset={metrics.isWeb ? "regularPrimary" : "smallPrimary"} text={day} />
+        <Text preset={isWeb ? "regularPrimary" : "smallPrimary"} text={day} />
       </View>
       {facility && (
         <View style={styles.facility}>

@@ -17,9 +17,9 @@ import { getHighestSnapPoint, type SnapPoint, toHeight } from "app/components/sh
 import { SheetHandle } from "app/components/sheets/SheetHandle";
 import { useSheetMotion } from "app/components/sheets/useSheetMotion";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
+import { isIOS } from "app/platform/flags";
 
 export type BottomSheetModalHandle = { present: () => void; dismiss: () => void };
 
@@ -92,11 +92,7 @@ export const BottomSheetModal = ({
       >
         <Backdrop color={backDropColor} onPress={closeOnBackgroundPress ? dismiss : undefined} />
       </Animated.View>
-      <KeyboardAvoidingView
-        behavior={metrics.isIOS ? "padding" : "height"}
-        pointerEvents="box-none"
-        style={styles.room}
-      >
+      <KeyboardAvoidingView behavior={isIOS ? "padding" : "height"} pointerEvents="box-none" style={styles.room}>
         <Animated.View
           accessibilityViewIsModal
           tabIndex={-1}

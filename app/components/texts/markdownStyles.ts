@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { presets } from "app/components/texts/textPresets";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 
 export const imagePresets = StyleSheet.create({
   markdownImageInTextOnMobile: { marginHorizontal: -spacing.s },
@@ -24,5 +24,5 @@ export const baseMarkdownStyles = {
 
 export const markdownStyles = {
   ...baseMarkdownStyles,
-  image: metrics.isWeb ? imagePresets.markdownImageInTextOnWeb : imagePresets.markdownImageInTextOnMobile,
+  image: isWeb ? imagePresets.markdownImageInTextOnWeb : imagePresets.markdownImageInTextOnMobile,
 };

@@ -4,12 +4,12 @@ import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { openCalendarApp } from "app/platform/calendar";
+import { isWeb } from "app/platform/flags";
 
 type CalendarReminderProps = {
   /** What the reminder would be about. */
@@ -26,7 +26,7 @@ const openCalendar = () => {
 
 /** Invites to put a reminder into the phone's calendar. */
 export const CalendarReminder = ({ subTx, onPress = openCalendar, style }: CalendarReminderProps) =>
-  metrics.isWeb ? null : (
+  isWeb ? null : (
     <View style={[styles.box, style]}>
       <Icon icon={Icons.STETHOSCOPE_TAB} size={25} style={styles.icon} />
       <Text style={styles.text}>

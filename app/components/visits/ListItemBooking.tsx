@@ -25,10 +25,10 @@ import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
 import { formatDateLabel } from "app/core/helpers/dates";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { isWeb } from "app/platform/flags";
 
 export type BookingCardActions = {
   onPressCancelBookingIcon?: (booking: Booking) => void;
@@ -113,7 +113,7 @@ export const ListItemBooking = observer(function ListItemBooking({
           </View>
         </View>
       </Touchable>
-      {hasPreparation && !metrics.isWeb && (
+      {hasPreparation && !isWeb && (
         <DescriptionSheet ref={preparation} titleTx="bookings.prepareForYourVisit" description={service.info} />
       )}
     </>

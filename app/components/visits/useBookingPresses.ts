@@ -8,9 +8,9 @@ import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
-import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 /** What the presses on a visit's card do. */
 export const useBookingPresses = (
@@ -52,7 +52,7 @@ export const useBookingPresses = (
     onPressDeleteBookingIcon: () => onPressCancelBookingIcon?.(booking),
     onPressHowToPrepare: () => {
       trackEvent("dashboard_prepare_to_visit");
-      if (!metrics.isWeb) {
+      if (!isWeb) {
         preparation.current?.present();
         return;
       }

@@ -1,7 +1,7 @@
 /** Loads the theme as the app does at its start on a device with this screen. */
 const loadFontSizes = (width: number, height: number, density: number, isWeb = false) => {
   jest.resetModules();
-  jest.doMock("app/platform/flags", () => ({ isWeb, isAndroid: !isWeb, isIOS: false, isPad: false }));
+  jest.doMock("app/platform/flags", () => ({ isWeb, isAndroid: !isWeb, isIOS: false }));
   const { Dimensions, PixelRatio } = require("react-native");
   jest.spyOn(Dimensions, "get").mockReturnValue({ width, height, scale: density, fontScale: 1 });
   jest.spyOn(PixelRatio, "get").mockReturnValue(density);

@@ -1,7 +1,7 @@
 import { Dimensions, type LayoutAnimationConfig, PixelRatio } from "react-native";
 import { getEnv } from "app/core/config/getEnv";
 import { ANIMATION_NORMAL } from "app/core/constants";
-import { isAndroid, isIOS, isPad, isWeb } from "app/platform/flags";
+import { isWeb } from "app/platform/flags";
 
 const windowSize = Dimensions.get("window");
 const screenSize = Dimensions.get("screen");
@@ -34,10 +34,6 @@ export const metrics = {
   layoutAnimationConfig,
   /** Of a touchable element while it is pressed. */
   activeOpacity: 0.8,
-  isAndroid,
-  isIOS,
-  isPad,
-  isWeb,
   /** Touch area added around small icons and links. */
   hitSlop: { top: 4, bottom: 4, left: 4, right: 4 },
   showErrorAlert: getEnv("ENV") !== "PROD",

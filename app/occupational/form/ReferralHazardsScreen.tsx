@@ -16,7 +16,6 @@ import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -24,6 +23,7 @@ import { HazardsLocalStore } from "app/occupational/form/HazardsLocalStore";
 import { ReferralStepIndicator } from "app/occupational/form/ReferralStepIndicator";
 import { SelectedHazards } from "app/occupational/form/SelectedHazards";
 import { ShadowButton } from "app/occupational/form/ShadowButton";
+import { isIOS } from "app/platform/flags";
 
 /** The last step of a referral: what is harmful at work. How many there are is asked for, so that none is missed. */
 export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
@@ -57,7 +57,7 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
       preset="fixed"
       unsafe
       // The list needs the room more than the panel below it.
-      avoidsKeyboard={metrics.isIOS}
+      avoidsKeyboard={isIOS}
       headerOptions={{ headerTx: "occupationalMedicine.form.title", fixed: true, onLeftPress: goBack }}
     >
       <SectionList

@@ -6,10 +6,10 @@ import { useCamera } from "app/components/media/useCamera";
 import { DocumentMediaType } from "app/core/entities/document";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { isIOS, isWeb } from "app/platform/flags";
 import type { PickedAsset, PickedMedia } from "app/platform/pickedMedia";
 import { pickDocuments } from "app/platform/pickers";
 
@@ -34,7 +34,7 @@ export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
 
   const pickFiles = async () => {
     // An iPhone keeps pictures and files apart.
-    if (metrics.isIOS) setIsChoiceOpen(true);
+    if (isIOS) setIsChoiceOpen(true);
     else await pickDocuments(documentPickerOptions).then(use, (error) => consoleDev("Pick documents", error));
   };
   const photograph = async () => use(await openCamera({ quality: PHOTO_QUALITY }));
@@ -47,7 +47,7 @@ export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
         textStyle={isSecondary && styles.label}
         onPress={pickFiles}
       />
-      {!metrics.isWeb && (
+      {!isWeb && (
         <Button
           preset="bookingPrimary"
           tx="myDocuments.takePhoto"
@@ -56,7 +56,7 @@ export const AddFiles = ({ tx, isSecondary, onPick }: AddFilesProps) => {
           onPress={photograph}
         />
       )}
-      {metrics.isIOS && (
+      {isIOS && (
         <UploadMediaModal
           allowMultipleSelection
           visible={isChoiceOpen}

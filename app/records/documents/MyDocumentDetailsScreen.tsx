@@ -16,8 +16,8 @@ import { Icons } from "app/core/icons/Icons";
 import { LoadedValue } from "app/core/LoadedValue";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { useStores } from "app/core/useStores";
+import { isAndroid } from "app/platform/flags";
 import { myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { RecordFiles } from "app/records/files/RecordFiles";
 
@@ -62,7 +62,7 @@ const DocumentFiles = observer(function DocumentFiles({ document }: { document: 
     <Tile
       titleTx="myDocuments.document"
       action={
-        metrics.isAndroid &&
+        isAndroid &&
         savable.length > 0 && <Icon icon={Icons.DOWNLOAD_ARROW} size={24} style={styles.icon} onPress={saveAll} />
       }
     >

@@ -9,10 +9,10 @@ import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isAndroid, isIOS } from "app/platform/flags";
 
 const MAX_TITLE_LENGTH = 14;
 
@@ -56,8 +56,8 @@ const FileActions = ({ file, fileType }: { file: DocumentFile; fileType: SaveFil
   };
   return (
     <View style={styles.actions}>
-      {metrics.isAndroid && <Icon icon={Icons.SHARE} size={24} style={styles.icon} onPress={share} />}
-      <Icon icon={metrics.isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={24} style={styles.icon} onPress={save} />
+      {isAndroid && <Icon icon={Icons.SHARE} size={24} style={styles.icon} onPress={share} />}
+      <Icon icon={isIOS ? Icons.SHARE : Icons.DOWNLOAD_ARROW} size={24} style={styles.icon} onPress={save} />
     </View>
   );
 };

@@ -11,10 +11,10 @@ import { SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import type { LoadState } from "app/core/LoadedValue";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { useStores } from "app/core/useStores";
+import { isAndroid } from "app/platform/flags";
 import { DocumentType } from "app/records/files/documentsApi";
 import { RecordFiles } from "app/records/files/RecordFiles";
 import { ParameterTable } from "app/records/results/ParameterTable";
@@ -34,7 +34,7 @@ export const TestResultTable = observer(function TestResultTable({
 }: TestResultTableProps) {
   const { documentFilesTestResults: files, onPressSaveAllItemsAndroid } = useStores().stores.documentStore;
   const { parameters, availableForDownload } = result;
-  const canSaveAll = metrics.isAndroid && files.some(({ b64Content }) => b64Content);
+  const canSaveAll = isAndroid && files.some(({ b64Content }) => b64Content);
   const saveAll = () => {
     trackEvent("save_all_files");
     return onPressSaveAllItemsAndroid(DocumentType.TEST_RESULT);

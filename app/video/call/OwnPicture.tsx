@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
+import { isAndroid } from "app/platform/flags";
 import { OwnVideo } from "app/platform/videoRoom";
 
 const HEIGHT = 164;
@@ -15,7 +15,7 @@ const LARGEST_SHARE = 0.21;
 export const OwnPicture = ({ isEnabled }: { isEnabled: boolean }) => {
   const { height } = useWindowDimensions();
   // Android's view of the own camera has to stay.
-  if (!isEnabled && !metrics.isAndroid) return null;
+  if (!isEnabled && !isAndroid) return null;
   return (
     <View style={[styles.frame, { height: Math.min(HEIGHT, height * LARGEST_SHARE) }]}>
       <OwnVideo isEnabled={isEnabled} style={styles.picture} />

@@ -11,11 +11,11 @@ import type { DocumentFile } from "app/core/entities/document";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 import type { ChatMessage } from "app/video/ChatMessage";
 import { ChatMessageStatus } from "app/video/callAndChat";
 import { isDocument, isImage } from "app/video/chat/fileKind";
@@ -59,7 +59,7 @@ export const VideoChat = observer(function VideoChat({
     onUserSendMessage(message);
     reset();
     // A browser moves the focus to the pressed button.
-    if (metrics.isWeb) setFocus("message");
+    if (isWeb) setFocus("message");
   });
   const close = () => {
     Keyboard.dismiss();
