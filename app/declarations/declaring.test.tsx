@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { accountScreens } from "app/account/screens";
 import { startBookingTests } from "app/booking/testing";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
 
 const { CompleteUserDataAddress, CompleteUserDataConfirmation } = accountScreens;
@@ -19,7 +19,6 @@ const [ZOFIA, JAN] = [10402, 10403];
 const app = startBookingTests();
 beforeEach(() => renderStack());
 
-const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
 const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 const open = (autoSelectAccountForDeclaration?: boolean) =>
   act(async () =>

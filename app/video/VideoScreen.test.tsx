@@ -1,6 +1,6 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
 import { keepAwake } from "app/platform/keepAwake";
 import { requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
@@ -49,7 +49,6 @@ const open = async () => {
   await renderStack();
   await act(async () => navigate("Video", { booking: app.findVisit() }));
 };
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 const enterRoom = async () => {
   await open();
   await press("Rozpocznij");

@@ -3,7 +3,7 @@ import { flowResult } from "mobx";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
@@ -35,7 +35,6 @@ const openForChild = async () => {
   await renderStack();
   await act(async () => navigate("CompleteUserDataAddress"));
 };
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
 const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const typeAddress = async (house: string) => {
   await fill("Kod pocztowy*", "00123");

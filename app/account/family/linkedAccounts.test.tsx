@@ -5,7 +5,7 @@ import { AddChildAccountTermsScreen } from "app/account/family/AddChildAccountTe
 import { SettingsLinkedAccountsChildAccountScreen } from "app/account/family/SettingsLinkedAccountsChildAccountScreen";
 import { SettingsLinkedAccountsScreen } from "app/account/family/SettingsLinkedAccountsScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { makePesel } from "backend/data/identityNumbers";
@@ -25,7 +25,6 @@ const open = async (account?: Parameters<typeof app.signIn>[0]) => {
   await app.signIn(account);
   await renderStack();
 };
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
 const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const getRoute = () => navigationRef.getCurrentRoute()?.name;

@@ -3,7 +3,7 @@ import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScr
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -25,7 +25,6 @@ const open = async (
   const { user } = app.stores.authStore;
   await act(async () => navigate("UserData", { account: (user && choose?.(user)) ?? null }));
 };
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
 const edit = async (flat: string) => {
   await press("Edycja");
   await fireEvent.changeText(await screen.findByLabelText("Nr lokalu"), flat);

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { SettingsHomeScreen } from "app/account/settings/SettingsHomeScreen";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { readPinEntry } from "app/platform/keychain";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -28,7 +28,6 @@ const open = async (account: { email: string; password: string }, params?: Route
   await act(async () => navigate("SettingsHome", params));
 };
 const press = (name: RegExp) => fireEvent.press(screen.getByRole("button", { name }));
-const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([
   ["a full account opens the list", demoAccounts.full, undefined, "SettingsAuthorizedPersons"],
@@ -40,14 +39,14 @@ test.each([
   ],
 ])("authorised persons, by a press or by a message: %s", async (_, account, alert, route) => {
   await open(account, { section: "authorizedPersons" });
-  await waitFor(() => expect([app.shownAlert(), currentRoute()]).toEqual([alert, route]));
+  await waitFor(() => expect([app.shownAlert(), shownRoute()]).toEqual([alert, route]));
   app.stores.modalStore.setVisibleModal(false);
   await act(async () => navigate("SettingsHome"));
   await press(/^Osoby upoważnione/);
-  expect([app.shownAlert(), currentRoute()]).toEqual([alert, route]);
+  expect([app.shownAlert(), shownRoute()]).toEqual([alert, route]);
   if (!alert) return;
   await act(async () => app.pressAlertButton());
-  expect(currentRoute()).toBe("SettingsAccountValidation");
+  expect(shownRoute()).toBe("SettingsAccountValidation");
 });
 
 test("consents are shown as the backend has them now, to whoever still waits for them", async () => {
@@ -59,7 +58,7 @@ test("consents are shown as the backend has them now, to whoever still waits for
   app.backend.faults.add({ path: "/Users", delayMs: 200 });
   await press(/^Zgody/);
   await press(/^Zgody/);
-  await waitFor(() => expect(currentRoute()).toBe("SettingsTerms"));
+  await waitFor(() => expect(shownRoute()).toBe("SettingsTerms"));
   expect([agreed(), app.requestsTo("/Users").length]).toEqual([[2], 1]);
 
   profile.consentTypes = [];
@@ -67,7 +66,7 @@ test("consents are shown as the backend has them now, to whoever still waits for
   await press(/^Zgody/);
   await act(async () => goBack());
   await waitFor(() => expect(agreed()).toEqual([]));
-  expect(currentRoute()).toBe("BottomTabs");
+  expect(shownRoute()).toBe("BottomTabs");
 });
 
 test("only an account that the backend has deleted takes its traces on the device with it", async () => {

@@ -2,8 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { HealthProgramScreen } from "app/benefits/programs/HealthProgramScreen";
 import type { ProgramButton } from "app/benefits/programs/programsApi";
 import { getEnv } from "app/core/config/getEnv";
-import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const PATH = "/api/v1/Programs";
@@ -16,7 +15,6 @@ beforeEach(async () => {
   app.backend.requests.clear();
 });
 
-const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const callsAfterReport = () => {
   const calls = app.backend.requests.entries.map(({ method, path }) => `${method} ${path}`);
   return calls.slice(calls.indexOf(`POST ${PATH}/Analytics`) + 1);
@@ -42,7 +40,7 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
   app.backend.faults.add({ path: PATH, method: "GET", body: program });
   await renderStack("HealthProgram");
   await fireEvent.press(await screen.findByText("Dalej"));
-  await waitFor(() => expect(currentRoute()).toBe("BottomTabs"));
+  await waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
   expect([app.requestsTo(`${PATH}/Analytics`)[0].body, app.stores.appStore.deeplinkForGuest]).toEqual([
     { programId: 7, programButtonId: 71, ...(button.navigation && { programScreenId: 4 }) },
     button.navigation ? { routeName: "Prescription", params: {} } : null,
@@ -59,5 +57,5 @@ test.each([
   await renderStack("HealthProgram");
   await screen.findByText(text);
   await fireEvent.press(screen.getByText("Powrót do strony głównej"));
-  expect(currentRoute()).toBe("BottomTabs");
+  expect(shownRoute()).toBe("BottomTabs");
 });

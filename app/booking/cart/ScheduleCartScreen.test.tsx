@@ -6,7 +6,7 @@ import { Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -24,7 +24,6 @@ const openCart = async (...below: (keyof HomeStackParams)[]) => {
   const routes = [...below, "ScheduleCart"].map((name) => ({ name }) as Target);
   await act(async () => resetRoute(routes.length - 1, routes));
 };
-const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 const press = async (name: string) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
 const saved = () => app.requestsTo("/Bookings").filter(({ method }) => method === "PUT");
 const PAY_ONE = `Zapłać online: ${dermatologist.name}`;

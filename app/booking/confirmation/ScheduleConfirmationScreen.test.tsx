@@ -8,7 +8,7 @@ import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { BookingStatus, Filters, PaymentStatus } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { logEvent } from "app/platform/analytics";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { services } from "backend/data/catalogue/services";
@@ -50,7 +50,6 @@ const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {
   await start();
   await act(async () => navigate("ScheduleConfirmation"));
 };
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 const route = () => navigationRef.getCurrentRoute();
 const expectRoute = (name: string, params?: object) =>
   waitFor(() => expect(route()).toMatchObject(params ? { name, params } : { name }));

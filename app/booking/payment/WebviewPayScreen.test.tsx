@@ -2,8 +2,8 @@ import "app/homeParts";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { WebviewPayScreen } from "app/booking/payment/WebviewPayScreen";
 import type { Booking } from "app/core/entities/booking";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { rootStore } from "app/rootStoreInstance";
 
 jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
@@ -30,7 +30,6 @@ beforeEach(async () => {
 const page = () => screen.getByTestId("payment").props;
 const finish = (status: string) =>
   act(async () => page().shouldLoad({ url: `${OPERATOR}/koniec?status=${status}`, canGoBack: true }));
-const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([
   ["Pending", "ScheduleResult"],

@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { render } from "@testing-library/react-native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createScreenStack } from "app/core/navigation/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
@@ -17,3 +17,11 @@ export const prepareStack = (screens: HomeScreens) => {
       </NavigationContainer>,
     );
 };
+
+export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+
+/** Presses a button as soon as it is there. */
+export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
+
+/** For what is pressed but is no button, such as a row of a list, or has more to its name. */
+export const pressText = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { HomeMyBookingScreen } from "app/home/visits/HomeMyBookingScreen";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -24,17 +24,16 @@ const open = async (
   await renderStack();
   await act(async () => navigate("HomeMyBooking", params));
 };
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const asked = () => app.requestsTo("/Bookings").map(({ query }) => query);
 
 test("past visits are listed by kind, those to come with the cart", async () => {
   await open();
   const [past] = await screen.findAllByText("Wizyta zakończona - ", { exact: false });
   await fireEvent(past, "endReached");
-  await press("Wszystkie");
-  await press("Nieodbyte");
+  await pressText("Wszystkie");
+  await pressText("Nieodbyte");
   await waitFor(() => expect(screen.queryByText("Wizyta zakończona - ", { exact: false })).toBeNull());
-  await press("Nadchodzące");
+  await pressText("Nadchodzące");
   await screen.findAllByText("Anuluj wizytę");
   expect(asked()).toMatchObject([
     { status: "Archived", archivalType: "None", limit: "12", offset: "0" },
@@ -54,7 +53,7 @@ test("a list that didn't come says so, and can be asked for again", async () => 
   await open(undefined, { archivalTypeKey: 1 });
   await screen.findByText("Nie udało się wczytać listy.");
   expect(screen.queryByText("Nie masz nadchodzących wizyt")).toBeNull();
-  await press("Spróbuj ponownie");
+  await pressText("Spróbuj ponownie");
   await screen.findAllByText("Anuluj wizytę");
 });
 
@@ -63,7 +62,7 @@ test("a basic account has visits to come, but no history yet", async () => {
   await screen.findByText("Musisz mieć konto rozszerzone", { exact: false });
   expect(screen.queryByText("Na razie nic tu nie ma")).toBeNull();
   expect(asked()).toEqual([]);
-  await press("Nadchodzące");
+  await pressText("Nadchodzące");
   await screen.findByText("Konsultacja internisty");
   expect(screen.getByRole("button", { name: "Rozszerz konto" })).toBeTruthy();
 });

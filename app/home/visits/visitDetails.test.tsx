@@ -4,7 +4,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
@@ -31,7 +31,6 @@ beforeEach(async () => {
 const HOUR = 3_600_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const visitsOf = (status: string) => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === status);
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** Opens a planned visit as the app may know it, and gives it as the backend does. */
 const open = async (change: Partial<Booking> = {}, serviceGroup: Booking["service"]["serviceGroup"] = "Stationary") => {
@@ -46,18 +45,18 @@ const open = async (change: Partial<Booking> = {}, serviceGroup: Booking["servic
 test("the number that the doctor calls changes only when the patient changes it and the backend takes it", async () => {
   const changes = () => app.backend.requests.entries.filter(({ method }) => method !== "GET");
   const visit = await open({ phoneToContact: "501200301" }, "Call");
-  await press("zmień");
-  await press("Zapisz zmiany");
+  await pressText("zmień");
+  await pressText("Zapisz zmiany");
   await screen.findByText("+48 501200301");
   expect(changes()).toEqual([]);
 
   app.backend.faults.add({ path: "/booking/v1/bookings", status: 500, times: 1 });
-  await press("zmień");
+  await pressText("zmień");
   await fireEvent.changeText(screen.getByLabelText("Lekarz zadzwoni pod numer:"), "600700800");
-  await press("Zapisz zmiany");
+  await pressText("Zapisz zmiany");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   expect(screen.getByDisplayValue("600700800")).toBeTruthy();
-  await press("Zapisz zmiany");
+  await pressText("Zapisz zmiany");
   await screen.findByText("Numer telefonu został zmieniony");
   await screen.findByText("+48 600700800");
   expect(visit.phoneToContact).toBe("600700800");
@@ -68,7 +67,7 @@ test.each([
   ["no place where the doctor calls", "Call", ""],
 ] as const)("the calendar gets the visit with %s", async (_, serviceGroup, location) => {
   const { startTime } = await open({}, serviceGroup);
-  await press("Dodaj przypomnienie w kalendarzu ");
+  await pressText("Dodaj przypomnienie w kalendarzu ");
   expect(addCalendarEvent).toHaveBeenLastCalledWith(
     expect.objectContaining({ location, startDate: startTime, endDate: new Date(Date.parse(startTime) + HOUR) }),
   );
@@ -116,7 +115,7 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
   await act(async () => navigate("HomeBookingArchival", { bookingId: other.id }));
   await screen.findByText("Nie udało się wczytać zaleceń.");
   expect(screen.queryByText(/Mierz ciśnienie/)).toBeNull();
-  await press("Spróbuj ponownie");
+  await pressText("Spróbuj ponownie");
   await screen.findByText("Zalecenia");
 });
 
@@ -129,7 +128,7 @@ test("a past visit shows the prescription and the referral that were issued ther
   await act(async () => navigate("HomeBookingArchival", { bookingId: Number(referral.bookingId) }));
   await screen.findByText("Recepty");
   await screen.findByText("Nie udało się wczytać recept i skierowań z tej wizyty.");
-  await press("Spróbuj ponownie");
+  await pressText("Spróbuj ponownie");
   await screen.findByText(referral.accessCode);
   expect(screen.queryByText("Zobacz powiązaną wizytę")).toBeNull();
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { startBookingTests } from "app/booking/testing";
 import type { Contract } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
 import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
 import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
@@ -23,7 +23,6 @@ const selfPayment: Contract = { id: 0, type: "Prv", name: "" };
 const app = startBookingTests();
 beforeEach(() => renderStack());
 
-const press = async (label: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name: label }));
 const confirmAll = async () => {
   for (const box of screen.getAllByRole("checkbox")) await fireEvent.press(box);
 };

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
 import { startSessionTests } from "app/session/testing";
 
@@ -15,8 +15,6 @@ const renderStack = prepareStack({
 
 const app = startSessionTests();
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-
 test("what a contract covers is searched for with it, or booked by phone", async () => {
   await app.signIn();
   await renderStack();
@@ -25,14 +23,14 @@ test("what a contract covers is searched for with it, or booked by phone", async
   expect(screen.queryByText("0.00 zł")).toBeNull();
 
   const call = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  await press("Wizyty domowe");
-  await press("Pobranie krwi w domu");
+  await pressText("Wizyty domowe");
+  await pressText("Pobranie krwi w domu");
   expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\+48/));
 
-  await press("Stomatologia");
+  await pressText("Stomatologia");
   await screen.findByText("760.00 zł");
   expect(screen.queryByText("Pobranie krwi w domu")).toBeNull();
-  await press("Lakowanie zębów dziecka");
+  await pressText("Lakowanie zębów dziecka");
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: "FiltersSearch",
     params: { serviceId: expect.any(Number), payerId: FAMILY_SUBSCRIPTION },

@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import type { Service } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { convertData } from "app/search/pickers/convertData";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { startSessionTests } from "app/session/testing";
@@ -22,7 +22,6 @@ const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
   await renderStack();
   await act(async () => navigate("FiltersSearchServices", params));
 };
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Wyszukaj usługę"), text);
 const searches = () =>
   app.requestsTo("/Services").map(({ query }) => ({
@@ -37,7 +36,7 @@ test("a link says what to look for, and it can be changed", async () => {
   const asked = { name: "usg", method: "Tests", group: "Usg", isActive: undefined };
   await waitFor(() => expect(searches()).toEqual([asked]));
   // What is tapped while the first search runs counts like any other tap.
-  await press("Zabiegi");
+  await pressText("Zabiegi");
   await waitFor(() => expect(searches()[1]).toEqual({ ...asked, method: "Procedures", group: undefined }));
 });
 
@@ -45,7 +44,7 @@ test("another kind of services drops the search that waits for the typing to pau
   await open();
   await screen.findByText("Konsultacja alergologa");
   await type("usg");
-  await press("Badania");
+  await pressText("Badania");
   await screen.findByText("USG jamy brzusznej");
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(searches().map(({ name, method }) => [name, method])).toEqual([
@@ -59,11 +58,11 @@ test("a service that isn't among the consultations is found from the empty list"
   await screen.findByText("Konsultacja alergologa");
   await type("kolonoskopia w znieczuleniu");
   await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
-  await press("Zmień na: Wszystkie rodzaje usług");
-  await press("Zmień na: Pełna oferta");
+  await pressText("Zmień na: Wszystkie rodzaje usług");
+  await pressText("Zmień na: Pełna oferta");
 
   const call = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  await press("Kolonoskopia w znieczuleniu");
+  await pressText("Kolonoskopia w znieczuleniu");
   expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\+48/));
   expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearchServices");
 });
@@ -75,7 +74,7 @@ test.each([
   ["is chosen when all are approved", [0], "FiltersSearch", SURGEON],
 ])("a service with a triage %s", async (_, triageApprovedServiceIds, route, chosen) => {
   await open({ triageApprovedServiceIds });
-  await press("Konsultacja chirurga");
+  await pressText("Konsultacja chirurga");
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([...new Set(["FiltersSearch", route])]);
   expect(app.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
 });
@@ -87,7 +86,7 @@ test.each([
 ])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
   app.stores.authStore.setGuestAccount(isGuest);
   await open({ utm_source: "mail", name: service, triageApprovedServiceIds: [0] });
-  await press(service);
+  await pressText(service);
   expect(app.shownAlert()).toEqual(expect.stringContaining(alert));
   expect(app.stores.filterStore.selectedFiltersServices).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, when } from "mobx";
 import { Filters, Fund } from "app/core/enums";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
 import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
@@ -41,21 +41,20 @@ const open = async (name: "FiltersSearchLocation" | "FiltersSearchFacilities" | 
   await renderStack();
   await act(async () => navigate(name));
 };
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Wyszukaj/), text);
 const ticked = () => screen.queryAllByRole("checkbox", { checked: true }).map((row) => row.props.accessibilityLabel);
 const lastRequest = (path: string) => app.backend.requests.entries.findLast((request) => request.path === path);
 
 test.each([
-  ["the button", () => press("Wybierz")],
+  ["the button", () => pressText("Wybierz")],
   ["the arrow", async () => fireEvent.press(screen.getByLabelText("Wróć"))],
   ["the device's own way back", () => act(async () => goBack())],
 ])("%s hands the choice to the search, where it stands first and frees what depends on it", async (_, leave) => {
   const { filterStore } = app.stores;
   await pressFilter(Filters.FACILITIES, ({ title }) => title.includes("Warszawa"));
   await open("FiltersSearchLocation");
-  await press("Gdańsk");
-  await press("Kraków");
+  await pressText("Gdańsk");
+  await pressText("Kraków");
   expect(ticked()).toEqual(["Kraków"]);
   await leave();
   expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
@@ -70,11 +69,11 @@ test("near me stays until any town is chosen", async () => {
   await filterStore.selectNearbyFilter();
   await open("FiltersSearchLocation");
   await screen.findByText("Dowolne miasto");
-  await press("Wybierz");
+  await pressText("Wybierz");
   expect(filterStore.isNearbyFilter).toBe(true);
   await act(async () => navigate("FiltersSearchLocation"));
-  await press("Dowolne miasto");
-  await press("Wybierz");
+  await pressText("Dowolne miasto");
+  await pressText("Wybierz");
   expect([filterStore.isNearbyFilter, filterStore.isAnyLocation]).toEqual([false, true]);
 });
 
@@ -89,13 +88,13 @@ test("a typed name is searched for when the typing pauses, and its best match co
   await waitFor(() => expect(searches().at(-1)).toEqual(["lodz", "1"]), { timeout: 3000 });
   expect(searches().filter(([name]) => name)).toHaveLength(1);
   await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
-  await press("Łódź");
+  await pressText("Łódź");
 });
 
 test("a list that fails can be asked for again, and an empty one says so", async () => {
   app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await open("FiltersSearchPersonnel");
-  await press("Spróbuj ponownie");
+  await pressText("Spróbuj ponownie");
   await screen.findAllByText("Zobacz profil");
   await type("nikt taki");
   await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
@@ -106,7 +105,7 @@ test("other filters can give way to the list of doctors", async () => {
   await pressFilter(Filters.LOCATION, ({ title }) => title === "Gdynia");
   await open("FiltersSearchPersonnel");
   const inGdynia = slotStore.scheduleTotal;
-  await press("Zmień na: Dowolne miasto");
+  await pressText("Zmień na: Dowolne miasto");
   await screen.findByText("Zmieniono na: Dowolne miasto");
   expect(filterStore.isAnyLocation).toBe(true);
   expect(screen.queryByText("Zmień na: Dowolne miasto")).toBeNull();
@@ -118,7 +117,7 @@ test("other filters can give way to the list of doctors", async () => {
 test("the patient's package can pay for what isn't to be had otherwise", async () => {
   const { filterStore } = app.stores;
   await open("FiltersSearchLocation");
-  await press("Zmień na: Pakiet firmowy");
+  await pressText("Zmień na: Pakiet firmowy");
   await isSettled();
   expect(filterStore.selectedFiltersPayers.map(({ payerType }) => payerType)).toEqual([Fund.ABO]);
   for (const path of ["/Localizations", "/Facilities", "/Personnel"]) {

@@ -3,9 +3,9 @@ import { flowResult, runInAction } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 
@@ -28,8 +28,6 @@ const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu
   await renderStack(from);
   await act(async () => navigate("FiltersSearch", params));
 };
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
 const chosenService = () => app.stores.filterStore.selectedFiltersServices[0]?.id;
 
@@ -38,7 +36,7 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
   await screen.findByText("Konsultacja dermatologa");
   expect([Boolean(question()), chosenService()]).toEqual([true, undefined]);
 
-  await press("Zofia Kowalska");
+  await pressText("Zofia Kowalska");
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
   expect(app.stores.authStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
@@ -78,7 +76,7 @@ test.each([
 ] as const)("a search %s, and leads to the free visits", async (_, from, referral) => {
   MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST }, from);
-  await press(/Pokaż \d+/);
+  await pressText(/Pokaż \d+/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   expect(MMKVLoad(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, "number")).toBe(referral);
 });

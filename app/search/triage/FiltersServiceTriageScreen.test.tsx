@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 import { startSessionTests } from "app/session/testing";
 
@@ -22,18 +22,17 @@ const openTriage = async (params = SURGEON) => {
   await act(async () => navigate("FiltersSearch"));
   await act(async () => navigate("FiltersServiceTriage", params));
 };
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const back = async () => fireEvent.press(screen.getByLabelText("Wróć"));
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test("answers lead on and can be taken back, and another service starts without them", async () => {
   await openTriage();
-  await press("Mam świeżą ranę");
+  await pressText("Mam świeżą ranę");
   await screen.findByText("Brzegi rany się rozchodzą");
   await back();
-  await press("Niepokoi mnie zmiana na skórze");
+  await pressText("Niepokoi mnie zmiana na skórze");
   await fireEvent.press(await screen.findByLabelText("Zmień odpowiedź: Niepokoi mnie zmiana na skórze"));
-  await press("Mam świeżą ranę");
+  await pressText("Mam świeżą ranę");
 
   await act(async () => navigate("FiltersServiceTriage", FAMILY_DOCTOR_CALL));
   await screen.findByText("Wolę rozmowę wideo");
@@ -48,7 +47,7 @@ test.each([
   ["another screen", FAMILY_DOCTOR_CALL, "Kończą mi się leki, które biorę na stałe", ["Prescription"]],
 ])("the last answer leads to %s", async (_, service, answer, expected) => {
   await openTriage(service);
-  await press(answer);
+  await pressText(answer);
   expect(routes()).toEqual(["HomeMenu", ...expected]);
   expect(navigationRef.getCurrentRoute()?.params).toBeDefined();
 });
@@ -61,21 +60,21 @@ test.each([
   ["leading nowhere", { body: { error: false, navigation: { screen: "Nowhere", params: {} } } }, UNKNOWN],
 ])("an answer whose check is %s says so, and another can be chosen", async (_, fault, message) => {
   await openTriage();
-  await press("Mam świeżą ranę");
+  await pressText("Mam świeżą ranę");
   app.backend.faults.add({ path: "/Triage/Checks", times: 1, ...fault });
-  await press("Jest płytka i przestała krwawić");
+  await pressText("Jest płytka i przestała krwawić");
   await waitFor(() => expect(app.shownAlert()).toEqual(message));
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
-  await press("Brzegi rany się rozchodzą");
+  await pressText("Brzegi rany się rozchodzą");
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersSearchServices"]);
 });
 
 test("a check that ends after the patient has gone on changes nothing", async () => {
   await openTriage();
-  await press("Mam świeżą ranę");
+  await pressText("Mam świeżą ranę");
   const navigation = { screen: "Prescription", params: {} };
   app.backend.faults.add({ path: "/Triage/Checks", delayMs: 100, body: { error: false, navigation } });
-  const check = press("Jest płytka i przestała krwawić");
+  const check = pressText("Jest płytka i przestała krwawić");
   await back();
   await check;
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
@@ -88,6 +87,6 @@ test("questions that can't be loaded can be asked for again", async () => {
   app.backend.faults.add({ path: "/Triage/List", status: 500, times: 1 });
   await act(async () => navigate("FiltersServiceTriage", FAMILY_DOCTOR_CALL));
   await screen.findByText("Nie udało się wczytać pytań.");
-  await press("Spróbuj ponownie");
+  await pressText("Spróbuj ponownie");
   await screen.findByText("Wolę rozmowę wideo");
 });
