@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { LinkWithIcon } from "app/account/LinkWithIcon";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
-import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";

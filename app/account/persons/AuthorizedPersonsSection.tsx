@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
+import { LinkWithIcon } from "app/account/LinkWithIcon";
 import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";

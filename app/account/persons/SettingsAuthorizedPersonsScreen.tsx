@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { LinkWithIcon } from "app/account/LinkWithIcon";
 import { AuthorizedPersonsSection } from "app/account/persons/AuthorizedPersonsSection";
-import { LinkWithIcon } from "app/components/buttons/LinkWithIcon";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
