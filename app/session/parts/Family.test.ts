@@ -54,6 +54,10 @@ test("a child counts as deleted though the answer got lost, but not after a refu
   ]);
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
   expect([await remove(), names()]).toEqual([[1, 0], ["Jan"]]);
+  expect(app.backend.data.accounts[0]).toMatchObject({
+    profile: { firstName: "Anna" },
+    children: [{ firstName: "Jan" }],
+  });
 });
 
 test.each([
