@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { UploadMediaModal } from "app/components/media/UploadMediaModal";
@@ -20,6 +21,7 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
   const { appStore, authStore } = rootStore.stores;
   const { videoCallLoading, videoCallLoadingSucceeded } = appStore;
   const [video] = useState(() => new VideoLocalStore(rootStore).build());
+  const isFocused = useIsFocused();
   const isInCall = video.status === VideoCallStatus.PENDING || video.status === VideoCallStatus.CONNECTED;
 
   useEffect(
@@ -55,7 +57,7 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
       ) : (
         <Page titleTx="video.title">
           {video.status === VideoCallStatus.ENDED ? (
-            <VideoEnded />
+            <VideoEnded isCovered={!isFocused || video.isFileOpen} />
           ) : (
             <VideoPrepare
               startVideoCall={startVideoCallAfterTokenUpdate}

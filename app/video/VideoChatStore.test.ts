@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 const openChat = async () => {
-  const { video, start, breakOff } = app.openVisit();
+  const { video, room, start, breakOff } = app.openVisit();
   const join = async () => {
     await start();
     await when(() => video.chatConversation !== null && !app.stores.appStore.chatLoading);
@@ -32,6 +32,7 @@ const openChat = async () => {
       await breakOff();
       await join();
     },
+    end: async () => room.disconnect(),
     hear: (body: string) => conversation.write(DOCTOR, { body }),
     /** Without the notes of who came and went. */
     written: () => video.chatMessages.filter(({ index }) => index >= 0).map(({ message }) => message),
@@ -138,4 +139,14 @@ test("a received file opens by a new address, as the first one expires", async (
   expect(video.chatMessages[0].media?.mediaUri).toBe("blob:first");
   await flowResult(video.openDocument({ url: "blob:first", fileId: "Zalecenia.pdf", mediaType: PDF }));
   expect(video.selectedDocument?.url).toBe("blob:second");
+});
+
+test("a picture that the patient looks at stays when the doctor ends the visit", async () => {
+  URL.createObjectURL = jest.fn().mockReturnValue("blob:picture");
+  const { video, conversation, written, end } = await openChat();
+  conversation.write(DOCTOR, { file: { contentType: "image/png", filename: "wysypka.png", media: "" } });
+  await when(() => written().length > 0);
+  await flowResult(video.openImage(video.chatMessages[0].index));
+  await end();
+  expect([video.status, video.selectedImageUrl]).toEqual(["ENDED", "blob:picture"]);
 });

@@ -80,6 +80,10 @@ export abstract class VideoChatStore extends BaseStore {
     return Boolean(this.selectedImageUrl);
   }
 
+  get isFileOpen() {
+    return this.isGalleryOpen || this.selectedDocument !== null;
+  }
+
   setImageUploadModalOpen(isOpen: boolean) {
     this.imageUploadModalVisable = isOpen;
   }
@@ -150,13 +154,15 @@ export abstract class VideoChatStore extends BaseStore {
     }
   }
 
-  /** A client that doesn't close is left to itself, as nothing may keep a visit from ending. */
+  /**
+   * A client that doesn't close is left to itself, as nothing may keep a visit from ending. The messages stay, lest an open
+   * file go with them.
+   */
   *closeChat() {
     const client = this.chatClient;
     this.chatClient = null;
     this.chatConversation = null;
     this.chatMessagePaginator = null;
-    this.chatMessages = [];
     this.chatEnabled = false;
     this.chatStatus = ChatStatus.DISCONNECTED;
     this.imageUploadModalVisable = false;

@@ -31,3 +31,12 @@ test("whoever has gone home already isn't led there again", async () => {
   await wait(20);
   expect(navigate).toHaveBeenCalledTimes(1);
 });
+
+test("whoever still reads a file above it isn't led away", async () => {
+  const { rerender } = await render(<VideoEnded isCovered />);
+  await wait(20);
+  expect(navigate).not.toHaveBeenCalled();
+  await rerender(<VideoEnded />);
+  await wait(16);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});

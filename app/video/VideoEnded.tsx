@@ -13,13 +13,14 @@ const SECOND = 1000;
 
 const goHome = () => navigate(HOME_DEFAULT_PATH);
 
-/** The visit is over; in a moment the home screen follows by itself. */
-export const VideoEnded = () => {
+/** The visit is over; in a moment the home screen follows by itself. Who is busy with something above it isn't led away. */
+export const VideoEnded = ({ isCovered = false }: { isCovered?: boolean }) => {
   const [seconds, setSeconds] = useState(FIRST_COUNT);
   useEffect(() => {
+    if (isCovered) return undefined;
     const timer = setTimeout(() => (seconds > 0 ? setSeconds(seconds - 1) : goHome()), SECOND);
     return () => clearTimeout(timer);
-  }, [seconds]);
+  }, [seconds, isCovered]);
   return (
     <>
       <Text preset="smallTighter" tx="video.redirectingIn" txOptions={{ seconds }} />

@@ -102,6 +102,7 @@ export class VideoLocalStore extends VideoChatStore {
     this.videoTracks = [];
     this.audioEnabled = true;
     this.videoEnabled = true;
+    this.chatMessages = [];
     yield this.closeChat();
   }
 
@@ -128,7 +129,8 @@ export class VideoLocalStore extends VideoChatStore {
     if (this.#hasLeft) return;
     if (isOver) {
       this.status = VideoCallStatus.ENDED;
-      yield this.cleanStore();
+      this.videoTracks = [];
+      yield this.closeChat();
     } else this.returnToStart();
   }
 
