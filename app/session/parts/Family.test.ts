@@ -40,7 +40,7 @@ test("a child counts as added though the answer got lost, and as missing if the 
   expect(app.stores.authStore.isProfileKnown).toBe(false);
 });
 
-test("a child counts as deleted though the answer got lost, but not after a refusal", async () => {
+test("a child counts as deleted though the answer got lost, but not after a refusal or a sign-out", async () => {
   const { family, subAccounts } = app.stores.authStore;
   const remove = async () => {
     const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
@@ -58,6 +58,9 @@ test("a child counts as deleted though the answer got lost, but not after a refu
     profile: { firstName: "Anna" },
     children: [{ firstName: "Jan" }],
   });
+  // The session has ended.
+  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 401, times: 1 });
+  expect(await remove()).toEqual([0, 0]);
 });
 
 test.each([

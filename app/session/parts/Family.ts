@@ -42,6 +42,7 @@ export class Family extends SessionPart {
       loading: Loadings.APP,
     });
     if (!answer) yield this.session.profile.readAgain();
+    if (!this.session.token) return;
     // It may be gone all the same, as when the answer got lost.
     if (!answer && this.session.allUsers.some(({ id }) => id === childId)) {
       onFailure?.();

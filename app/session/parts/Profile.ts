@@ -38,6 +38,7 @@ export class Profile extends SessionPart {
 
   /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
   readAgain() {
+    if (!this.session.token) return undefined;
     return this.getUserData(undefined, () => {
       this.session.isProfileKnown = false;
     });
