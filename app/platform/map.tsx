@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef } from "react";
+import { useWindowDimensions } from "react-native";
 import NativeMap, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
-import { type MapMarkerProps, type MapViewProps, START_ZOOM } from "app/platform/mapTypes";
+import { type MapMarkerProps, type MapViewProps, START_ZOOM, TILE } from "app/platform/mapTypes";
 
 export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from "app/platform/mapTypes";
 
@@ -13,10 +14,12 @@ export function MapView({
   showsUserLocation,
   onPress,
   onStreets,
+  onZoom,
   style,
   children,
 }: MapViewProps) {
   const { latitude, longitude } = initialRegion;
+  const { width } = useWindowDimensions();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const giveUp = useEffectEvent(() => onStreets?.(false));
 
@@ -40,6 +43,7 @@ export function MapView({
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onMapLoaded={reportStreets}
+      onRegionChangeComplete={({ longitudeDelta }) => onZoom?.(Math.log2((360 * width) / (TILE * longitudeDelta)))}
       onPress={({ nativeEvent }) => nativeEvent.action !== "marker-press" && onPress?.()}
       style={[{ flex: 1 }, style]}
     >

@@ -32,6 +32,7 @@ export const MapView: typeof import("./map").MapView = ({
   showsUserLocation,
   onPress,
   onStreets,
+  onZoom,
   style,
   children,
 }) => {
@@ -39,6 +40,7 @@ export const MapView: typeof import("./map").MapView = ({
   const [shown, setShown] = useState<ShownMap | null>(null);
   const press = useEffectEvent(() => onPress?.());
   const reportStreets = useEffectEvent((areThere: boolean) => onStreets?.(areThere));
+  const reportZoom = useEffectEvent((zoom: number) => onZoom?.(zoom));
 
   const start = useEffectEvent(async (element: HTMLElement, isStillWanted: () => boolean) => {
     const { default: leaflet } = await import("leaflet");
@@ -48,6 +50,7 @@ export const MapView: typeof import("./map").MapView = ({
       .setView(toPair(initialRegion), START_ZOOM);
     map.attributionControl.setPrefix(false);
     map.on("click", () => press());
+    map.on("zoomend", () => reportZoom(map.getZoom()));
     setShown({ leaflet, map });
     addTiles(leaflet, map).then(
       (areThere) => reportStreets(areThere),

@@ -13,6 +13,8 @@ export type MapViewProps = {
   onPress?: () => void;
   /** Tells whether there are streets under the markers, which need a network and a key. */
   onStreets?: (areThere: boolean) => void;
+  /** Tells how near the map has come: one step doubles all distances. */
+  onZoom?: (zoom: number) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -29,6 +31,8 @@ export type MapMarkerProps = {
   children?: ReactNode;
 };
 
+/** The width of the whole world at zoom 0, in points. */
+export const TILE = 256;
 /** Shows a town's centre, wherever the map starts. */
 export const START_ZOOM = 12;
 export const MIDDLE: Point = { x: 0.5, y: 0.5 };

@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { createContext, useContext } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
 import { ListItemSearchHint } from "app/components/lists/ListItemSearchHint";
 import { IsListedContext } from "app/components/map/PlacesWithoutMap";
@@ -22,6 +22,9 @@ type FacilityMarkerProps<Place extends FacilityOnMap> = {
   onPressMarker?: (facility: Place) => void;
 };
 
+/** Of the facilities whose pins alone are shown. */
+export const CoveredNamesContext = createContext<ReadonlySet<number>>(new Set());
+
 const CENTRE = { x: 0.5, y: 0.5 };
 
 /** A pin with the facility's name under it. */
@@ -32,6 +35,7 @@ export const FacilityMarker = <Place extends FacilityOnMap>({
   onPressMarker,
 }: FacilityMarkerProps<Place>) => {
   const isListed = useContext(IsListedContext);
+  const isNameCovered = useContext(CoveredNamesContext).has(facility.id);
   const press = () => onPressMarker?.(facility);
   if (isListed) return <ListItemSearchHint item={facility} onPress={press} />;
   const { latitude = 0, longitude = 0 } = facility.address;
@@ -39,7 +43,7 @@ export const FacilityMarker = <Place extends FacilityOnMap>({
     <MapMarker coordinate={{ latitude, longitude }} anchor={CENTRE} title={facility.title} onPress={press}>
       <View style={styles.marker}>
         <Icon icon={icon} size={45} style={iconStyle} />
-        <Text text={facility.title} style={styles.title} />
+        <Text text={facility.title} style={[styles.title, isNameCovered && styles.covered]} />
       </View>
     </MapMarker>
   );
@@ -48,4 +52,6 @@ export const FacilityMarker = <Place extends FacilityOnMap>({
 const styles = StyleSheet.create({
   marker: { width: 100, alignItems: "center" },
   title: { fontFamily: typography.bold, fontSize: fontSize.small, lineHeight: 18, textAlign: "center" },
+  // Keeps its room, so that the pin stays on its place.
+  covered: { opacity: 0 },
 });

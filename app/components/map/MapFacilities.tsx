@@ -1,13 +1,16 @@
-import { Fragment, type ReactElement, type ReactNode, useState } from "react";
+import { Fragment, type ReactElement, type ReactNode, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { CoveredNamesContext } from "app/components/map/FacilityMarker";
+import { findCoveredNames } from "app/components/map/findCoveredNames";
 import { PlacesWithoutMap } from "app/components/map/PlacesWithoutMap";
 import type { Facility } from "app/core/entities/search";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { MapView, type MapViewProps } from "app/platform/map";
+import { START_ZOOM } from "app/platform/mapTypes";
 
 type Place = Pick<Facility, "id" | "address">;
 
-type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets"> & {
+type MapFacilitiesProps<Item extends Place> = Omit<MapViewProps, "children" | "onStreets" | "onZoom"> & {
   facilities: Item[];
   renderMarkerItem: (facility: Item) => ReactElement;
   /** Lies over the bottom of the map. */
@@ -22,13 +25,15 @@ export const MapFacilities = <Item extends Place>({
   ...map
 }: MapFacilitiesProps<Item>) => {
   const [hasStreets, setHasStreets] = useState(true);
+  const [zoom, setZoom] = useState(START_ZOOM);
+  const coveredNames = useMemo(() => findCoveredNames(facilities, zoom), [facilities, zoom]);
   const markers = facilities
     .filter(({ address }) => hasPosition(address))
     .map((facility) => <Fragment key={facility.id}>{renderMarkerItem(facility)}</Fragment>);
   return (
     <View style={styles.fill}>
-      <MapView {...map} onStreets={setHasStreets}>
-        {markers}
+      <MapView {...map} onStreets={setHasStreets} onZoom={setZoom}>
+        <CoveredNamesContext value={coveredNames}>{markers}</CoveredNamesContext>
       </MapView>
       <View style={styles.overMap}>
         {footer}
