@@ -105,7 +105,11 @@ export const Header = (props: HeaderProps) => {
   const words = headerText || (headerTx ? translate(headerTx) : "");
   const rowStyle = [
     viewPresets[name],
-    fixed && { paddingTop: top + (isWeb ? EXTRA_TOP_ON_WEB : 0), minHeight: metrics.headerHeight + top },
+    fixed && {
+      minHeight: metrics.headerHeight + top,
+      paddingTop: top + (isWeb ? EXTRA_TOP_ON_WEB : 0),
+      paddingBottom: 0,
+    },
     props.style,
   ];
   const titleStyle = [textPresets[name], props.titleStyle];
@@ -171,7 +175,8 @@ const RightPart = ({
 const styles = StyleSheet.create({
   icon: { tintColor: color.text },
   leftIcon: { marginRight: spacing.s },
-  title: { flex: 1, justifyContent: "center" },
+  // Keeps a title of two lines off the edges.
+  title: { flex: 1, justifyContent: "center", paddingVertical: spacing.xxs },
   floatingButton: {
     ...SHADOW_LIGHT,
     width: 40,
