@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { toAddressFields, toTerritory } from "app/account/address/addressFields";
-import { DataHeading } from "app/account/DataHeading";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { FormAddress } from "app/components/fields/FormAddress";
 import { Icon } from "app/components/media/Icon";
+import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import type { Territory } from "app/core/entities/account";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
@@ -35,7 +35,7 @@ export const AddressStep = observer(function AddressStep({ territory, onDone }: 
   const goOn = form.handleSubmit((fields) => onDone(toTerritory(fields)));
   return (
     <>
-      <DataHeading icon={Icons.HOME} tx="details.homeAddress">
+      <HeaderSection icon={Icons.HOME} titleTx="details.homeAddress">
         <Icon
           icon={Icons.INFO}
           size={20}
@@ -43,7 +43,7 @@ export const AddressStep = observer(function AddressStep({ territory, onDone }: 
           accessibilityLabel={translate("editUserData.whyAddress")}
           onPress={() => modalStore.openSimpleInfoModal("editUserData.info")}
         />
-      </DataHeading>
+      </HeaderSection>
       {isUserAddressComplete(user) && (
         <Checkbox
           tx="settings.addressSameAsParent"

@@ -2,9 +2,8 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { saveAddress } from "app/account/address/saveAddress";
 import { UserDataStep } from "app/account/address/UserDataStep";
-import { DataHeading } from "app/account/DataHeading";
 import { Button } from "app/components/buttons/Button";
-import { Separator } from "app/components/screen/Separator";
+import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
@@ -51,7 +50,6 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
         tx="details.personalData"
         lines={[firstAndLastName, email, phone, pesel && `${translate("auth.pesel")} ${pesel}`]}
       />
-      <Separator />
       <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
       <View style={styles.buttons}>
         <Button tx="editUserData.confirm" onPress={confirm} />
@@ -69,7 +67,7 @@ type DataBlockProps = { icon: Icons; tx: TxKey; lines: (string | undefined)[] };
 
 const DataBlock = ({ icon, tx, lines }: DataBlockProps) => (
   <View style={styles.block}>
-    <DataHeading icon={icon} tx={tx} />
+    <HeaderSection icon={icon} titleTx={tx} />
     {lines.filter(Boolean).map((line) => (
       <Text key={line} preset="regularTighter" text={line} />
     ))}
@@ -77,6 +75,6 @@ const DataBlock = ({ icon, tx, lines }: DataBlockProps) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.xxxs },
+  block: { gap: spacing.xxs },
   buttons: { gap: spacing.xs, marginTop: spacing.s },
 });

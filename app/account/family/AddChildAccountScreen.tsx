@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { UserDataStep } from "app/account/address/UserDataStep";
-import { DataHeading } from "app/account/DataHeading";
 import { FormPersonalData, type PersonalFields } from "app/account/family/FormPersonalData";
 import { Button } from "app/components/buttons/Button";
+import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -25,7 +25,7 @@ export const AddChildAccountScreen = observer(function AddChildAccountScreen() {
     <UserDataStep part={1} headerText={translate("settings.addChildAccount")}>
       <Text preset="regularTighter" tx="settings.childDataInfo" />
       <TextHint iconOnTop title={translate("settings.existingChildAccountInfo")} />
-      <DataHeading icon={Icons.USER} tx="details.personalData" />
+      <HeaderSection icon={Icons.USER} titleTx="details.personalData" />
       <View>
         <FormPersonalData personalForm={form} onSubmit={goOn} />
       </View>

@@ -1,4 +1,5 @@
 import { DataRow } from "app/account/myData/DataRow";
+import { DataRows } from "app/account/myData/DataRows";
 import type { Territory } from "app/core/entities/account";
 import { translate } from "app/core/translate";
 
@@ -15,11 +16,11 @@ export const AddressRows = ({ territory }: { territory?: Territory }) => {
     ["details.homeNumber", street?.local1],
   ] as const;
   return (
-    <>
+    <DataRows>
       {rows.map(([tx, value]) => (
         <DataRow key={tx} labelTx={tx} text={value || translate("details.notFound")} />
       ))}
       {Boolean(street?.local2) && <DataRow labelTx="details.apartmentNumber" text={street?.local2} />}
-    </>
+    </DataRows>
   );
 };

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { DataRow } from "app/account/myData/DataRow";
+import { DataRows } from "app/account/myData/DataRows";
 import { DataSection } from "app/account/myData/DataSection";
 import { PHONE_PREFIX } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
@@ -18,16 +19,20 @@ export const ContactSection = observer(function ContactSection({ isEditing, user
     ({ tx: value ? "common.update" : "common.add", onPress: () => navigate(route) }) as const;
   return (
     <DataSection icon={Icons.USER} tx="details.contactData">
-      <DataRow
-        labelTx="auth.email"
-        text={email}
-        link={isChangeable && userToEdit.level === Level.FULL ? linkTo("UpdateEmail", email) : undefined}
-      />
-      <DataRow
-        labelTx="details.contactNumber"
-        text={phone || !isChangeable ? `${PHONE_PREFIX} ${phone ?? ""}` : undefined}
-        link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
-      />
+      <DataRows>
+        <DataRow
+          isLong
+          labelTx="auth.email"
+          text={email}
+          link={isChangeable && userToEdit.level === Level.FULL ? linkTo("UpdateEmail", email) : undefined}
+        />
+        <DataRow
+          isLong
+          labelTx="details.contactNumber"
+          text={phone || !isChangeable ? `${PHONE_PREFIX} ${phone ?? ""}` : undefined}
+          link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
+        />
+      </DataRows>
     </DataSection>
   );
 });

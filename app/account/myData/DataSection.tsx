@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { DataHeading } from "app/account/DataHeading";
+import { HeaderSection } from "app/components/screen/HeaderSection";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -10,7 +10,7 @@ type DataSectionProps = { icon: Icons; tx: TxKey; children: ReactNode };
 /** A group of the patient's data, such as the address. */
 export const DataSection = ({ icon, tx, children }: DataSectionProps) => (
   <View style={{ gap: spacing.xs }}>
-    <DataHeading icon={icon} tx={tx} />
+    <HeaderSection icon={icon} titleTx={tx} />
     {children}
   </View>
 );

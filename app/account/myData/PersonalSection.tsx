@@ -1,4 +1,5 @@
 import { DataRow } from "app/account/myData/DataRow";
+import { DataRows } from "app/account/myData/DataRows";
 import { DataSection } from "app/account/myData/DataSection";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
@@ -20,10 +21,12 @@ export const PersonalSection = ({ birthDateText, userToEdit }: PersonalSectionPr
   };
   return (
     <DataSection icon={Icons.USER} tx="details.personalData">
-      <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
-      <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
-      <DataRow labelTx="details.birthDate" text={birthDateText} />
-      <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
+      <DataRows>
+        <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
+        <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
+        <DataRow labelTx="details.birthDate" text={birthDateText} />
+        <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
+      </DataRows>
     </DataSection>
   );
 };

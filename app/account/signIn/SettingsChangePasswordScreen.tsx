@@ -1,6 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { Page } from "app/components/screen/Page";
@@ -54,7 +55,9 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
 
   return (
     <Page titleTx="settings.setNewPassword">
-      <FormNewPassword withCurrentPassword form={form} onSubmit={submit} />
+      <View>
+        <FormNewPassword withCurrentPassword form={form} onSubmit={submit} />
+      </View>
       {local.isSamePasswordError && <Text preset="error" role="alert" tx="error.samePassword" />}
       <Button tx="auth.setPassword" onPress={submit} />
     </Page>

@@ -53,7 +53,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen() {
           <Heading preset="bigBold" text={value ? value.name : translate("healthProgram.noProgramTitle")} />
           <Illustration icon={value ? Icons.MEDICAL_ASSISTANCE_AFTER : Icons.MEDICAL_ASSISTANCE_BEFORE} height={250} />
           <Text
-            preset="description"
+            preset="longDescription"
             text={value ? value.description : translate("healthProgram.noProgramDescription")}
           />
         </View>

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingVertical: spacing.xxs },
   title: { fontFamily: typography.bold },
-  subtitle: { color: color.border },
+  subtitle: { color: color.border, lineHeight: 24 },
   arrow: { tintColor: color.border },
 });

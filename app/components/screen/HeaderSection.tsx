@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
@@ -14,11 +15,13 @@ type HeaderSectionProps = {
   txOptions?: TxOptions;
   /** Offers to delete what the section holds. */
   onPressButton?: () => unknown;
+  /** At the end of the heading. */
+  children?: ReactNode;
 };
 
 /** The heading of a section inside a form or a details screen. */
-export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton }: HeaderSectionProps) => (
-  <>
+export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton, children }: HeaderSectionProps) => (
+  <View>
     <View style={styles.row}>
       <Icon icon={icon} size={20} style={styles.icon} />
       <Heading preset="section" tx={titleTx} txOptions={txOptions} style={styles.title} />
@@ -31,9 +34,10 @@ export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton }: Heade
           onPress={onPressButton}
         />
       )}
+      {children}
     </View>
     <Separator />
-  </>
+  </View>
 );
 
 const styles = StyleSheet.create({
