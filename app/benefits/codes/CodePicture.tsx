@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { WideRow } from "app/components/screen/WideRow";
 import { MEDIUM_SCREEN_MIN_WIDTH } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -11,10 +12,10 @@ import { useStores } from "app/core/useStores";
 export const CodePicture = observer(function CodePicture({ children }: { children: ReactNode }) {
   const { windowWidth } = useStores().stores.layoutStore;
   return (
-    <View style={[styles.row, windowWidth < MEDIUM_SCREEN_MIN_WIDTH && styles.column]}>
+    <WideRow style={[styles.row, windowWidth < MEDIUM_SCREEN_MIN_WIDTH && styles.column]}>
       <Icon icon={Icons.MEDICAL_ASSISTANCE_AFTER} style={styles.picture} />
       {children}
-    </View>
+    </WideRow>
   );
 });
 
