@@ -4,6 +4,7 @@ import { Button } from "app/components/buttons/Button";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { FeaturePage } from "app/components/screen/FeaturePage";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
 import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
@@ -26,21 +27,23 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
   return (
     <>
       <FeaturePage titleTx={headerTx}>
-        {leftSwitchButtonTx && rightSwitchButtonTx && (
-          <SegmentedControl
-            values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
-            selectedIndex={segment}
-            onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
-          />
-        )}
-        <TextHint iconOnTop title={translate(infoTx)} />
-        {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
-        {renderExtraComponent && (
-          <>
-            <Heading preset="sectionBold" tx="declaration.profits" style={styles.profits} />
-            <DeclarationProfits />
-          </>
-        )}
+        <TwoColumns>
+          {leftSwitchButtonTx && rightSwitchButtonTx && (
+            <SegmentedControl
+              values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
+              selectedIndex={segment}
+              onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
+            />
+          )}
+          <TextHint iconOnTop title={translate(infoTx)} />
+          {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
+          {renderExtraComponent && (
+            <>
+              <Heading preset="sectionBold" tx="declaration.profits" style={styles.profits} />
+              <DeclarationProfits />
+            </>
+          )}
+        </TwoColumns>
       </FeaturePage>
       {createAccountByGuestPath ? (
         <Button preset="footer" tx="guest.createAccount" onPress={createAccount} />

@@ -3,13 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { ListItemMyDoctors } from "app/account/doctors/ListItemMyDoctors";
 import { Button } from "app/components/buttons/Button";
 import { AccountChoice } from "app/components/choices/AccountChoice";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent } from "app/components/screen/pageContent";
+import { pageContent, widePageContent } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { Personnel } from "app/core/entities/search";
@@ -25,9 +26,11 @@ export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
   useAccountLoad(useStores().stores.myDoctorsStore.getMyDoctorsData);
   return (
     <FeatureScreen preset="scroll" titleTx="myDoctors.title">
-      <View style={pageContent}>
-        <AccountChoice isSingle />
-        <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} />
+      <View style={widePageContent}>
+        <TwoColumns>
+          <AccountChoice isSingle />
+          <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} containerStyle={styles.hint} />
+        </TwoColumns>
       </View>
       <Doctors />
     </FeatureScreen>
@@ -61,13 +64,14 @@ const NoDoctors = () => {
   };
   return (
     <View style={pageContent}>
-      <Text role="status" preset="regularTighter" tx="myDoctors.notMadeAnyAppointmentWithAnyDoctor" />
+      <EmptyNotice tx="myDoctors.notMadeAnyAppointmentWithAnyDoctor" />
       <Button preset="bookingPrimary" tx="schedule.bookRegistration" onPress={search} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  hint: { marginTop: 0 },
   notice: pageContent,
   cards: { paddingTop: 0, paddingHorizontal: spacing.s },
 });

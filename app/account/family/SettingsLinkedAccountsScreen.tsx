@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { LinkWithIcon } from "app/account/LinkWithIcon";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
-import { Text } from "app/components/texts/Text";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
@@ -33,7 +33,7 @@ export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAcco
           onRetry={() => profile.getUserData()}
         />
       )}
-      {isProfileKnown && children.length === 0 && <Text preset="regularTighter" tx="settings.noLinkedAccounts" />}
+      {isProfileKnown && children.length === 0 && <EmptyNotice tx="settings.noLinkedAccounts" />}
       <LinkWithIcon tx="settings.addChildAccount" onPress={addChildAccount} />
     </Page>
   );

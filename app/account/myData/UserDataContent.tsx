@@ -10,6 +10,7 @@ import { PersonalSection } from "app/account/myData/PersonalSection";
 import { FormButton } from "app/components/buttons/FormButton";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import { FormAddress } from "app/components/fields/FormAddress";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -54,21 +55,25 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
   };
   return (
     <>
-      <SegmentedControl
-        values={myDataTypes}
-        selectedIndex={Number(isEditing)}
-        onChange={({ nativeEvent }) => {
-          const isOn = nativeEvent.selectedSegmentIndex === 1;
-          if (isOn === isEditing) return;
-          if (isChanged) askAboutChanges(() => switchTo(isOn));
-          else switchTo(isOn);
-        }}
-      />
-      <PersonalSection birthDateText={birthDateText} userToEdit={userToEdit} />
-      <ContactSection isEditing={isEditing} userToEdit={userToEdit} />
-      <DataSection icon={Icons.HOME} tx="details.homeAddress">
-        {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}
-      </DataSection>
+      <TwoColumns>
+        <SegmentedControl
+          values={myDataTypes}
+          selectedIndex={Number(isEditing)}
+          onChange={({ nativeEvent }) => {
+            const isOn = nativeEvent.selectedSegmentIndex === 1;
+            if (isOn === isEditing) return;
+            if (isChanged) askAboutChanges(() => switchTo(isOn));
+            else switchTo(isOn);
+          }}
+        />
+      </TwoColumns>
+      <TwoColumns>
+        <PersonalSection birthDateText={birthDateText} userToEdit={userToEdit} />
+        <ContactSection isEditing={isEditing} userToEdit={userToEdit} />
+        <DataSection icon={Icons.HOME} tx="details.homeAddress">
+          {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}
+        </DataSection>
+      </TwoColumns>
       {isEditing && (
         <FormButton
           isReady={isDirty}

@@ -5,6 +5,7 @@ import { askToDeleteAccount } from "app/account/settings/askToDeleteAccount";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { FeaturePage } from "app/components/screen/FeaturePage";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -40,37 +41,39 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
 
   return (
     <FeaturePage titleTx="settings.accountSettings">
-      {(isFull || isBasic) && <AccountType isFull={isFull} />}
-      <TextSection leftTx="details.login" leftTextPreset="regularBoldTighter" rightText={user?.email} />
-      <ButtonIconWithSubtitle
-        titleTx="settings.login"
-        subtitleTx={isWeb ? "settings.loginSubtitleWeb" : "settings.loginSubtitle"}
-        onPress={() => navigation.navigate("SettingsAuth")}
-      />
-      {!isWeb && (
+      <TwoColumns>
+        {(isFull || isBasic) && <AccountType isFull={isFull} />}
+        <TextSection leftTx="details.login" leftTextPreset="regularBoldTighter" rightText={user?.email} />
         <ButtonIconWithSubtitle
-          titleTx="settings.permissions"
-          subtitleTx="settings.permissionsSubtitle"
-          onPress={openAppSettings}
+          titleTx="settings.login"
+          subtitleTx={isWeb ? "settings.loginSubtitleWeb" : "settings.loginSubtitle"}
+          onPress={() => navigation.navigate("SettingsAuth")}
         />
-      )}
-      <ButtonIconWithSubtitle
-        titleTx="settings.terms"
-        subtitleTx="settings.termsSubtitle"
-        isLoading={areTermsOpening}
-        onPress={openTerms}
-      />
-      <ButtonIconWithSubtitle
-        titleTx="settings.linkedAccounts"
-        subtitleTx="settings.linkedAccountsSubtitle"
-        onPress={() => openIfFull("SettingsLinkedAccounts")}
-      />
-      <ButtonIconWithSubtitle
-        titleTx="settings.authorizedPersonsTitle"
-        subtitleTx="settings.authorizedPersonsSubtitle"
-        onPress={openAuthorizedPersons}
-      />
-      <Text preset="link" tx="settings.deleteAccount" onPress={() => askToDeleteAccount(stores)} />
+        {!isWeb && (
+          <ButtonIconWithSubtitle
+            titleTx="settings.permissions"
+            subtitleTx="settings.permissionsSubtitle"
+            onPress={openAppSettings}
+          />
+        )}
+        <ButtonIconWithSubtitle
+          titleTx="settings.terms"
+          subtitleTx="settings.termsSubtitle"
+          isLoading={areTermsOpening}
+          onPress={openTerms}
+        />
+        <ButtonIconWithSubtitle
+          titleTx="settings.linkedAccounts"
+          subtitleTx="settings.linkedAccountsSubtitle"
+          onPress={() => openIfFull("SettingsLinkedAccounts")}
+        />
+        <ButtonIconWithSubtitle
+          titleTx="settings.authorizedPersonsTitle"
+          subtitleTx="settings.authorizedPersonsSubtitle"
+          onPress={openAuthorizedPersons}
+        />
+      </TwoColumns>
+      <Text preset="linkColored" tx="settings.deleteAccount" onPress={() => askToDeleteAccount(stores)} />
     </FeaturePage>
   );
 });

@@ -28,7 +28,7 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
   useEffect(() => reset, [reset]);
   useExpiry(benefitCode, userId);
   return (
-    <Page isWide titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
+    <Page titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
       <AccountChoice isSingle />
       {survey && isHeld === undefined && isLoading && <Spinner />}
       {survey && isHeld === false && survey}

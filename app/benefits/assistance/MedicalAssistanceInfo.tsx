@@ -5,6 +5,7 @@ import { MedicalAssistanceType } from "app/benefits/assistance/MedicalAssistance
 import { CodePicture } from "app/benefits/codes/CodePicture";
 import { FramedCode } from "app/benefits/codes/FramedCode";
 import { Tile } from "app/components/screen/Tile";
+import { WideRow } from "app/components/screen/WideRow";
 import { Text } from "app/components/texts/Text";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
@@ -49,7 +50,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
         </View>
       </CodePicture>
       <Text preset="regularTighter" tx={`${texts}.howAndWhereDescription`} style={styles.centred} />
-      <View style={styles.cards}>
+      <WideRow style={styles.cards}>
         <Card icon={Icons.WARNING} titleTx={`${texts}.whereTitle`} text={translate(`${texts}.whereDescription`)} />
         <Card icon={Icons.INFO_CHECKMARK_CIRCLE} titleTx={`${texts}.situationsTitle`} text={situations.trim()}>
           <Text
@@ -71,7 +72,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
             />
           )}
         </Card>
-      </View>
+      </WideRow>
     </>
   );
 });
@@ -80,7 +81,7 @@ type CardProps = { icon: Icons; titleTx: TxKey; text: string; children?: ReactNo
 
 const Card = ({ icon, titleTx, text, children }: CardProps) => (
   <Tile icon={icon} titleTx={titleTx} style={styles.card}>
-    <Text preset="description">
+    <Text preset="longDescription">
       {text} {children}
     </Text>
   </Tile>

@@ -16,7 +16,8 @@ import { useStores } from "app/core/useStores";
 export const FacilitiesAndContactScreen = observer(function FacilitiesAndContactScreen({
   navigation,
 }: ScreenProps<"FacilitiesAndContact">) {
-  const { allFacilities } = useStores().stores.facilitiesStore;
+  const { facilitiesStore, layoutStore } = useStores().stores;
+  const { allFacilities } = facilitiesStore;
   useEffect(() => {
     allFacilities.load();
   }, [allFacilities]);
@@ -24,6 +25,7 @@ export const FacilitiesAndContactScreen = observer(function FacilitiesAndContact
   return (
     <FeatureScreen titleTx="contact.facilitiesAndContact">
       <LoadedList
+        isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
         data={allFacilities.value}
         state={allFacilities.state}
         onRetry={allFacilities.load}

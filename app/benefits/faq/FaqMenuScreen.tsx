@@ -17,7 +17,8 @@ const openHelpPage = () => openAddress(`https://${translate("support.helpLink")}
 
 /** The sections of the help pages. */
 export const FaqMenuScreen = observer(function FaqMenuScreen({ navigation }: ScreenProps<"FaqMenu">) {
-  const { faqs, getFAQs, state } = useStores().stores.faqStore;
+  const { faqStore, layoutStore } = useStores().stores;
+  const { faqs, getFAQs, state } = faqStore;
   const open = (item: FaqEntry) => {
     trackEvent("faq_section_press", { value: item.attributes.title });
     navigation.navigate("FaqSubmenu", { item });
@@ -25,6 +26,7 @@ export const FaqMenuScreen = observer(function FaqMenuScreen({ navigation }: Scr
   return (
     <FeatureScreen titleTx="menu.support">
       <LoadedList
+        isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
         data={faqs}
         state={state}
         onRetry={getFAQs}

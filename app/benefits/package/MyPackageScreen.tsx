@@ -2,10 +2,11 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { getContracts } from "app/benefits/package/getContracts";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import type { UserRecord } from "app/core/entities/account";
 import type { Contract } from "app/core/entities/search";
 import { LoadedValue } from "app/core/LoadedValue";
@@ -47,20 +48,22 @@ export const MyPackageScreen = observer(function MyPackageScreen({ navigation }:
       {state === "loading" && <Spinner />}
       {state === "failed" && <FailedLoad tx="myPackage.contractServices.failed" onRetry={load} />}
       {state === "ready" && contracts.length + granted.length === 0 && (
-        <Text role="status" tx="myPackage.contractServices.noAvailablePackages" style={{ textAlign: "center" }} />
+        <EmptyNotice tx="myPackage.contractServices.noAvailablePackages" />
       )}
-      {contracts.map(({ id, name }) => (
-        <ButtonIconWithSubtitle
-          key={id}
-          titleTx="myPackage.contractServices.examinationsAndConsultations"
-          subtitle={name}
-          onPress={() => navigation.navigate("ContractServicesScreen", { contractId: id })}
-        />
-      ))}
-      {state !== "loading" &&
-        granted.map(({ screen, titleTx }) => (
-          <ButtonIconWithSubtitle key={screen} titleTx={titleTx} onPress={() => navigation.navigate(screen)} />
+      <TwoColumns>
+        {contracts.map(({ id, name }) => (
+          <ButtonIconWithSubtitle
+            key={id}
+            titleTx="myPackage.contractServices.examinationsAndConsultations"
+            subtitle={name}
+            onPress={() => navigation.navigate("ContractServicesScreen", { contractId: id })}
+          />
         ))}
+        {state !== "loading" &&
+          granted.map(({ screen, titleTx }) => (
+            <ButtonIconWithSubtitle key={screen} titleTx={titleTx} onPress={() => navigation.navigate(screen)} />
+          ))}
+      </TwoColumns>
     </FeaturePage>
   );
 });

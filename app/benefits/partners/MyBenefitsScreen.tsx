@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FeaturePage } from "app/components/screen/FeaturePage";
-import { Text } from "app/components/texts/Text";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
@@ -10,22 +11,24 @@ export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation 
   const { mindMedicalAssistance, fitRytmMedicalAssistance } = useStores().stores.authStore.user ?? {};
   return (
     <FeaturePage titleTx="myBenefits.title">
-      {mindMedicalAssistance && (
-        <ButtonIconWithSubtitle
-          titleTx="myBenefits.mindoria.title"
-          subtitleTx="myBenefits.mindoria.description"
-          onPress={() => navigation.navigate("Mindoria")}
-        />
-      )}
-      {fitRytmMedicalAssistance && (
-        <ButtonIconWithSubtitle
-          titleTx="myBenefits.fitRytm.title"
-          subtitleTx="myBenefits.fitRytm.description"
-          onPress={() => navigation.navigate("FitRytm")}
-        />
-      )}
+      <TwoColumns>
+        {mindMedicalAssistance && (
+          <ButtonIconWithSubtitle
+            titleTx="myBenefits.mindoria.title"
+            subtitleTx="myBenefits.mindoria.description"
+            onPress={() => navigation.navigate("Mindoria")}
+          />
+        )}
+        {fitRytmMedicalAssistance && (
+          <ButtonIconWithSubtitle
+            titleTx="myBenefits.fitRytm.title"
+            subtitleTx="myBenefits.fitRytm.description"
+            onPress={() => navigation.navigate("FitRytm")}
+          />
+        )}
+      </TwoColumns>
       {!mindMedicalAssistance && !fitRytmMedicalAssistance && (
-        <Text role="status" tx="myPackage.contractServices.noAvailablePackages" style={{ textAlign: "center" }} />
+        <EmptyNotice tx="myPackage.contractServices.noAvailablePackages" />
       )}
     </FeaturePage>
   );

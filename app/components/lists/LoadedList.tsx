@@ -1,9 +1,11 @@
 import type { ReactElement, ReactNode, Ref } from "react";
-import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from "react-native";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
-import { Text } from "app/components/texts/Text";
+import { twoColumns } from "app/components/screen/TwoColumns";
 import type { LoadState } from "app/core/LoadedValue";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -27,6 +29,8 @@ export type LoadedListProps<Item> = Omit<
   ListEmptyComponent?: ReactElement;
   failedTx?: TxKey;
   ListHeaderComponent?: ReactElement;
+  /** For a wide window: two rows stand side by side. */
+  isInTwoColumns?: boolean;
   /** Below the rows and what the list says of itself. */
   children?: ReactNode;
 };
@@ -39,11 +43,10 @@ export const LoadedList = <Item,>({
   onRefresh,
   refreshing,
   emptyTx = "dashboard.noData",
-  ListEmptyComponent = emptyTx ? (
-    <Text role="status" preset="regularTighter" tx={emptyTx} style={styles.empty} />
-  ) : undefined,
+  ListEmptyComponent = emptyTx ? <EmptyNotice tx={emptyTx} /> : undefined,
   failedTx,
   ListHeaderComponent,
+  isInTwoColumns = false,
   children,
   ...list
 }: LoadedListProps<Item>) => {
@@ -51,7 +54,10 @@ export const LoadedList = <Item,>({
   const shownState = isOutdated && !hasRows ? "failed" : state;
   return (
     <FlatList
+      // A list can't change its columns.
+      key={String(isInTwoColumns)}
       {...list}
+      {...(isInTwoColumns && inTwoColumns(list))}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={
         isOutdated && hasRows ? (
@@ -75,7 +81,16 @@ export const LoadedList = <Item,>({
   );
 };
 
+const inTwoColumns = <Item,>({
+  renderItem,
+  contentContainerStyle,
+}: Pick<FlatListProps<Item>, "renderItem" | "contentContainerStyle">) => ({
+  numColumns: 2,
+  columnWrapperStyle: twoColumns.row,
+  contentContainerStyle: [contentContainerStyle, wideColumn],
+  renderItem: (row: ListRenderItemInfo<Item>) => <View style={twoColumns.half}>{renderItem?.(row)}</View>,
+});
+
 const styles = StyleSheet.create({
-  empty: { padding: spacing.s, textAlign: "center" },
   spinner: { padding: spacing.s },
 });

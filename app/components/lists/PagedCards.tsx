@@ -1,9 +1,11 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ReactElement, useContext, useEffect } from "react";
+import { observer } from "mobx-react-lite";
+import { type ReactElement, type ReactNode, useContext, useEffect } from "react";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
 import type { PagedList } from "app/core/PagedList";
 import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
 import { onAppStateChange } from "app/platform/appState";
 
 type Refreshable = Pick<PagedList<object, never>, "refresh">;
@@ -31,13 +33,14 @@ const useRefreshOnReturn = (list: Refreshable) => {
 };
 
 /** Records as cards, page after page. */
-export const PagedCards = <Item extends { id: number }>({
+export const PagedCards = observer(function PagedCards({
   list,
   header,
   renderCard,
   ...rest
-}: PagedCardsProps<Item>) => {
+}: PagedCardsProps<{ id: number }>) {
   useRefreshOnReturn(list);
+  const { isWebAndIsLargerScreen } = useStores().stores.layoutStore;
   return (
     <PagedListView
       keyExtractor={({ id }) => String(id)}
@@ -45,7 +48,8 @@ export const PagedCards = <Item extends { id: number }>({
       list={list}
       renderItem={({ item }) => renderCard(item)}
       ListHeaderComponent={header}
+      isInTwoColumns={isWebAndIsLargerScreen}
       contentContainerStyle={cardColumn}
     />
   );
-};
+}) as <Item extends { id: number }>(props: PagedCardsProps<Item>) => ReactNode;

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
 import type { SegmentValue } from "app/components/choices/SegmentedControlTab";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { spacing } from "app/core/theme/spacing";
 
 type RecordListHeaderProps = {
@@ -13,7 +13,7 @@ type RecordListHeaderProps = {
 
 /** Above a list of records: whose they are, and which. */
 export const RecordListHeader = ({ tabs, children }: RecordListHeaderProps) => (
-  <View style={styles.header}>
+  <TwoColumns gap={spacing.xs}>
     <AccountChoice />
     {tabs && (
       <SegmentedControl
@@ -23,7 +23,5 @@ export const RecordListHeader = ({ tabs, children }: RecordListHeaderProps) => (
       />
     )}
     {children}
-  </View>
+  </TwoColumns>
 );
-
-const styles = StyleSheet.create({ header: { gap: spacing.xs } });

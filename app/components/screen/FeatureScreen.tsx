@@ -12,6 +12,7 @@ export const FeatureScreen = observer(function FeatureScreen({ titleTx, ...scree
   return (
     <Screen
       preset="fixed"
+      isWide={isWebAndIsLargerScreen}
       unsafe
       {...screen}
       headerOptions={{ headerTx: titleTx, fixed: true, hideBackIcon: isWebAndIsLargerScreen, onLeftPress: goBack }}

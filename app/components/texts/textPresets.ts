@@ -81,6 +81,8 @@ export const presets = StyleSheet.create({
   linkSectionColored: style({ ...underlined, color: color.link, fontSize: fontSize.smallSection }),
   descriptionLink: style({ ...underlined, ...grey }),
   description: style({ ...grey, lineHeight: 24 }),
+  /** Several sentences to read, for which the other greys are too pale. */
+  longDescription: style({ color: palette.grey3, lineHeight: 24 }),
   descriptionBold: style({ ...bold, ...grey, lineHeight: 24 }),
   secondaryDescription: style({ ...grey, fontSize: fontSize.small, lineHeight: 26 }),
   error: style({ ...brown, fontSize: fontSize.medium, lineHeight: 19 }),

@@ -9,7 +9,14 @@ import { toDate } from "app/core/helpers/dates";
 type ListMyBookingsProps = BookingCardActions &
   Pick<
     LoadedListProps<Booking>,
-    "ListHeaderComponent" | "onEndReached" | "onRefresh" | "refreshing" | "onScroll" | "isOutdated" | "emptyTx"
+    | "ListHeaderComponent"
+    | "isInTwoColumns"
+    | "onEndReached"
+    | "onRefresh"
+    | "refreshing"
+    | "onScroll"
+    | "isOutdated"
+    | "emptyTx"
   > & {
     bookings: Booking[];
     /** Visits to come: the next one stands first. Of past visits the last one does. */

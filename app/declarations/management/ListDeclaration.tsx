@@ -1,3 +1,4 @@
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import type { AccountOption } from "app/core/entities/account";
 import type { Declaration } from "app/core/entities/declaration";
 import { ListItemDeclaration } from "app/declarations/management/ListItemDeclaration";
@@ -10,12 +11,15 @@ type ListDeclarationProps = DeclarationActions & {
 };
 
 /** A card for each account. */
-export const ListDeclaration = ({ accounts, declarations, ...actions }: ListDeclarationProps) =>
-  accounts.map((account) => (
-    <ListItemDeclaration
-      key={account.id}
-      item={account}
-      declaration={declarations.find(({ userId }) => userId === account.id)}
-      {...actions}
-    />
-  ));
+export const ListDeclaration = ({ accounts, declarations, ...actions }: ListDeclarationProps) => (
+  <TwoColumns>
+    {accounts.map((account) => (
+      <ListItemDeclaration
+        key={account.id}
+        item={account}
+        declaration={declarations.find(({ userId }) => userId === account.id)}
+        {...actions}
+      />
+    ))}
+  </TwoColumns>
+);

@@ -6,7 +6,9 @@ import { AccountChoice } from "app/components/choices/AccountChoice";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
+import { TwoColumns } from "app/components/screen/TwoColumns";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
 import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
@@ -70,17 +72,19 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
       preset="scroll"
       safeAreaEdges={["bottom"]}
       titleTx="menu.declarationNationalHealthFund"
-      childContainerStyle={cardColumn}
+      childContainerStyle={[cardColumn, wideColumn]}
     >
       {isProfileMissing && <FailedLoad onRetry={profile.getMissingUserData} />}
       {declarationLoading && !isProfileMissing && <Spinner />}
       {!declarationLoading && (
         <>
-          <AccountChoice />
-          <View>
-            <Heading preset="regularBoldTighter" tx="declaration.profits" />
-            <DeclarationProfits />
-          </View>
+          <TwoColumns>
+            <AccountChoice />
+            <View>
+              <Heading preset="regularBoldTighter" tx="declaration.profits" />
+              <DeclarationProfits />
+            </View>
+          </TwoColumns>
           <ListDeclaration
             accounts={authStore.filteredRealAccounts}
             declarations={declarationsAll}

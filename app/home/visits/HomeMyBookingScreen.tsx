@@ -12,7 +12,7 @@ import { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore
 
 /** All visits of the patient and of those they look after: the past ones, and those to come. */
 export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {
-  const { authStore, bookingStore } = useStores().stores;
+  const { authStore, bookingStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
   const { isUpcoming, selectedArchivalType } = local;
   const { isBasic } = authStore;
@@ -34,6 +34,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
     <>
       <FeatureScreen titleTx="menu.myBookings">
         <ListMyBookings
+          isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
           bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
           isRightSide={isUpcoming}
           footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}

@@ -22,7 +22,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   navigation,
   route,
 }: ScreenProps<"OccupationalReferralList">) {
-  const { appStore, filterStore, occupationalMedicineStore } = useStores().stores;
+  const { appStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
   const { occupationalReferralId, occupationalReferralsData } = occupationalMedicineStore;
   const { error, load, state, value } = occupationalReferralsData;
   const [local] = useState(() => new OccupationalReferralListLocalStore());
@@ -70,6 +70,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   return (
     <FeatureScreen titleTx="occupationalMedicine.title" safeAreaEdges={["bottom"]}>
       <LoadedList
+        isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
         style={styles.list}
         data={value}
         extraData={local.loadingId}
