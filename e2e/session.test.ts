@@ -90,8 +90,11 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await expect(field(phone, "Adres e-mail")).toHaveValue(demoAccounts.full.email);
   await signIn(phone, demoAccounts.full);
   await setPin(phone);
+  // Still on its way at the reload, this call would take the refusal with it.
+  const lastOfStart = phone.waitForResponse(/UsersStorage/);
   await press(phone, "Później");
   await expectSignedIn(phone);
+  await lastOfStart;
 
   await control("faults", { path: "/Users", status: 401, times: 1 });
   await phone.reload();
