@@ -2,6 +2,17 @@ import type { Client, Conversation, Message, Paginator, Participant } from "@twi
 import type * as Chat from "app/platform/conversationTypes";
 import { loadChatLibrary } from "app/platform/videoLibraries";
 
+/** Shorter than the service lets an address live. With every new one, the phone would fetch the whole file again. */
+const ADDRESS_LIFE = 2 * 60_000;
+
+const keepForAWhile = (ask: () => Promise<string | null>) => {
+  let known = { until: 0, address: null as string | null };
+  return async () => {
+    if (Date.now() >= known.until) known = { until: Date.now() + ADDRESS_LIFE, address: await ask() };
+    return known.address;
+  };
+};
+
 const toMessage = (message: Message): Chat.ReceivedMessage => {
   const file = message.attachedMedia?.[0];
   return {
@@ -15,7 +26,7 @@ const toMessage = (message: Message): Chat.ReceivedMessage => {
     file: file && {
       contentType: file.contentType,
       name: file.filename ?? "",
-      getAddress: () => file.getContentTemporaryUrl(),
+      getAddress: keepForAWhile(() => file.getContentTemporaryUrl()),
     },
   };
 };

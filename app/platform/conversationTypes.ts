@@ -5,7 +5,7 @@ export type Upload = { contentType: string; filename: string; media: Blob };
 export type ReceivedFile = {
   contentType?: string;
   name?: string;
-  /** Asks for an address of the content. It serves for some minutes only. */
+  /** Gives an address of the content. It serves for some minutes only. */
   getAddress: () => Promise<string | null>;
 };
 

@@ -131,14 +131,19 @@ test.each([
   expect(showSystemAlert).toHaveBeenCalledWith(words);
 });
 
-test("a received file opens by a new address, as the first one expires", async () => {
+test("a received file opens by a new address once the first one may have expired", async () => {
   URL.createObjectURL = jest.fn().mockReturnValueOnce("blob:first").mockReturnValueOnce("blob:second");
   const { video, conversation, written } = await openChat();
   conversation.write(DOCTOR, { file: { contentType: PDF, filename: "Zalecenia.pdf", media: "%PDF" } });
   await when(() => written().length > 0);
-  expect(video.chatMessages[0].media?.mediaUri).toBe("blob:first");
-  await flowResult(video.openDocument({ url: "blob:first", fileId: "Zalecenia.pdf", mediaType: PDF }));
-  expect(video.selectedDocument?.url).toBe("blob:second");
+  const openedAddress = async () => {
+    await flowResult(video.openDocument({ url: "blob:first", fileId: "Zalecenia.pdf", mediaType: PDF }));
+    return video.selectedDocument?.url;
+  };
+  expect(await openedAddress()).toBe("blob:first");
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 3 * 60_000);
+  expect(await openedAddress()).toBe("blob:second");
+  clock.mockRestore();
 });
 
 test("a picture that the patient looks at stays when the doctor ends the visit", async () => {
@@ -146,7 +151,7 @@ test("a picture that the patient looks at stays when the doctor ends the visit",
   const { video, conversation, written, end } = await openChat();
   conversation.write(DOCTOR, { file: { contentType: "image/png", filename: "wysypka.png", media: "" } });
   await when(() => written().length > 0);
-  await flowResult(video.openImage(video.chatMessages[0].index));
+  video.openImage(video.chatMessages[0].index);
   await end();
   expect([video.status, video.selectedImageUrl]).toEqual(["ENDED", "blob:picture"]);
 });

@@ -254,10 +254,10 @@ export abstract class VideoChatStore extends BaseStore {
     if (message) this.updateMessage({ ...message, status });
   }
 
-  /** The gallery shows its neighbours, too. */
-  *openImage(index: number) {
-    yield this.renewPictures();
+  openImage(index: number) {
     this.selectedImageIndex = index;
+    // The gallery shows its neighbours, too.
+    this.renewPictures();
   }
 
   *openDocument(document: DocumentFile) {
