@@ -1,4 +1,5 @@
 import { flowResult, when } from "mobx";
+import { Client } from "app/platform/simulated/chatLibrary";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { VideoCallStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
@@ -26,6 +27,22 @@ test("a visit goes from the first press to its end, and leaves nothing on", asyn
   expect(app.stores.appStore).toMatchObject({ appLoading: false, videoCallLoading: false, chatLoading: false });
 });
 
+test("hanging up closes the chat, and doesn't wait for one that won't close", async () => {
+  const shutdown = jest.spyOn(Client.prototype, "shutdown").mockReturnValueOnce(new Promise(() => {}));
+  const { video, start } = app.openVisit();
+  await start();
+  await flowResult(video.onEndButtonPress());
+  expect(shutdown).toHaveBeenCalledTimes(1);
+  expect([video.status, app.stores.appStore.appLoading]).toEqual([VideoCallStatus.ENDED, false]);
+});
+
+test("a child's visit is joined in the child's name", async () => {
+  Object.assign(app.findVisit(), { person: { id: 10402 } });
+  const { video, start } = app.openVisit();
+  await start();
+  expect(video.userChatName).toBe("Zofia Kowalska");
+});
+
 const TOO_EARLY = {
   status: 400,
   body: { message: "You can issue token 10 minutes before the start of the video call." },
@@ -50,8 +67,11 @@ test.each([
   expect(video.status).toBe(VideoCallStatus.CONNECTED);
 });
 
-test("a screen that has gone joins no room and says nothing any more", async () => {
-  app.backend.faults.add({ path: "/VideoCall/token", delayMs: 100, afterwards: true });
+test.each([
+  ["let in", {}],
+  ["refused", { status: 500 }],
+])("a screen that has gone joins no room and says nothing any more: %s", async (_, answer) => {
+  app.backend.faults.add({ path: "/VideoCall/token", delayMs: 100, afterwards: true, ...answer });
   const { video, room, start } = app.openVisit();
   const starting = start();
   await flowResult(video.leave());

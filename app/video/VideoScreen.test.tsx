@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
@@ -67,6 +67,15 @@ test.each([
   await screen.findByText(/Nie zezwoliłeś na wykorzystanie twojej kamery lub mikrofonu/);
   expect(screen.getByRole("button", { name: "Idź do ustawień" })).toBeTruthy();
   expect(requestLiveMicrophone).toHaveBeenCalledTimes(timesAskedForMicrophone);
+});
+
+test("however often it is pressed, a visit starts once", async () => {
+  await open();
+  const button = await screen.findByRole("button", { name: "Rozpocznij" });
+  for (let times = 0; times < 2; times++) await fireEvent.press(button);
+  await waitFor(() => expect(mockRoom.join).toHaveBeenCalled());
+  const calls = app.backend.requests.entries.filter(({ method, path }) => method === "POST" && path === "/VideoCall");
+  expect(calls).toHaveLength(1);
 });
 
 test("the patient waits for the doctor, sees who comes, and is told when the microphone is off", async () => {
