@@ -32,7 +32,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
       onlyTitle: true,
       title: `${translate("settings.areYouSureToDeleteSubaccount")} ${name}`,
       buttons: [
-        { title: translate("settings.dontDeleteAccount"), preset: "border", onPress: () => modalStore.hideThen() },
+        { title: translate("settings.dontDeleteAccount"), preset: "border" },
         { title: translate("settings.deleteAccount"), onPress: () => modalStore.hideThen(deleteAccount) },
       ],
     });
