@@ -91,9 +91,10 @@ test.describe("with a camera and a microphone", () => {
     await expect.poll(() => countPictures(web)).toBe(2);
     await press(web, /^Czat/);
     await expect(web.getByText("Zerwij połączenie", { exact: true })).toHaveCount(1);
+    await press(web, "Obróć kamerę");
     await web.goBack();
     await expect(web.getByRole("heading", { name: "Do zrobienia" })).toBeVisible();
-    expect(await devicesInUse()).toEqual([]);
+    await expect.poll(devicesInUse).toEqual([]);
   });
 });
 

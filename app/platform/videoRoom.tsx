@@ -17,7 +17,7 @@ export const VideoRoom = ({ ref, ...reports }: VideoRoomProps): ReactNode => {
 };
 
 export const ParticipantVideo = (props: ParticipantVideoProps) => (
-  <TwilioVideoParticipantView scaleType="fit" applyZOrder={false} {...props} />
+  <TwilioVideoParticipantView applyZOrder={false} {...props} />
 );
 
 export const OwnVideo = ({ isEnabled, style }: OwnVideoProps) => (

@@ -83,12 +83,13 @@ test("the doctor's messages count as unread until the chat is opened", async () 
 });
 
 test("after a new start older messages come page by page, each once and newest first", async () => {
-  const { video, hear, written, rejoin } = await openChat();
+  const { video, conversation, hear, written, rejoin } = await openChat();
   const numbers = Array.from({ length: 20 }, (_, index) => `${index}`);
   for (const number of numbers) hear(number);
   await when(() => written().length === 20);
 
   await rejoin();
+  expect(await conversation.getParticipants()).toMatchObject([{ identity: "Anna Kowalska" }]);
   const newestFirst = numbers.toReversed();
   expect(written()).toEqual(newestFirst.slice(0, 15));
   await flowResult(video.getPrevMessagePage());

@@ -1,4 +1,5 @@
 import type {
+  CreateLocalTracksOptions,
   LocalAudioTrack,
   LocalVideoTrack,
   RemoteAudioTrack,
@@ -21,9 +22,16 @@ export const OWN_PICTURE = "own";
 const FRONT = { facingMode: "user" };
 const BACK = { facingMode: "environment" };
 
-/** Whoever has no camera, or one that another program holds, can still talk to the doctor. */
-const openDevices = ({ createLocalTracks }: VideoLibrary) =>
-  createLocalTracks({ audio: true, video: FRONT }).catch(() => createLocalTracks({ audio: true })) as Promise<Device[]>;
+/** Whoever lacks a camera or a microphone, or uses it in another program, can still see the doctor and write. */
+const openDevices = async ({ createLocalTracks }: VideoLibrary) => {
+  const open = (devices: CreateLocalTracksOptions) => createLocalTracks(devices) as Promise<Device[]>;
+  try {
+    return await open({ audio: true, video: FRONT });
+  } catch {
+    const outcomes = await Promise.allSettled([open({ audio: true }), open({ video: FRONT })]);
+    return outcomes.flatMap((outcome) => (outcome.status === "fulfilled" ? outcome.value : []));
+  }
+};
 
 const findCamera = (devices: Device[]) => devices.find((device): device is LocalVideoTrack => device.kind === "video");
 
@@ -34,7 +42,8 @@ const toReport = (track: RemoteVideoTrack | RemoteAudioTrack, { sid, identity }:
 
 /** One stay in a room, from joining to leaving. */
 export class BrowserRoom {
-  #devices: Device[] = [];
+  /** None until they are open. */
+  #devices?: Device[];
   #room?: Room;
   /** What the patient has switched, perhaps before the devices were there. */
   #isEnabled = { audio: true, video: true };
@@ -52,9 +61,10 @@ export class BrowserRoom {
     );
     try {
       const library = await loading;
-      this.#devices = await opening;
-      for (const device of this.#devices) device.enable(this.#isEnabled[device.kind]);
-      if (!this.#hasLeft) this.#room = await library.connect(token, { tracks: this.#devices });
+      const tracks = await opening;
+      this.#devices = tracks;
+      for (const device of tracks) device.enable(this.#isEnabled[device.kind]);
+      if (!this.#hasLeft) this.#room = await library.connect(token, { tracks });
       if (this.#hasLeft) this.leave();
       else if (this.#room) this.#follow(this.#room);
     } catch (error) {
@@ -66,12 +76,12 @@ export class BrowserRoom {
 
   leave() {
     this.#hasLeft = true;
-    for (const device of this.#devices) device.stop();
+    for (const device of this.#devices ?? []) device.stop();
     this.#room?.disconnect();
   }
 
   async flipCamera() {
-    const camera = findCamera(this.#devices);
+    const camera = findCamera(this.#devices ?? []);
     const facing = this.#facing === FRONT ? BACK : FRONT;
     try {
       await camera?.restart(facing);
@@ -84,10 +94,13 @@ export class BrowserRoom {
     if (this.#hasLeft) camera?.stop();
   }
 
+  /** Gives the state that has come about: what isn't there stays off. */
   setEnabled(kind: Device["kind"], isEnabled: boolean) {
     this.#isEnabled[kind] = isEnabled;
-    this.#devices.find((device) => device.kind === kind)?.enable(isEnabled);
-    return isEnabled;
+    if (!this.#devices) return isEnabled;
+    const device = this.#devices.find((candidate) => candidate.kind === kind);
+    device?.enable(isEnabled);
+    return isEnabled && device !== undefined;
   }
 
   #follow(room: Room) {
