@@ -14,13 +14,13 @@ export const TwoColumns = observer(function TwoColumns({
 }) {
   const { isWebAndIsLargerScreen: isWide } = useStores().stores.layoutStore;
   return (
-    <View style={[{ gap }, isWide && twoColumns.row]}>
+    <View style={[{ rowGap: gap }, isWide && twoColumns.row]}>
       {Children.map(children, (child) => child && <View style={isWide && twoColumns.half}>{child}</View>)}
     </View>
   );
 });
 
 export const twoColumns = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 0 },
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
   half: { width: "49%" },
 });
