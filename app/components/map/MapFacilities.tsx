@@ -1,5 +1,5 @@
 import { Fragment, type ReactElement, type ReactNode, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CoveredNamesContext } from "app/components/map/FacilityMarker";
 import { findCoveredNames } from "app/components/map/findCoveredNames";
 import { PlacesWithoutMap } from "app/components/map/PlacesWithoutMap";
@@ -25,8 +25,9 @@ export const MapFacilities = <Item extends Place>({
   ...map
 }: MapFacilitiesProps<Item>) => {
   const [hasStreets, setHasStreets] = useState(true);
+  const { fontScale } = useWindowDimensions();
   const [zoom, setZoom] = useState(START_ZOOM);
-  const coveredNames = useMemo(() => findCoveredNames(facilities, zoom), [facilities, zoom]);
+  const coveredNames = useMemo(() => findCoveredNames(facilities, zoom, fontScale), [facilities, zoom, fontScale]);
   const markers = facilities
     .filter(({ address }) => hasPosition(address))
     .map((facility) => <Fragment key={facility.id}>{renderMarkerItem(facility)}</Fragment>);

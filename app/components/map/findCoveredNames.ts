@@ -18,13 +18,26 @@ const project = (latitude: number, longitude: number, zoom: number) => {
 const areOver = (one: Box, other: Box) =>
   one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
+const MARKER_WIDTH = 100;
+const PIN_SIZE = 45;
+/** Of two lines. Larger letters make for more lines, too. */
+const NAME_HEIGHT = 36;
+
 /** Pins in a town stand so close that their names would cover each other: tells whose name gives way. */
-export const findCoveredNames = (places: Place[], zoom: number): Set<number> => {
+export const findCoveredNames = (places: Place[], zoom: number, fontScale = 1): Set<number> => {
+  const nameHeight = NAME_HEIGHT * fontScale ** 2;
   const markers = places.flatMap(({ id, address }) => {
     if (!hasPosition(address)) return [];
     const { x, y } = project(address.latitude, address.longitude, zoom);
-    const pin: Box = { left: x - 15, right: x + 15, top: y - 40, bottom: y };
-    const name: Box = { left: x - 50, right: x + 50, top: y + 4, bottom: y + 40 };
+    const top = y - (PIN_SIZE + nameHeight) / 2;
+    const bottom = top + PIN_SIZE;
+    const pin: Box = { left: x - PIN_SIZE / 3, right: x + PIN_SIZE / 3, top, bottom };
+    const name: Box = {
+      left: x - MARKER_WIDTH / 2,
+      right: x + MARKER_WIDTH / 2,
+      top: bottom,
+      bottom: bottom + nameHeight,
+    };
     return [{ id, pin, name }];
   });
   const shown: Box[] = [];
