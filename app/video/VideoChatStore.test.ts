@@ -4,6 +4,7 @@ import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { showSystemAlert } from "app/platform/systemAlert";
 import { ChatMessageStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
+import type { VideoLocalStore } from "app/video/VideoLocalStore";
 
 jest.mock("app/platform/readFile", () => ({ readFile: async () => "content" }));
 jest.mock("app/platform/systemAlert", () => ({ showSystemAlert: jest.fn() }));
@@ -54,22 +55,27 @@ test("an own message stands once, from its sending on, in front of older ones", 
   expect(written()).toEqual(["Boli mnie gardło", "Dzień dobry"]);
 });
 
-test("a lost message is marked, and sent once however often it is pressed", async () => {
+test.each([
+  ["message", undefined, (video: VideoLocalStore) => video.sendChatMessage("Boli")],
+  ["picture", "image/png", (video: VideoLocalStore) => video.uploadImages({ canceled: false, assets: pick(4) })],
+  ["document", PDF, (video: VideoLocalStore) => video.uploadDocument({ canceled: false, assets: pick(4) })],
+])("a lost %s is marked, and sent once however often it is pressed", async (_, mediaType, send) => {
   const { video, conversation, own } = await openChat();
   const write = jest.spyOn(conversation, "write").mockImplementationOnce(() => {
     throw new Error("No connection");
   });
-  await flowResult(video.sendChatMessage("Boli"));
+  await flowResult(send(video));
   const [lost] = own();
   expect(lost.status).toBe(FAILED);
   await Promise.all([video.resendChatMessage(lost), video.resendChatMessage(lost)].map(flowResult));
   await when(() => own()[0].status === SENT);
-  expect(own()).toHaveLength(1);
+  expect(own()).toMatchObject([{ media: { mediaType } }]);
   expect(write).toHaveBeenCalledTimes(2);
 });
 
 test("the doctor's messages count as unread until the chat is opened", async () => {
-  const { video, hear, written } = await openChat();
+  const { video, conversation, hear, written } = await openChat();
+  const markRead = jest.spyOn(conversation, "setAllMessagesRead");
   hear("Dzień dobry");
   hear("Słyszymy się?");
   await flowResult(video.sendChatMessage("Tak"));
@@ -77,6 +83,7 @@ test("the doctor's messages count as unread until the chat is opened", async () 
   expect(video.unreadMessagesCount).toBe(2);
   video.setChatEnabled(true);
   expect(video.unreadMessagesCount).toBe(0);
+  expect(markRead).toHaveBeenCalled();
   hear("Świetnie");
   await when(() => written().length === 4);
   expect(video.unreadMessagesCount).toBe(0);

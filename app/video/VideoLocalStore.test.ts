@@ -30,10 +30,12 @@ test("a visit goes from the first press to its end, and leaves nothing on", asyn
 test("hanging up closes the chat, and doesn't wait for one that won't close", async () => {
   const shutdown = jest.spyOn(Client.prototype, "shutdown").mockReturnValueOnce(new Promise(() => {}));
   const { video, start } = app.openVisit();
+  const { appStore } = app.stores;
   await start();
+  await when(() => appStore.chatLoading);
   await flowResult(video.onEndButtonPress());
   expect(shutdown).toHaveBeenCalledTimes(1);
-  expect([video.status, app.stores.appStore.appLoading]).toEqual([VideoCallStatus.ENDED, false]);
+  expect([video.status, appStore.appLoading, appStore.chatLoading]).toEqual([VideoCallStatus.ENDED, false, false]);
 });
 
 test("a child's visit is joined in the child's name", async () => {
@@ -85,12 +87,14 @@ test.each([
   ["goes on", "STARTED", VideoCallStatus.DISCONNECTED, "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie"],
   ["is over", "FINISHED", VideoCallStatus.ENDED, undefined],
 ])("a broken connection leads back to a visit that %s", async (_, callStatus, status, alert) => {
-  const { video, start, breakOff } = app.openVisit();
+  const { video, room, start, breakOff } = app.openVisit();
   await start();
   video.onParticipantAddedVideoTrack(doctorsPicture);
   app.backend.data.videoCalls[0].status = callStatus as "STARTED";
   await breakOff();
   expect(video).toMatchObject({ status, videoTracks: [], chatClient: null });
+  // Phones leave the camera on by themselves.
+  expect(room.disconnect).toHaveBeenCalled();
   expect(app.shownAlert()).toBe(alert);
 });
 
