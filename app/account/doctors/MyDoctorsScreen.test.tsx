@@ -45,23 +45,29 @@ test.each([
 
 test("nobody sees the doctors of an account that isn't chosen any more", async () => {
   const late = 300;
-  app.backend.faults.add({ path: "/Personnel", delayMs: late, times: 1 });
+  const doctorOf = (personId: number) => screen.queryByText(new RegExp(nameOf(lastVisit(personId))));
   await app.signIn();
   await renderStack();
+  await bookAgain(lastVisit(10401));
+  app.backend.faults.add({ path: "/Personnel", delayMs: late, times: 1 });
   await choose(10402);
-  await bookAgain(lastVisit(10402));
+  expect(doctorOf(10401)).toBeNull();
+  await choose(10401);
+  await bookAgain(lastVisit(10401));
   await act(() => new Promise((resolve) => setTimeout(resolve, late + 100)));
-  expect(screen.getByText(new RegExp(nameOf(lastVisit(10402))))).toBeOnTheScreen();
-  expect(screen.queryByText(new RegExp(nameOf(lastVisit(10401))))).toBeNull();
+  expect(doctorOf(10401)).toBeOnTheScreen();
+  expect(doctorOf(10402)).toBeNull();
 });
 
-test("only a patient without visits is told so", async () => {
+test("only a patient without visits is told so, or one whose doctors have left", async () => {
   app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await app.signIn(demoAccounts.undeclared);
   await renderStack();
   const none = /^Brak wcześniejszych wizyt/;
   await screen.findByText("Spróbuj ponownie");
   expect(screen.queryByText(none)).toBeNull();
+  const gone = { id: 1, firstName: "Ewa", lastName: "Dawna", isActive: false };
+  app.backend.faults.add({ path: "/Personnel", body: { results: [gone] }, times: 1 });
   await fireEvent.press(screen.getByText("Spróbuj ponownie"));
   await screen.findByText(none);
 });

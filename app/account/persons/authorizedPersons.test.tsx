@@ -33,8 +33,9 @@ const openForm = async () => {
 
 test("a person without a PESEL number is added by a document, gets one, and is removed", async () => {
   await openForm();
-  await press("Zaakceptuj");
+  await Promise.all([press("Zaakceptuj"), press("Zaakceptuj")]);
   await screen.findByText("Osoby upoważnione 2/3");
+  expect(personsOf(10401)).toHaveLength(2);
   const document = { id: "AB123456", type: "passport" };
   const names = { firstName: "Olena", lastName: "Kovalenko", phone: "600700800" };
   expect(personsOf(10401)[1]).toEqual({ id: expect.any(Number), ...names, document });
@@ -56,7 +57,20 @@ test("a person without a PESEL number is added by a document, gets one, and is r
   await press("Usuń");
   await act(async () => app.pressAlertButton());
   await screen.findByText("Osoby upoważnione 1/3");
-  expect(personsOf(10401)).toHaveLength(1);
+  expect(screen.queryByText(/Kovalenko/)).toBeNull();
+  expect(personsOf(10401)).toMatchObject([{ firstName: "Tomasz" }]);
+});
+
+test("three persons are enough", async () => {
+  const [person] = personsOf(10401);
+  app.backend.data.authorizedPersons.set(
+    10401,
+    [1, 2, 3].map((id) => ({ ...person, id })),
+  );
+  await app.signIn();
+  await renderStack();
+  await screen.findByText("Osoby upoważnione 3/3");
+  expect(screen.queryByText("Dodaj następną osobę")).toBeNull();
 });
 
 test("what couldn't be saved stays in the form, and what was saved without an answer isn't saved again", async () => {
