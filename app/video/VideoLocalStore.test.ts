@@ -29,13 +29,15 @@ test("a visit goes from the first press to its end, and leaves nothing on", asyn
 
 test("hanging up closes the chat, and doesn't wait for one that won't close", async () => {
   const shutdown = jest.spyOn(Client.prototype, "shutdown").mockReturnValueOnce(new Promise(() => {}));
-  const { video, start } = app.openVisit();
+  const { video, room, start } = app.openVisit();
   const { appStore } = app.stores;
+  // A phone reports only later that the room has been left.
+  room.disconnect.mockImplementation(() => {});
   await start();
   await when(() => appStore.chatLoading);
   await flowResult(video.onEndButtonPress());
   expect(shutdown).toHaveBeenCalledTimes(1);
-  expect([video.status, appStore.appLoading, appStore.chatLoading]).toEqual([VideoCallStatus.ENDED, false, false]);
+  expect([video.status, appStore.appLoading, appStore.chatLoading]).toEqual(["DISCONNECTED", false, false]);
 });
 
 test("a child's visit is joined in the child's name", async () => {
