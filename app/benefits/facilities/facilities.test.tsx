@@ -1,13 +1,16 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
+import { FacilitiesAndContactMapScreen } from "app/benefits/facilities/FacilitiesAndContactMapScreen";
 import { FacilitiesAndContactScreen } from "app/benefits/facilities/FacilitiesAndContactScreen";
-import { navigationRef } from "app/core/navigation/navigationService";
+import type { Facility } from "app/core/entities/search";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
+  BottomTabs: nothing,
   FacilitiesAndContact: { screen: FacilitiesAndContactScreen },
-  FacilitiesAndContactMap: nothing,
+  FacilitiesAndContactMap: { screen: FacilitiesAndContactMapScreen },
 });
 
 const app = startSessionTests();
@@ -19,9 +22,12 @@ const facility = (id: number, city: string, more: object = {}) => ({
   ...more,
 });
 
-const show = async (results: object[]) => {
+const answerWith = (results: object[]) =>
   app.backend.faults.add({ path: "/Facilities", body: { results, total: results.length } });
-  await renderStack();
+
+const show = async (results: object[]) => {
+  answerWith(results);
+  await renderStack("FacilitiesAndContact");
   await screen.findAllByText(/^ZEL/);
 };
 
@@ -39,6 +45,8 @@ test("a facility shows its address and the contacts that it has, and is called",
   screen.getByText("Łódź ul.Prosta 12/4");
   await fireEvent.press(screen.getByText("42 000 00 01"));
   expect(openURL).toHaveBeenCalledWith("tel:42 000 00 01");
+  await fireEvent.press(screen.getByText("+48 22 000 00 01"));
+  expect(openURL).toHaveBeenCalledWith("tel:+48220000001");
   const contacts = screen.getAllByText("Centrum Rezerwacji Wizyt").length;
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Opole 2" }));
   expect(screen.getAllByText("Centrum Rezerwacji Wizyt")).toHaveLength(contacts);
@@ -53,4 +61,25 @@ test("only what has a place on the map is shown there, also when it comes as tex
     name: "FacilitiesAndContactMap",
     params: { facility: { id: 1, address: { latitude: 51.75, longitude: 19.45 } } },
   });
+});
+
+test("the map shows the facility it was opened for, until another one with a place is looked up", async () => {
+  const at = (id: number, city: string, latitude?: number) =>
+    facility(id, city, { address: { ...facility(id, city).address, latitude, longitude: latitude && 19 } });
+  const [lodz, opole, torun] = [at(1, "Łódź", 51.7), at(2, "Opole"), at(3, "Toruń", 53)];
+  answerWith([opole, torun]);
+  await renderStack("BottomTabs");
+  await act(async () => navigate("FacilitiesAndContactMap", { facility: lodz as unknown as Facility }));
+  const address = (city: string) => screen.queryByText(`${city} ul.Prosta 12/4`);
+  expect(address("Łódź")).not.toBeNull();
+
+  const look = async (name: string) => {
+    await fireEvent(screen.getByLabelText("Szukaj..."), "focus");
+    await fireEvent.changeText(screen.getByLabelText("Szukaj..."), name);
+    await fireEvent.press(await screen.findByRole("button", { name }));
+  };
+  await look("ZEL Opole 2");
+  expect([address("Łódź"), address("Opole")]).toEqual([expect.anything(), null]);
+  await look("ZEL Toruń 3");
+  await waitFor(() => expect([address("Łódź"), address("Toruń")]).toEqual([null, expect.anything()]));
 });

@@ -45,9 +45,13 @@ test.each([
   expect(all.filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
-test("a code from before is shown as it came, to the patient and not to the child chosen elsewhere", async () => {
+const chooseChildElsewhere = () => {
   const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
   setCurrentAndFilterAccount(allRealAccounts[1]);
+};
+
+test("a code from before is shown as it came, to the patient and not to the child chosen elsewhere", async () => {
+  chooseChildElsewhere();
   const expiresAt = Date.now() + 60_000;
   app.backend.data.benefitCodes.push({ personId: ANNA, type: "mind", code: "ZEL123456789", expiresAt });
   await open("Mindoria");
@@ -58,6 +62,7 @@ test("a code from before is shown as it came, to the patient and not to the chil
 });
 
 test("each discount has a code of its own, and only a press gets it", async () => {
+  chooseChildElsewhere();
   await open("FitRytm");
   app.backend.faults.add({ path: CODE, delayMs: 200, times: 1 });
   await press("Pobierz kod rabatowy 40%");

@@ -21,6 +21,8 @@ const callsAfterReport = () => {
 };
 
 const toPrescriptions = { screen: "Prescription", params: {}, screenId: 4 } as const;
+/** Leads to the same backend, so that a call would be seen. */
+const OTHER_HOST = getEnv("API_URL")?.replace("127.0.0.1", "localhost");
 const FAILURE = "Ups, coś poszło nie tak...";
 
 test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
@@ -33,7 +35,7 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
     FAILURE,
     ["PUT /nowhere"],
   ],
-  ["by a call of somebody else", { endpointCall: { url: "http://localhost:1/Members" } }, FAILURE, []],
+  ["by a call of somebody else", { endpointCall: { url: `${OTHER_HOST}/x` } }, FAILURE, []],
   ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, FAILURE, ["POST /x"]],
 ])("a program's button leads %s", async (_, button, alert, calls) => {
   const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };

@@ -51,10 +51,11 @@ test("eligibility is that of the chosen account, and a failed check can be repea
 });
 
 test("a photo that isn't included is paid for in the cart", async () => {
-  app.backend.data.skinPhotos.set(ANNA, 1);
-  await choose("Anna Kowalska");
+  app.backend.data.skinPhotos.set(ZOFIA, 1);
+  await choose("Zofia Kowalska");
   await press("Dodaj do koszyka");
   await waitFor(() => expect(getRoute()).toBe("ScheduleCart"));
+  expect(app.requestsTo("/DermaAnalysis/PlaceInCart").map(({ body }) => body)).toEqual([{ userId: ZOFIA }]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([HOME_DEFAULT_PATH, "ScheduleCart"]);
 });
 
