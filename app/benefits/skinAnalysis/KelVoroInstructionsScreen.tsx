@@ -18,7 +18,7 @@ import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
 import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -80,7 +80,9 @@ const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message"
   const order = () => {
     const userId = authStore.currentAccount?.id;
     if (userId === undefined) return;
+    const hasLeft = watchLeaving();
     return myDocumentsStore.addDermaAnalysisToCart(userId, () => {
+      if (hasLeft()) return;
       goBack();
       navigate("ScheduleCart");
     });
