@@ -12,8 +12,9 @@ import { AccountChoice } from "app/components/choices/AccountChoice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
 import { Loading } from "app/components/screen/Loading";
-import { pageContent, wideColumn } from "app/components/screen/pageContent";
+import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
+import { WideRow } from "app/components/screen/WideRow";
 import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
 import type { DermaAnalysisEligibility } from "app/core/entities/document";
@@ -38,11 +39,10 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
     <Screen
       preset="scroll"
       unsafe
-      isWide={isWebAndIsLargerScreen}
       safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "kelvoro.title", fixed: true, onLeftPress: goBack }}
       style={styles.whole}
-      childContainerStyle={[pageContent, styles.whole, isWebAndIsLargerScreen && wideColumn]}
+      childContainerStyle={[pageContent, styles.whole]}
     >
       <AccountChoice isSingle />
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
@@ -60,7 +60,7 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
     <>
       <Icon icon={Icons.KELVORO} style={styles.logo} />
       <Text preset="big" tx="kelvoro.instructions.description" />
-      <View style={isRow && styles.row}>
+      <WideRow style={isRow && styles.row}>
         <View style={isRow && styles.part}>
           <KelvoroInstructions />
           {!isWeb && <Button tx="kelvoro.instructions.takePhoto" style={styles.camera} onPress={takePhoto} />}
@@ -69,7 +69,7 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
         <View style={isRow && styles.part}>
           <FileUploader selectFile={selectFile} />
         </View>
-      </View>
+      </WideRow>
     </>
   );
 };
