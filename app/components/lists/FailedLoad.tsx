@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { column } from "app/components/screen/pageContent";
 import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -15,6 +16,6 @@ export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedL
 );
 
 const styles = StyleSheet.create({
-  notice: { gap: spacing.s, paddingVertical: spacing.s },
+  notice: { ...column, gap: spacing.s, paddingVertical: spacing.s },
   text: { textAlign: "center" },
 });
