@@ -100,7 +100,7 @@ test("visits that can only be paid at the facility don't leave the cart without 
   expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
 });
 
-test("who gives up the second payment is told that the first one counts", async () => {
+test("who gives up the second payment is told that only the first visit is booked", async () => {
   const id = await app.book();
   await app.book();
   await openCart("BottomTabs");
@@ -109,7 +109,7 @@ test("who gives up the second payment is told that the first one counts", async 
   await waitFor(() => expect(shownRoute()).toBe("PayU"));
   Object.assign(app.held(id) ?? {}, { bookingStatus: "Planned", onlinePayStatus: "Paid" });
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(app.shownAlert()).toBe("Pozostałe wizyty są już umówione."));
+  await waitFor(() => expect(app.shownAlert()).toMatch("Zapłać jeszcze"));
   expect(shownRoute()).toBe("ScheduleCart");
 });
 

@@ -28,7 +28,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
       navigation.replace("ScheduleResult", { payOnline: true });
     } else if (outcomes.includes("paid") && bookingStore.bookingsToPay.length > 0) {
-      modalStore.openSimpleInfoModal("schedule.othersAreBooked");
+      modalStore.openSimpleInfoModal("schedule.paidAreBooked");
     } else if (outcomes.includes("booked")) {
       modalStore.openSimpleInfoModal("schedule.restIsBooked");
     }

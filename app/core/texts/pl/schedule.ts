@@ -60,6 +60,7 @@ export const schedule = {
   continueBooking: "Dokończ umawianie",
   nothingToPay: "Nie masz wizyt do opłacenia",
   othersAreBooked: "Pozostałe wizyty są już umówione.",
+  paidAreBooked: "Opłacone wizyty są już umówione. Zapłać jeszcze za te, które zostały na liście.",
   restIsBooked: "Wizyty, za które zapłacisz w oddziale, są już umówione.",
   cartFailed: "Nie udało się wczytać wizyt do opłacenia.",
   whyNot: "Dlaczego nie można?",
