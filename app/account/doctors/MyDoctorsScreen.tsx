@@ -8,7 +8,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { pageContent, widePageContent } from "app/components/screen/pageContent";
+import { pageContent } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
 import { TwoColumns } from "app/components/screen/TwoColumns";
 import { TextHint } from "app/components/texts/TextHint";
@@ -26,7 +26,7 @@ export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
   useAccountLoad(useStores().stores.myDoctorsStore.getMyDoctorsData);
   return (
     <FeatureScreen preset="scroll" titleTx="myDoctors.title">
-      <View style={widePageContent}>
+      <View style={styles.top}>
         <TwoColumns>
           <AccountChoice isSingle />
           <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} containerStyle={styles.hint} />
@@ -71,6 +71,7 @@ const NoDoctors = () => {
 };
 
 const styles = StyleSheet.create({
+  top: { padding: spacing.s },
   hint: { marginTop: 0 },
   notice: pageContent,
   cards: { paddingTop: 0, paddingHorizontal: spacing.s },

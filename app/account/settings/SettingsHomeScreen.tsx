@@ -43,7 +43,12 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
     <FeaturePage titleTx="settings.accountSettings">
       <TwoColumns>
         {(isFull || isBasic) && <AccountType isFull={isFull} />}
-        <TextSection leftTx="details.login" leftTextPreset="regularBoldTighter" rightText={user?.email} />
+        <TextSection
+          leftTx="details.login"
+          leftTextPreset="regularBoldTighter"
+          rightText={user?.email}
+          style={{ marginVertical: 0 }}
+        />
         <ButtonIconWithSubtitle
           titleTx="settings.login"
           subtitleTx={isWeb ? "settings.loginSubtitleWeb" : "settings.loginSubtitle"}

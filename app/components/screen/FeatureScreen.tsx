@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { wideColumn } from "app/components/screen/pageContent";
 import { Screen, type ScreenProps } from "app/components/screen/Screen";
 import { goBack } from "app/core/navigation/navigationService";
 import type { TxKey } from "app/core/translate";
@@ -15,6 +16,7 @@ export const FeatureScreen = observer(function FeatureScreen({ titleTx, ...scree
       isWide={isWebAndIsLargerScreen}
       unsafe
       {...screen}
+      childContainerStyle={[screen.childContainerStyle, isWebAndIsLargerScreen && wideColumn]}
       headerOptions={{ headerTx: titleTx, fixed: true, hideBackIcon: isWebAndIsLargerScreen, onLeftPress: goBack }}
     />
   );

@@ -1,10 +1,10 @@
 import { BackButton } from "app/components/screen/BackButton";
-import { pageContent, wideColumn } from "app/components/screen/pageContent";
+import { pageContent } from "app/components/screen/pageContent";
 import { Screen, type ScreenProps } from "app/components/screen/Screen";
 import { goBack } from "app/core/navigation/navigationService";
 import type { TxKey } from "app/core/translate";
 
-type PageProps = Pick<ScreenProps, "children" | "footer" | "isWide" | "onRefresh" | "refreshing" | "scrollRef"> & {
+type PageProps = Pick<ScreenProps, "children" | "footer" | "onRefresh" | "refreshing" | "scrollRef"> & {
   titleTx?: TxKey;
   /** In place of a key. */
   title?: string;
@@ -20,7 +20,7 @@ export const Page = ({ titleTx, title, onBack, children, ...screen }: PageProps)
     unsafe
     safeAreaEdges={["bottom"]}
     headerOptions={{ headerTx: titleTx, headerText: title, fixed: true, onLeftPress: onBack ?? goBack }}
-    childContainerStyle={[pageContent, screen.isWide && wideColumn]}
+    childContainerStyle={pageContent}
   >
     {onBack && <BackButton onPress={onBack} />}
     {children}

@@ -9,5 +9,3 @@ export const wideColumn: ViewStyle = { ...column, maxWidth: 1200 };
 
 /** Of a page that shows one record. */
 export const pageContent: ViewStyle = { ...column, gap: spacing.s, padding: spacing.s };
-
-export const widePageContent: ViewStyle = { ...pageContent, ...wideColumn };

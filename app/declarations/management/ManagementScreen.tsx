@@ -6,7 +6,6 @@ import { AccountChoice } from "app/components/choices/AccountChoice";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
-import { wideColumn } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
 import { TwoColumns } from "app/components/screen/TwoColumns";
 import { DeclarationProfits } from "app/components/texts/DeclarationProfits";
@@ -72,7 +71,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
       preset="scroll"
       safeAreaEdges={["bottom"]}
       titleTx="menu.declarationNationalHealthFund"
-      childContainerStyle={[cardColumn, wideColumn]}
+      childContainerStyle={cardColumn}
     >
       {isProfileMissing && <FailedLoad onRetry={profile.getMissingUserData} />}
       {declarationLoading && !isProfileMissing && <Spinner />}
