@@ -26,6 +26,15 @@ test("takes four digits and nothing else", async () => {
   expect(setValue).toHaveBeenLastCalledWith("1234");
 });
 
+test("the next digit starts a new PIN only where the last one is to be typed over", async () => {
+  await render(<Pin value="1234" />);
+  await fireEvent.changeText(input(), "12345");
+  expect(setValue).not.toHaveBeenCalled();
+  await screen.rerender(<Pin value="1234" typesOver />);
+  await fireEvent.changeText(input(), "12345");
+  expect(setValue).toHaveBeenLastCalledWith("5");
+});
+
 test("hides the digits until the eye is pressed", async () => {
   await render(<Pin value="1234" />);
   expect(shownTexts()).toEqual(["*", "*", "*", "*"]);

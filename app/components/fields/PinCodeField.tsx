@@ -24,6 +24,8 @@ type PinCodeFieldProps = {
   withFocus?: boolean;
   autoFocus?: boolean;
   blurOnSubmit?: boolean;
+  /** A digit typed after the last one starts a new PIN. */
+  typesOver?: boolean;
 };
 
 const CELLS = Array.from({ length: PIN_LENGTH }, (_, index) => index);
@@ -60,6 +62,7 @@ export const PinCodeField = observer(function PinCodeField({
   withFocus = false,
   autoFocus = false,
   blurOnSubmit = true,
+  typesOver = false,
 }: PinCodeFieldProps) {
   const [local] = useState(() => new PinCodeLocalStore());
   const { enableMask, setEnableMask, freshValue, setFreshValue } = local;
@@ -80,7 +83,8 @@ export const PinCodeField = observer(function PinCodeField({
 
   const change = (text: string) => {
     // A keyboard with letters can be connected to a phone.
-    const digits = text.replace(digitsOnlyRegex, "").slice(0, PIN_LENGTH);
+    const typed = text.replace(digitsOnlyRegex, "");
+    const digits = (typesOver && typed.slice(PIN_LENGTH)) || typed.slice(0, PIN_LENGTH);
     if (digits === value) return;
     if (digits.length > value.length) setFreshValue(digits);
     setValue(digits);
@@ -107,7 +111,7 @@ export const PinCodeField = observer(function PinCodeField({
             value={value}
             onChangeText={change}
             keyboardType="number-pad"
-            maxLength={PIN_LENGTH}
+            maxLength={typesOver ? PIN_LENGTH + 1 : PIN_LENGTH}
             autoFocus={autoFocus}
             submitBehavior={blurOnSubmit ? "blurAndSubmit" : "submit"}
             autoComplete="off"

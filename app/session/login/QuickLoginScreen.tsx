@@ -1,6 +1,7 @@
+import { useIsFocused } from "@react-navigation/native";
 import { flowResult, makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { PinCodeField } from "app/components/fields/PinCodeField";
@@ -35,6 +36,7 @@ class QuickLoginScreenLocalStore {
 export const QuickLoginScreen = observer(function QuickLoginScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new QuickLoginScreenLocalStore());
+  const isShown = useIsFocused();
 
   const changePin = async (pin: string) => {
     if (pin === local.pin) return;
@@ -49,21 +51,27 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
   };
   const forgetPin = () => {
     authStore.setForgotPIN(true);
-    local.setIsWrongPin(false);
     navigate("Login");
   };
+  useEffect(() => {
+    if (isShown) return;
+    // Who comes back starts anew.
+    local.setPin("");
+    local.setIsWrongPin(false);
+  }, [isShown, local]);
 
   return (
     <SecureLogoutModalWrapper>
       <AuthScreen isCentered style={styles.content} testID="QuickLoginScreen">
         <AuthLogo />
         <PinCodeField
-          autoFocus
           labelTx="auth.enterPin"
           value={local.pin}
           setValue={changePin}
           withMask={false}
           withBlurOnFulfill={false}
+          withFocus={isShown}
+          typesOver={local.isWrongPIN}
         />
         <View accessibilityLiveRegion="polite" style={styles.message}>
           {local.isWrongPIN && <Text preset="error" tx="auth.wrongPin" style={styles.centred} />}
