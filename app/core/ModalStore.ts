@@ -18,6 +18,9 @@ type Notice = {
   isClosable?: boolean;
 };
 
+/** What a letter takes slow readers, in milliseconds. */
+const READING_TIME = 50;
+
 /** Holds what the app-wide modals show. There is one alert at a time: a new one replaces the old one at once. */
 export class ModalStore extends BaseStore {
   isVisibleModal = false;
@@ -69,9 +72,14 @@ export class ModalStore extends BaseStore {
     this.selectedBooking = booking;
   }
 
-  /** Says for a moment, in place of the screen, that something is done. What comes next can wait until it has gone. */
-  showNotice(notice: Notice, duration = MODAL_DELAY) {
+  /**
+   * Says for a moment, or for as long as it takes to read, that something is done, in place of the screen. What comes
+   * next can wait until it has gone.
+   */
+  showNotice(notice: Notice, leastDuration = MODAL_DELAY) {
     this.hideNotice();
+    const words = notice.text ?? translate(notice.tx);
+    const duration = Math.max(leastDuration, words.length * READING_TIME);
     this.notice = notice;
     this.isVisibleNotice = true;
     return new Promise<void>((resolve) => {

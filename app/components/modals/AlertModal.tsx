@@ -77,12 +77,12 @@ const Body = (config: AlertModalConfig) => {
   });
   return (
     <View style={styles.body}>
-      {Boolean(headerDescription) && <Text preset="description" text={headerDescription} style={styles.centred} />}
+      {Boolean(headerDescription) && <Text preset="longDescription" text={headerDescription} style={styles.centred} />}
       {descriptionList.map((text, index) => (
         <FormattedTextItem
           // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand in a list twice
           key={index}
-          preset="description"
+          preset="longDescription"
           variant={formattedTextVariant}
           text={text}
           index={index}

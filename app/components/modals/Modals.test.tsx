@@ -93,6 +93,16 @@ test("saving several files is counted, and can't be closed", async () => {
   expect(modalStore.isVisibleProgressModal).toBe(true);
 });
 
+test("a notice of many words stays until they can be read", async () => {
+  jest.useFakeTimers();
+  await act(() => void modalStore.showNotice({ text: "Zamówiono leki. ".repeat(5) }));
+  await act(() => jest.advanceTimersByTimeAsync(3900));
+  expect(modalStore.isVisibleNotice).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(modalStore.isVisibleNotice).toBe(false);
+  jest.useRealTimers();
+});
+
 test.each([
   ["goes with a tap, if it may", true, 0],
   ["else in its time", false, MODAL_DELAY_LONG],

@@ -18,7 +18,7 @@ export const useFormattedDescription = ({ description, htmlFormatting, webviewSt
     return htmlFormatting && checkIfStringIsHTML(description) ? (
       <HtmlPage html={description} style={webviewStyle} {...page} />
     ) : (
-      <Text preset="description" text={description} style={styles.centred} />
+      <Text preset="longDescription" text={description} style={styles.centred} />
     );
   },
 });

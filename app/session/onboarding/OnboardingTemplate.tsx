@@ -28,7 +28,7 @@ export const OnboardingTemplate = ({
     <Icon icon={Icons.WELCOME} style={styles.picture} containerStyle={styles.pictureRow} />
     <View style={[styles.texts, textContainerStyles]}>
       <Heading level={1} preset="big" tx={mainText} />
-      {additionalText && <Text preset="description" tx={additionalText} style={styles.centred} />}
+      {additionalText && <Text preset="longDescription" tx={additionalText} style={styles.centred} />}
     </View>
     <View style={styles.buttons}>{children}</View>
   </AuthScreen>
