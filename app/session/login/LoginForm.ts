@@ -17,13 +17,12 @@ const findMistake = (value: string, { required, validate = {} }: ValidationRules
 
 /** What is typed to sign in. The form library would weigh more than the rest of the first screen, so it does without. */
 export class LoginForm {
-  login = "";
   password = "";
   /** From the first attempt on, mistakes are told as they come and go. */
   isChecked = false;
   isSending = false;
 
-  constructor() {
+  constructor(public login = "") {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 

@@ -4,6 +4,15 @@ import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startTestApp();
 
+test("who has just registered finds their address in the form", async () => {
+  const { LoginScreen } = require("app/session/login/LoginScreen");
+  const { authStore } = app.stores;
+  authStore.setUser({ email: "nowa@example.com" });
+  authStore.setRegisterUserId(7);
+  await render(<LoginScreen />);
+  expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue("nowa@example.com");
+});
+
 test("the form says what it lacks, and is sent once", async () => {
   const { LoginScreen } = require("app/session/login/LoginScreen");
   await render(<LoginScreen />);

@@ -36,7 +36,8 @@ const LOW_WINDOW = 700;
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
-  const [form] = useState(() => new LoginForm());
+  // Who has just registered needn't type the address again.
+  const [form] = useState(() => new LoginForm(authStore.registerUserId ? authStore.user?.email : ""));
   const inputs: LoginInputs = { login: useRef(null), password: useRef(null) };
   const openNationalLogin = useNationalLogin();
   const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
