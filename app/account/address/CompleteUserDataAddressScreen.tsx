@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { AddressStep } from "app/account/address/AddressStep";
 import { UserDataStep } from "app/account/address/UserDataStep";
+import { Text } from "app/components/texts/Text";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -20,6 +21,7 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
       part={3}
       headerText={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : firstAndLastName}
     >
+      {!route.params?.declarationUserId && <Text preset="regularTighter" tx="editUserData.addressBeforeVisit" />}
       <AddressStep
         territory={territory}
         onDone={(typed) => {

@@ -38,7 +38,7 @@ test.each([
     [MOVED, "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.", HOME],
   ],
   ["moved, with nothing to pay", moved("Paid", 0), [MOVED, HOME]],
-  ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby wybrać sposób płatności za wizytę.", HOME]],
+  ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   [
     "paid online",
     { payOnline: true },

@@ -1,4 +1,6 @@
 import { makeAutoObservable } from "mobx";
+import { ArchivalType } from "app/core/enums";
+import type { TxKey } from "app/core/translate";
 import { type BookingsArchivalType, bookingsArchivalTypes, myBookingsTypes } from "app/home/visits/myBookingsTypes";
 
 /** Which of the patient's visits are listed. */
@@ -11,6 +13,11 @@ export class HomeMyBookingLocalStore {
 
   get isUpcoming() {
     return myBookingsTypes[this.typeIndex]?.value === "Upcoming Appointments";
+  }
+
+  get emptyTx(): TxKey | undefined {
+    if (this.isUpcoming) return "bookings.noUpcomingVisits";
+    return this.selectedArchivalType.type === ArchivalType.NONE ? "bookings.noPastVisits" : undefined;
   }
 
   setTypeIndex(index: number) {

@@ -60,7 +60,7 @@ test("a list that didn't come says so, and can be asked for again", async () => 
 test("a basic account has visits to come, but no history yet", async () => {
   await open(demoAccounts.basic);
   await screen.findByText("Musisz mieć konto rozszerzone", { exact: false });
-  expect(screen.queryByText("Na razie nic tu nie ma")).toBeNull();
+  expect(screen.queryByText("Nie masz jeszcze odbytych wizyt", { exact: false })).toBeNull();
   expect(asked()).toEqual([]);
   await pressText("Nadchodzące");
   await screen.findByText("Konsultacja internisty");

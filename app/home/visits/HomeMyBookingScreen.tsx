@@ -40,7 +40,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
           footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
           isOutdated={lists.some(({ isOutdated }) => isOutdated)}
           onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
-          emptyTx={isClosed ? null : isUpcoming ? "bookings.noUpcomingVisits" : undefined}
+          emptyTx={isClosed ? null : local.emptyTx}
           ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
           // After a failure only the patient asks again.
           onEndReached={list.error === undefined ? () => list.loadMore() : undefined}

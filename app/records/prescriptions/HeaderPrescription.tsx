@@ -3,7 +3,9 @@ import { Button } from "app/components/buttons/Button";
 import { ListDropdown } from "app/components/choices/ListDropdown";
 import { RecordListHeader } from "app/components/records/RecordListHeader";
 import { TextHint } from "app/components/texts/TextHint";
+import { AccountType } from "app/core/enums";
 import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
 import {
   drugOrderTypes,
   myPrescriptionsTypes,
@@ -22,6 +24,8 @@ export const HeaderPrescription = observer(function HeaderPrescription({
   isOrderStarting,
   onPressOrderPrescription,
 }: HeaderPrescriptionProps) {
+  const { currentAccount, hasSubAccounts } = useStores().stores.authStore;
+  const isOwn = !hasSubAccounts || currentAccount?.accountType === AccountType.ADULT;
   return (
     <RecordListHeader tabs={{ values: myPrescriptionsTypes, index: local.typeIndex, onChange: local.setTypeIndex }}>
       <Button
@@ -39,7 +43,10 @@ export const HeaderPrescription = observer(function HeaderPrescription({
           onChange={local.setSelectedDrugOrderType}
         />
       ) : (
-        <TextHint iconOnTop title={translate("prescription.showAccessCode")} />
+        <TextHint
+          iconOnTop
+          title={translate(isOwn ? "prescription.showAccessCode" : "prescription.showAccessCodeOfChild")}
+        />
       )}
     </RecordListHeader>
   );

@@ -18,7 +18,7 @@ export const schedule = {
   confirmChangeBooking: "Zmień termin",
   cancelChangeBooking: "Nie zmieniaj terminu",
   bookingChanged: "Termin wizyty został zmieniony",
-  rememberToSelectPaymentMethod: "Pamiętaj, aby wybrać sposób płatności za wizytę.",
+  rememberToSelectPaymentMethod: "Pamiętaj, aby zapłacić za wizytę.",
   changeIsPaidAnew: "Zwrócimy poprzednią płatność, a nowy termin trzeba opłacić w ciągu 15 minut od zmiany.",
   changeAppointmentInfo: "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.",
   declaration: "Złóż deklarację POZ i już dziś umów bezpłatną wizytę na NFZ!",
