@@ -34,6 +34,9 @@ const EYE_SIZE = 28;
 const FOCUS_DELAY = 200;
 const READABLE_FOR = 250;
 
+/** After a touch, a browser would take the focus from the input again. */
+const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
 class PinCodeLocalStore {
   enableMask = true;
   /** The value whose last digit can still be read. */
@@ -135,6 +138,7 @@ export const PinCodeField = observer(function PinCodeField({
                 aria-hidden
                 importantForAccessibility="no-hide-descendants"
                 style={styles.touchArea}
+                {...keepFocus}
                 onStartShouldSetResponder={() => true}
                 onResponderRelease={() => editFrom(index)}
               >
