@@ -16,6 +16,9 @@ const reasons = {
   photos: "Dzięki temu dodasz zdjęcia dokumentów i swoje zdjęcie profilowe.",
 };
 
+/** With a wrong key a map has no streets; without any, the app would end as soon as it opens one. */
+const NO_MAP_KEY = "none";
+
 /** Links that begin so are offered to the app; the same settings tell it how to read them. */
 const linkPrefixes = [
   process.env.EXPO_PUBLIC_DEEPLINK_BASE,
@@ -53,10 +56,8 @@ const config: ExpoConfig = {
       data: toIntentData(prefix),
       category: ["BROWSABLE", "DEFAULT"],
     })),
-    // Both belong to the operator's accounts with the makers of the map and of the push service.
-    ...(process.env.GOOGLE_API_KEY_ANDROID && {
-      config: { googleMaps: { apiKey: process.env.GOOGLE_API_KEY_ANDROID } },
-    }),
+    config: { googleMaps: { apiKey: process.env.GOOGLE_API_KEY_ANDROID || NO_MAP_KEY } },
+    // Belongs to the operator's account with the maker of the push service.
     ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
   },
   ios: {
@@ -64,6 +65,7 @@ const config: ExpoConfig = {
     bundleIdentifier: "pl.zel.patient",
     buildNumber: "1",
     supportsTablet: true,
+    config: { googleMapsApiKey: process.env.GOOGLE_API_KEY_IOS || NO_MAP_KEY },
     associatedDomains: linkPrefixes
       .filter((prefix) => prefix.startsWith("https:"))
       .map((prefix) => `applinks:${new URL(prefix).host}`),

@@ -6,8 +6,9 @@ const {
   withAppDelegate,
   withDangerousMod,
   withMainActivity,
+  withPodfile,
 } = require("expo/config-plugins");
-const { mkdirSync, writeFileSync } = require("node:fs");
+const { appendFileSync, mkdirSync, writeFileSync } = require("node:fs");
 
 /** Fails loudly when a new template no longer has the text that should give way. */
 const replace = (contents, from, to) => {
@@ -97,6 +98,26 @@ const withPrivateData = (config) => {
   });
 };
 
+const NAMED_IN_LIBRARIES = ["com.twilio", "io.legere.pdfiumandroid", "tvi.webrtc"];
+
+/** The video call and the PDF view look their classes up by name, which a release shortens unless it is told not to. */
+const withKeptNames = (config) =>
+  withDangerousMod(config, [
+    "android",
+    (mod) => {
+      const rules = NAMED_IN_LIBRARIES.map((name) => `-keep class ${name}.** { *; }\n`).join("");
+      appendFileSync(`${mod.modRequest.platformProjectRoot}/app/proguard-rules.pro`, `\n${rules}`);
+      return mod;
+    },
+  ]);
+
+/** On an iPhone the map is a part of its own, which Expo adds by a name that it no longer has. */
+const withGoogleMap = (config) =>
+  withPodfile(config, (mod) => {
+    mod.modResults.contents = replace(mod.modResults.contents, "react-native-google-maps", "react-native-maps/Google");
+    return mod;
+  });
+
 /** Android tells an app about other apps only when the manifest names what it will ask for. */
 const withQueries = (config, schemes) =>
   withAndroidManifest(config, (mod) => {
@@ -112,5 +133,5 @@ const withQueries = (config, schemes) =>
 
 module.exports = (config, { componentName, queriedSchemes }) => {
   const withNames = withQueries(withComponentName(config, componentName), queriedSchemes);
-  return withPrivateData(withLightTheme(withReleaseKey(withNames)));
+  return withGoogleMap(withKeptNames(withPrivateData(withLightTheme(withReleaseKey(withNames)))));
 };

@@ -1,23 +1,28 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { launchImageLibraryAsync } from "expo-image-picker";
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from "expo-image-picker";
 import { toPickedMedia } from "app/platform/nativePhoto";
 import { NOTHING_PICKED, type PickedMedia } from "app/platform/pickedMedia";
+import { afterClosing } from "app/platform/pickerClosed";
 
 type DocumentOptions = { types: string[]; multiple?: boolean };
 
 export const pickPhotos = async ({ limit = 1, base64 = false } = {}): Promise<PickedMedia> =>
   toPickedMedia(
-    await launchImageLibraryAsync({
-      mediaTypes: ["images"],
-      allowsMultipleSelection: limit > 1,
-      selectionLimit: limit,
-      quality: 1,
-      base64,
-    }),
+    await afterClosing(
+      launchImageLibraryAsync({
+        mediaTypes: ["images"],
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+        quality: 1,
+        base64,
+        // An iPhone keeps its photos in a format that hardly any other device can show.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      }),
+    ),
   );
 
 export const pickDocuments = async ({ types, multiple = false }: DocumentOptions): Promise<PickedMedia> => {
-  const result = await getDocumentAsync({ type: types, multiple });
+  const result = await afterClosing(getDocumentAsync({ type: types, multiple }));
   if (result.canceled) return NOTHING_PICKED;
   return {
     canceled: false,

@@ -15,10 +15,10 @@ Notifications.setNotificationHandler({
   }),
 });
 
-const toMessage = ({ request }: Notifications.Notification): PushMessage => {
-  const { trigger, content } = request;
-  const remote = trigger && "remoteMessage" in trigger ? trigger.remoteMessage?.data : undefined;
-  return { data: { ...(content.data as Record<string, string>), ...remote } };
+/** What the message brings lies elsewhere on an iPhone, and on Android again elsewhere once it has been tapped. */
+const toMessage = ({ request: { trigger, content } }: Notifications.Notification): PushMessage => {
+  const { payload, remoteMessage } = (trigger ?? {}) as Partial<Notifications.PushNotificationTrigger>;
+  return { data: { ...content.data, ...payload, ...remoteMessage?.data } as PushMessage["data"] };
 };
 
 export const requestPushPermission = async (): Promise<PushPermission> => {

@@ -9,7 +9,7 @@ const SOURCES = ["app.config.ts", "package.json", "native", "app/core/config/dep
 const root = join(__dirname, "..");
 let project: string;
 
-const read = (file: string) => readFileSync(join(project, "android/app", file), "utf8");
+const read = (file: string) => readFileSync(join(project, file), "utf8");
 
 beforeAll(() => {
   project = mkdtempSync(join(tmpdir(), "zel-native-"));
@@ -23,18 +23,20 @@ beforeAll(() => {
     EXPO_PUBLIC_LOGIN_VERIFY_LINK_BASE_URL: "https://konto.example.com/start",
   };
   const expo = join(root, "node_modules/.bin/expo");
-  execFileSync(expo, ["prebuild", "--platform", "android", "--no-install"], { cwd: project, env, stdio: "pipe" });
+  execFileSync(expo, ["prebuild", "--no-install"], { cwd: project, env, stdio: "pipe" });
 }, 120_000);
 
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
 test("the manifest names the app, keeps its data in and takes the portal's links", () => {
-  const manifest = read("src/main/AndroidManifest.xml");
-  expect(read("src/main/res/values/strings.xml")).toContain('name="app_name">ZEL<');
+  const manifest = read("android/app/src/main/AndroidManifest.xml");
+  expect(read("android/app/src/main/res/values/strings.xml")).toContain('name="app_name">ZEL<');
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).toContain('android:dataExtractionRules="@xml/data_rules"');
-  expect(read("src/main/res/xml/data_rules.xml")).toContain('<device-transfer><exclude domain="root" path="."/>');
+  expect(read("android/app/src/main/res/xml/data_rules.xml")).toContain(
+    '<device-transfer><exclude domain="root" path="."/>',
+  );
   expect(manifest).toContain('android:scheme="https" android:host="portal.example.com"');
   expect(manifest).toContain('android:host="konto.example.com" android:pathPrefix="/start"');
   expect(manifest).toContain("@style/Theme.App.SplashScreen");
@@ -50,14 +52,28 @@ test("every permission that a library asks for is either needed or taken out", (
   expect(asked.length).toBeGreaterThan(10);
   expect(asked.filter((name) => ![...neededPermissions, ...needlessPermissions].includes(name))).toEqual([]);
 
-  const requests = [...read("src/main/AndroidManifest.xml").matchAll(/<uses-permission [^>]*>/g)].map(([text]) => text);
+  const requests = [...read("android/app/src/main/AndroidManifest.xml").matchAll(/<uses-permission [^>]*>/g)].map(
+    ([text]) => text,
+  );
   const kept = requests.filter((text) => !text.includes('tools:node="remove"')).map((text) => text.split('"')[1]);
   expect(kept.sort()).toEqual([...neededPermissions].sort());
 });
 
 test("the shell starts our component, and a release is never signed with the debug key", () => {
-  expect(read("src/main/java/pl/zel/patient/MainActivity.kt")).toContain('getMainComponentName(): String = "zel"');
-  const [, release] = read("build.gradle").split(/buildTypes \{[\s\S]*?release \{/);
+  expect(read("android/app/src/main/java/pl/zel/patient/MainActivity.kt")).toContain(
+    'getMainComponentName(): String = "zel"',
+  );
+  const [, release] = read("android/app/build.gradle").split(/buildTypes \{[\s\S]*?release \{/);
   expect(release).toContain("signingConfigs.findByName('release')");
   expect(release).not.toContain("signingConfigs.debug");
+});
+
+test("a release keeps the names by which the video call finds its classes", () => {
+  expect(read("android/app/proguard-rules.pro")).toMatch(/^-keep class tvi\.webrtc\.\*\* \{ \*; \}$/m);
+});
+
+test("both phones have the map that the app draws", () => {
+  expect(read("android/app/src/main/AndroidManifest.xml")).toContain("com.google.android.geo.API_KEY");
+  expect(read("ios/ZEL/AppDelegate.swift")).toContain("GMSServices.provideAPIKey");
+  expect(read("ios/Podfile")).toContain("pod 'react-native-maps/Google'");
 });
