@@ -51,4 +51,7 @@ const entrance = {
   animationKeyframes: { from: { opacity: 0.4, transform: "translateX(32px)" }, to: { opacity: 1, transform: "none" } },
 } as ViewStyle;
 
-const styles = StyleSheet.create({ hidden: { display: "none" }, entrance: wantsMotion ? entrance : {} });
+/** A covered screen keeps its layout, so that going back needn't find it anew; older browsers know only the other way. */
+const hidden = CSS.supports("content-visibility", "hidden") ? { contentVisibility: "hidden" } : { display: "none" };
+
+const styles = StyleSheet.create({ hidden: hidden as ViewStyle, entrance: wantsMotion ? entrance : {} });
