@@ -41,6 +41,7 @@ export type CheckedVariants = [
   Fits<typeof import("./otherTabs"), typeof import("./otherTabs.web")>,
   Fits<typeof import("./page"), typeof import("./page.web")>,
   Fits<typeof import("./page"), typeof import("./page.preview")>,
+  Fits<typeof import("./packagedImage"), typeof import("./packagedImage.web")>,
   Fits<typeof import("./pdfView"), typeof import("./pdfView.web")>,
   Fits<typeof import("./permissions"), typeof import("./permissions.web")>,
   Fits<typeof import("./permissions"), typeof import("./permissions.preview")>,
