@@ -2,6 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { type ReactElement, type ReactNode, useContext, useEffect } from "react";
 import { cardColumn } from "app/components/lists/cardColumn";
+import { cardsAtOnce } from "app/components/lists/cardsAtOnce";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
 import type { PagedList } from "app/core/PagedList";
 import type { TxKey } from "app/core/translate";
@@ -43,6 +44,7 @@ export const PagedCards = observer(function PagedCards({
   const { isWebAndIsLargerScreen } = useStores().stores.layoutStore;
   return (
     <PagedListView
+      {...cardsAtOnce}
       keyExtractor={({ id }) => String(id)}
       {...rest}
       list={list}

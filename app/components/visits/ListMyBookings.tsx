@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { cardColumn } from "app/components/lists/cardColumn";
+import { cardsAtOnce } from "app/components/lists/cardsAtOnce";
 import { LoadedList, type LoadedListProps } from "app/components/lists/LoadedList";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import type { Booking } from "app/core/entities/booking";
@@ -50,6 +51,7 @@ export const ListMyBookings = ({
   );
   return (
     <LoadedList
+      {...cardsAtOnce}
       {...list}
       data={sorted}
       keyExtractor={({ id }) => String(id)}
