@@ -14,6 +14,7 @@ const reasons = {
   location: "Dzięki temu pokażemy najbliższe placówki.",
   microphone: "Dzięki temu lekarz usłyszy Cię podczas wideokonsultacji.",
   photos: "Dzięki temu dodasz zdjęcia dokumentów i swoje zdjęcie profilowe.",
+  savedPhotos: "Dzięki temu zapiszesz zdjęcia z aplikacji w swojej galerii.",
 };
 
 /** With a wrong key a map has no streets; without any, the app would end as soon as it opens one. */
@@ -71,6 +72,8 @@ const config: ExpoConfig = {
       .map((prefix) => `applinks:${new URL(prefix).host}`),
     infoPlist: {
       CFBundleDevelopmentRegion: "pl",
+      // The share sheet offers to save a picture, and without a reason the system would end the app for it.
+      NSPhotoLibraryAddUsageDescription: reasons.savedPhotos,
       LSApplicationQueriesSchemes: ["tel", "mailto", "calshow", identityApp],
     },
   },

@@ -77,3 +77,7 @@ test("both phones have the map that the app draws", () => {
   expect(read("ios/ZEL/AppDelegate.swift")).toContain("GMSServices.provideAPIKey");
   expect(read("ios/Podfile")).toContain("pod 'react-native-maps/Google'");
 });
+
+test("the share sheet of an iPhone may save a picture", () => {
+  expect(read("ios/ZEL/Info.plist")).toContain("<key>NSPhotoLibraryAddUsageDescription</key>");
+});
