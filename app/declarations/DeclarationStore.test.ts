@@ -67,6 +67,8 @@ describe("a woman's first declaration", () => {
     ["wait", "refused", "inActive"],
   ])("at the national login node: %s", async (decision, outcome, status) => {
     const { authStore, declarationStore } = app.stores;
+    const maria = app.backend.data.accounts.find(({ profile }) => profile.id === MARIA)?.profile;
+    Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
     const session = await declarationStore.initSigningDeclaration();
     await fetch(`${session?.uri}/decision?decision=${decision}`);
     expect(session && (await declarationStore.documentSignatureRetrieveAndSend(session))).toBe(outcome);
@@ -76,7 +78,10 @@ describe("a woman's first declaration", () => {
     const isSigned = outcome === "done";
     // The public fund pays as soon as the profile says so.
     while (isSigned && !authStore.user?.pozDek) await new Promise((resolve) => setTimeout(resolve, 5));
-    if (isSigned) return;
+    if (isSigned) {
+      expect(authStore.isNfzInUserContracts).toBe(true);
+      return;
+    }
     declarationStore.setDeclarationToEdit(MARIA);
     expect([authStore.user?.pozDek, declarationStore.isFilled]).toEqual([false, true]);
     expect(await declarationStore.initSigningDeclaration()).toBeDefined();

@@ -121,7 +121,7 @@ const bornYearsAgo = (years: number, month: number, day: number, serial: number)
 const FAVOURITE_FACILITY_ID = 8126;
 
 const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
-const publicFund: Contract = { id: 1, type: "Nfz", name: "NFZ" };
+export const publicFund: Contract = { id: 1, type: "Nfz", name: "NFZ" };
 const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinny Komfort" };
 const individualPackage: Contract = { id: 2310, type: "PrvPer", name: "Pakiet Zdrowie Plus" };
 

@@ -1,4 +1,4 @@
-import type { Account, Profile } from "./accounts.ts";
+import { type Account, type Profile, publicFund } from "./accounts.ts";
 import type { Facility } from "./catalogue/facilities.ts";
 import type { Personnel } from "./catalogue/personnel.ts";
 import { findPozFacility, findPozPersonnel } from "./catalogue/primaryCare.ts";
@@ -75,6 +75,8 @@ export const keepPart = (data: Data, part: DeclaredPart) => {
 export const activateDeclaration = ({ declarations }: Data, patient: Profile) => {
   for (const part of declarations) if (part.person.id === patient.id) part.status = "Active";
   patient.pozDek = true;
+  const isInsured = patient.contracts.some(({ type }) => type === publicFund.type);
+  if (!isInsured) patient.contracts = [publicFund, ...patient.contracts];
 };
 
 const FIRST_ID = 880_000;
