@@ -45,7 +45,7 @@ export const HeaderPrescription = observer(function HeaderPrescription({
       ) : (
         <TextHint
           iconOnTop
-          title={translate(isOwn ? "prescription.showAccessCode" : "prescription.showAccessCodeOfChild")}
+          title={translate(isOwn ? "prescription.showAccessCode" : "prescription.showAccessCodeOfFamily")}
         />
       )}
     </RecordListHeader>

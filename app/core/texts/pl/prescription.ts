@@ -18,7 +18,7 @@ export const prescription = {
   reorder: "Ponów receptę",
   seePrescription: "Zobacz receptę",
   showAccessCode: "Podaj w aptece kod dostępu oraz swój PESEL",
-  showAccessCodeOfChild: "Podaj w aptece kod dostępu oraz PESEL osoby, dla której wystawiono receptę",
+  showAccessCodeOfFamily: "Podaj w aptece kod dostępu oraz PESEL osoby, dla której wystawiono receptę",
   orderPrescriptions: "Zamów receptę",
   dosage: "Dawkowanie",
   morning: "rano",
