@@ -35,7 +35,11 @@ test.each([
   [
     "moved after it was paid",
     moved("Paid", 120),
-    [MOVED, "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.", HOME],
+    [
+      MOVED,
+      "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.",
+      HOME,
+    ],
   ],
   ["moved, with nothing to pay", moved("Paid", 0), [MOVED, HOME]],
   ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],

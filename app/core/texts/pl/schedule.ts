@@ -20,7 +20,8 @@ export const schedule = {
   bookingChanged: "Termin wizyty został zmieniony",
   rememberToSelectPaymentMethod: "Pamiętaj, aby zapłacić za wizytę.",
   changeIsPaidAnew: "Zwrócimy poprzednią płatność, a nowy termin trzeba opłacić w ciągu 15 minut od zmiany.",
-  changeAppointmentInfo: "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut.",
+  changeAppointmentInfo:
+    "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.",
   declaration: "Złóż deklarację POZ i już dziś umów bezpłatną wizytę na NFZ!",
   declarationDescription:
     "Zapisz się do Podstawowej Opieki Zdrowotnej w dowolnym oddziale Centrum Medycznego ZEL lub wypełnij deklarację w Strefie Pacjenta i korzystaj z bezpłatnej opieki zdrowotnej!",
