@@ -55,7 +55,7 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
       {isInCall ? (
         <CallView video={video} onPressEnd={video.onEndButtonPress} />
       ) : (
-        <Page titleTx="video.title">
+        <Page endMatters titleTx="video.title">
           {video.status === VideoCallStatus.ENDED ? (
             <VideoEnded isCovered={!isFocused || video.isFileOpen} />
           ) : (

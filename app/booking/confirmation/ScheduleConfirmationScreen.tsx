@@ -13,7 +13,7 @@ export const ScheduleConfirmationScreen = observer(function ScheduleConfirmation
   const isChangeBooking = route.params?.isChangeBooking === true;
   const service = isChangeBooking ? bookingToChange?.service : selectedService;
   return (
-    <Page titleTx={isChangeBooking ? "schedule.changeBookingAppointment" : "schedule.bookRegistration"}>
+    <Page endMatters titleTx={isChangeBooking ? "schedule.changeBookingAppointment" : "schedule.bookRegistration"}>
       {selectedSchedule && service?.serviceMethod && (
         <VisitConfirmation
           slot={selectedSchedule}

@@ -1,5 +1,12 @@
 import { cloneElement, type ReactElement, useRef, useState } from "react";
-import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Icons } from "app/core/icons/Icons";
 import { gradientFooterColors } from "app/core/theme/color";
@@ -16,8 +23,9 @@ type MoreBelowProps = {
 /** Less than this is an empty edge. */
 const LEAST_REST = 12;
 
-/** Shows that a list in a dialog goes on below its edge, as phones hide the scroll bar. */
+/** Shows that a list in a dialog, or a page, goes on below its edge, as phones hide the scroll bar. */
 export const MoreBelow = ({ children, style }: MoreBelowProps) => {
+  const { fontScale } = useWindowDimensions();
   const [isThereMore, setIsThereMore] = useState(false);
   const sizes = useRef({ window: 0, content: 0, offset: 0 });
   const follow = (change: Partial<typeof sizes.current>) => {
@@ -34,7 +42,7 @@ export const MoreBelow = ({ children, style }: MoreBelowProps) => {
       })}
       {isThereMore && (
         <View testID="moreBelow" style={styles.fade}>
-          <Icon icon={Icons.DOWN_ARROW} size={12} containerStyle={styles.arrow} />
+          <Icon icon={Icons.DOWN_ARROW} size={12 * fontScale} containerStyle={styles.arrow} />
         </View>
       )}
     </View>
@@ -54,5 +62,5 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
     backgroundImage: `linear-gradient(${gradientFooterColors.join()})`,
   } as ViewStyle,
-  arrow: { ...SHADOW_LIGHT, padding: spacing.xxxs, borderRadius: 10, backgroundColor: palette.white },
+  arrow: { ...SHADOW_LIGHT, padding: spacing.xxxs, borderRadius: 16, backgroundColor: palette.white },
 });

@@ -4,7 +4,7 @@ import { Screen, type ScreenProps } from "app/components/screen/Screen";
 import { goBack } from "app/core/navigation/navigationService";
 import type { TxKey } from "app/core/translate";
 
-type PageProps = Pick<ScreenProps, "children" | "footer" | "onRefresh" | "refreshing" | "scrollRef"> & {
+type PageProps = Pick<ScreenProps, "children" | "endMatters" | "footer" | "onRefresh" | "refreshing" | "scrollRef"> & {
   titleTx?: TxKey;
   /** In place of a key. */
   title?: string;

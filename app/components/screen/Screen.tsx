@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Header, type HeaderProps } from "app/components/screen/Header";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { column, wideColumn } from "app/components/screen/pageContent";
@@ -57,6 +58,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   testID?: string;
   /** Stays below the content, in reach however long that is. */
   footer?: ReactNode;
+  /** The page must be read to its end, such as to a button there: an arrow tells that it goes on. */
+  endMatters?: boolean;
   children?: ReactNode;
 };
 
@@ -141,23 +144,27 @@ const ScrollingContent = ({
   childContainerStyle,
   keyboardShouldPersistTaps = "handled",
   nestedScrollEnabled,
+  endMatters = false,
 }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
   const background = backgroundColor !== undefined && { backgroundColor };
+  const content = (
+    <ScrollView
+      ref={scrollRef}
+      style={[presets.scroll.outer, background]}
+      contentContainerStyle={[presets.scroll.inner, style]}
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      nestedScrollEnabled={nestedScrollEnabled}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+    >
+      <View style={[!isWide && column, childContainerStyle]}>{children}</View>
+    </ScrollView>
+  );
   return (
     <View style={[presets.scroll.outer, background, topInset]}>
-      <ScrollView
-        ref={scrollRef}
-        style={[presets.scroll.outer, background]}
-        contentContainerStyle={[presets.scroll.inner, style]}
-        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-        nestedScrollEnabled={nestedScrollEnabled}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-      >
-        <View style={[!isWide && column, childContainerStyle]}>{children}</View>
-      </ScrollView>
+      {endMatters ? <MoreBelow style={styles.fill}>{content}</MoreBelow> : content}
     </View>
   );
 };
