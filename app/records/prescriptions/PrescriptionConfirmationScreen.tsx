@@ -31,7 +31,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
     navigate("Prescription");
   };
   return (
-    <Page titleTx="drugOrder.makeAnOrder">
+    <Page endMatters titleTx="drugOrder.makeAnOrder">
       {newDrugOrder && (
         <>
           <OrderSummary order={newDrugOrder} />

@@ -20,7 +20,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
     if (chosenUserId !== undefined) prescriptionStore.getRecentDrugs();
   }, [prescriptionStore, chosenUserId]);
   return (
-    <Page titleTx="drugOrder.order" scrollRef={scroll}>
+    <Page endMatters titleTx="drugOrder.order" scrollRef={scroll}>
       <ListDropdownCustomer
         options={allRealAccountsAllowedToOrder}
         currentOption={chosenUserId === undefined ? undefined : currentAccount}
