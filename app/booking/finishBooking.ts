@@ -19,6 +19,8 @@ const isNextVisitFar = (planned: Booking[]) => {
 
 /** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
 export const finishBooking = async ({ authStore, bookingStore }: RootStore["stores"], isChangeBooking = false) => {
+  // The search has asked for whom the visit is. Left at that, home would hide those of the others, booked ones included.
+  if (authStore.mainAccount) authStore.setMainAccount(authStore.mainAccount);
   const lists = bookingStore.getBookingsCartAndPlanned();
   if (!isWeb && !isChangeBooking && isRatingDue(findRatingInfo(authStore.user))) {
     const hasLeft = watchLeaving();

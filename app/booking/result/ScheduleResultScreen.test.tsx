@@ -87,6 +87,17 @@ test("what waits in the cart comes before the way home, unless the patient has j
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));
 });
 
+test("home shows the visits of the whole family again, whoever the last one is for", async () => {
+  const { authStore, bookingStore } = app.stores;
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  await bookingStore.getBookings(BookingStatus.PLANNED);
+  const shownBefore = bookingStore.bookingsPlanned.length;
+  await show({ payOnline: true });
+  await fireEvent.press(screen.getByText(HOME));
+  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(shownBefore));
+  expect(authStore.isAllAccount).toBe(true);
+});
+
 const HOUR = 60 * 60 * 1000;
 
 test.each([
