@@ -2,6 +2,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
+import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
 import { CURRENT_DATE } from "app/core/constants";
@@ -232,6 +233,11 @@ export class BookingStore extends BookingLists {
       onSuccess?.();
     };
     return this.deleteBooking(id, confirm, onFailure);
+  }
+
+  reset() {
+    super.reset();
+    keepCompanyOfCart([]);
   }
 
   private async cancel(id: number) {

@@ -55,6 +55,31 @@ describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) =
   });
 });
 
+test("who comes back without having paid gets the same company's invoice at the next try", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await fireEvent.press(await screen.findByRole("checkbox", { name: "Firma" }));
+  await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001025");
+  await press("Pobierz dane z GUS");
+  await screen.findByText(/Tartak/);
+  await press("Zapłać online");
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
+
+  // The web version starts anew then.
+  await act(async () => resetRoute(0, [{ name: "BottomTabs" }]));
+  await act(async () => resetRoute(0, [{ name: "ScheduleCart" }]));
+  await screen.findByText(/Tartak/);
+  await press("Zapłać online");
+  await waitFor(() => expect(saved()).toHaveLength(2));
+  expect(saved()[1]).toMatchObject({ body: { invoice: { nip: "9990001025" } } });
+
+  await act(async () => navigationRef.goBack());
+  await fireEvent.press(await screen.findByRole("checkbox", { name: "Osoba prywatna" }));
+  await press("Zapłać online");
+  await waitFor(() => expect(saved()).toHaveLength(3));
+  expect(saved()[2]).toMatchObject({ body: { invoice: { nip: "", lastName: "Kowalska" } } });
+});
+
 test("what couldn't be switched to payment at the facility stays in the cart", async () => {
   const id = await app.book();
   await openCart("BottomTabs");

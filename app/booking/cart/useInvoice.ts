@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { BillingType, toCompanyInvoice, toPersonInvoice } from "app/booking/cart/billing";
+import { findCompanyOfCart, keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import type { CompanyData, InvoiceData } from "app/core/entities/booking";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { translate } from "app/core/translate";
@@ -8,13 +9,16 @@ import { useStores } from "app/core/useStores";
 /** What stands on the invoice: the patient's own data, or those of a company that the register knows. */
 export const useInvoice = () => {
   const { authStore, bookingStore } = useStores().stores;
-  const [billing, setBilling] = useState<BillingType>(BillingType.IndividualBilling);
-  const [company, setCompany] = useState<CompanyData>();
+  const { bookingsCart } = bookingStore;
+  const [company, setCompany] = useState<CompanyData | undefined>(() => findCompanyOfCart(bookingsCart));
+  const [billing, setBilling] = useState<BillingType>(
+    company ? BillingType.CompanyBilling : BillingType.IndividualBilling,
+  );
   const [isSearching, setIsSearching] = useState(false);
-  const { control, handleSubmit, reset, setError } = useAppForm({ defaultValues: { nip: "" } });
+  const { control, handleSubmit, reset, setError } = useAppForm({ defaultValues: { nip: company?.nip ?? "" } });
 
   const clearCompany = () => {
-    reset();
+    reset({ nip: "" });
     setCompany(undefined);
   };
   const chooseBilling = (chosen: BillingType) => {
@@ -35,7 +39,10 @@ export const useInvoice = () => {
   /** Gives a handler that starts a payment once the invoice is complete, and one payment at a time. */
   const withInvoice = (pay: (invoice: InvoiceData) => unknown) =>
     handleSubmit(() => {
-      if (invoice) return pay(invoice);
+      if (invoice) {
+        keepCompanyOfCart(bookingsCart, company);
+        return pay(invoice);
+      }
       setError("nip", { message: translate("schedule.billing.loadGusData") }, { shouldFocus: true });
     });
 
