@@ -6,4 +6,7 @@ export const onBackPress = (handler: () => boolean): (() => void) => {
   return () => subscription.remove();
 };
 
+/** Whether the browser's own back or forward button has called what runs right now. */
+export const isBrowserMoving = () => false;
+
 export const exitApp = (): void => BackHandler.exitApp();

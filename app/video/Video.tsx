@@ -2,16 +2,19 @@ import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { UploadMediaModal } from "app/components/media/UploadMediaModal";
+import { BackButton } from "app/components/screen/BackButton";
 import { Page } from "app/components/screen/Page";
 import type { Booking } from "app/core/entities/booking";
 import { Loadings } from "app/core/enums";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 import { keepAwake } from "app/platform/keepAwake";
 import { VideoRoom } from "app/platform/videoRoom";
 import { CallView } from "app/video/call/CallView";
 import { VideoCallStatus } from "app/video/callAndChat";
 import { ChatGallery } from "app/video/chat/ChatGallery";
 import { DocumentView } from "app/video/chat/DocumentView";
+import { stay } from "app/video/stay";
 import { VideoEnded } from "app/video/VideoEnded";
 import { VideoLocalStore } from "app/video/VideoLocalStore";
 import { VideoPrepare } from "app/video/VideoPrepare";
@@ -53,7 +56,10 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
         onParticipantRemovedAudioTrack={video.onParticipantRemovedAudioTrack}
       />
       {isInCall ? (
-        <CallView video={video} onPressEnd={video.onEndButtonPress} />
+        <>
+          {isWeb && <BackButton onPress={stay} />}
+          <CallView video={video} onPressEnd={video.onEndButtonPress} />
+        </>
       ) : (
         <Page endMatters titleTx="video.title">
           {video.status === VideoCallStatus.ENDED ? (

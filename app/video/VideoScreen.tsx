@@ -4,11 +4,11 @@ import { Page } from "app/components/screen/Page";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { useTokenRefresh } from "app/core/useTokenRefresh";
+import { isWeb } from "app/platform/flags";
+import { stay } from "app/video/stay";
 import { useCheckVideoAudioPermissions } from "app/video/useCheckVideoAudioPermissions";
 import { Video } from "app/video/Video";
 import { VideoPermissionNotGranted } from "app/video/VideoPermissionNotGranted";
-
-const stay = () => {};
 
 /** A visit by video, once the doctor can see and hear the patient. */
 export const VideoScreen = observer(function VideoScreen({ route }: ScreenProps<"Video">) {
@@ -17,8 +17,7 @@ export const VideoScreen = observer(function VideoScreen({ route }: ScreenProps<
   const { isCheckDone, isGranted } = useCheckVideoAudioPermissions();
   return (
     <>
-      {/* A slip of the hand must not end the visit. */}
-      <BackButton onPress={stay} />
+      {!isWeb && <BackButton onPress={stay} />}
       {isGranted ? (
         <Video booking={route.params.booking} />
       ) : (
