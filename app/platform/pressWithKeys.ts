@@ -5,3 +5,6 @@ export const pressWithKeys = (
   _role: AccessibilityRole | Role | undefined,
   _press?: (event: never) => void,
 ): Pick<ViewProps, "onKeyDownCapture"> => ({});
+
+/** For a dialog that leaves no choice: Enter presses its button as soon as it is open. */
+export const pressWithEnter = (_press?: () => unknown): Pick<ViewProps, "onKeyDown"> => ({});

@@ -15,3 +15,10 @@ export const pressWithKeys: typeof import("./pressWithKeys").pressWithKeys = (ro
     if (!repeat) press?.(event as never);
   },
 });
+
+export const pressWithEnter: typeof import("./pressWithKeys").pressWithEnter = (press) => ({
+  onKeyDown: ({ nativeEvent, target, currentTarget }) => {
+    const { key, repeat } = nativeEvent as unknown as KeyboardEvent;
+    if (key === "Enter" && !repeat && target === currentTarget) press?.();
+  },
+});

@@ -18,6 +18,7 @@ import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { onAutofill } from "app/platform/autofill";
+import { isWeb } from "app/platform/flags";
 
 type OutlinedInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
@@ -95,6 +96,8 @@ export const OutlinedInput = ({
           underlineColorAndroid="transparent"
           {...{ "aria-invalid": isError }}
           {...(isPassword && asTyped)}
+          // Whoever has sent a mistake can mend it at once.
+          blurOnSubmit={isWeb ? false : undefined}
           {...input}
           ref={inputRef}
           placeholder={floatingLabel && !isFloating ? undefined : placeholder}

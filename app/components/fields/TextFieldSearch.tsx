@@ -24,6 +24,8 @@ export const TextFieldSearch = ({ clearOnPress, ...field }: TextFieldSearchProps
         containerStyle={styles.field}
         LeftAccessory={SearchIcon}
         RightAccessory={field.value ? ClearIcon : undefined}
+        // A phone's keyboard would cover what was found.
+        blurOnSubmit
         {...field}
       />
     </View>

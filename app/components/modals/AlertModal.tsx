@@ -27,8 +27,14 @@ export const AlertModal = observer(function AlertModal() {
     alertModal.onBackdropPress?.();
     hide();
   };
+  const [button, ...otherButtons] = alertModal.buttons ?? [];
   return (
-    <ModalCard visible={isVisibleModal} label={nameOf(alertModal)} onRequestClose={closeFromOutside}>
+    <ModalCard
+      visible={isVisibleModal}
+      label={nameOf(alertModal)}
+      onEnter={otherButtons.length === 0 ? button?.onPress : undefined}
+      onRequestClose={closeFromOutside}
+    >
       {!alertModal.noCloseButton && <ModalCloseButton onPress={hide} />}
       <AlertContent config={alertModal} />
       {alertModal.buttons && <AlertButtons {...alertModal} buttons={alertModal.buttons} />}

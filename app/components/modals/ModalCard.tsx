@@ -5,9 +5,12 @@ import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow, type ModalWindowProps } from "app/components/modals/ModalWindow";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
+import { pressWithEnter } from "app/platform/pressWithKeys";
 
 type ModalCardProps = Omit<ModalWindowProps, "children"> & {
   backdropColor?: string;
+  /** The Enter key, as long as nothing in the dialog has the focus. */
+  onEnter?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -17,6 +20,7 @@ export const ModalCard = ({
   backdropColor = palette.blackOpacity,
   style,
   children,
+  onEnter,
   onRequestClose,
   ...modalWindow
 }: ModalCardProps) => (
@@ -24,7 +28,13 @@ export const ModalCard = ({
     <View style={styles.window}>
       <Backdrop color={backdropColor} onPress={onRequestClose} />
       {/* The dialog itself takes the first focus, so that screen readers start with its name and Tab with its content. */}
-      <View accessibilityViewIsModal tabIndex={-1} style={[styles.card, style]} onAccessibilityEscape={onRequestClose}>
+      <View
+        accessibilityViewIsModal
+        tabIndex={-1}
+        style={[styles.card, style]}
+        onAccessibilityEscape={onRequestClose}
+        {...pressWithEnter(onEnter)}
+      >
         {children}
       </View>
     </View>

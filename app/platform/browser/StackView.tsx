@@ -35,8 +35,21 @@ type SceneProps = {
 
 const Scene = ({ isFocused, slidesIn, style, children }: SceneProps) => {
   const [entrance] = useState(() => slidesIn && styles.entrance);
+  const lastFocus = useRef<HTMLElement>(null);
+  // Who comes back with the keyboard goes on where they left the screen, and not at the top of the page.
+  useEffect(() => {
+    if (isFocused && document.activeElement === document.body) lastFocus.current?.focus({ preventScroll: true });
+  }, [isFocused]);
   return (
-    <View aria-hidden={!isFocused} style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}>
+    <View
+      aria-hidden={!isFocused}
+      style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}
+      onFocus={({ target }) => {
+        const element = target as unknown as HTMLElement;
+        // A text field would bring up the keyboard of a phone.
+        if (element.nodeName !== "INPUT") lastFocus.current = element;
+      }}
+    >
       {children}
     </View>
   );
