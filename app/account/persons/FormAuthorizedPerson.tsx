@@ -29,9 +29,10 @@ type FormAuthorizedPersonProps = {
   /** Then a document says who the person is. */
   hasNoPesel: boolean;
   onToggleNoPesel: (value: boolean) => void;
+  onSubmit: () => unknown;
 };
 
-export const FormAuthorizedPerson = ({ form, hasNoPesel, onToggleNoPesel }: FormAuthorizedPersonProps) => {
+export const FormAuthorizedPerson = ({ form, hasNoPesel, onToggleNoPesel, onSubmit }: FormAuthorizedPersonProps) => {
   const { control, setFocus, setValue } = form;
   const documentType = useWatch({ control, name: "documentType" });
   const submitTo = (next: keyof PersonFields) => ({
@@ -80,6 +81,7 @@ export const FormAuthorizedPerson = ({ form, hasNoPesel, onToggleNoPesel }: Form
           autoComplete="off"
           maxLength={11}
           returnKeyType="done"
+          onSubmitEditing={onSubmit}
         />
         <Checkbox tx={`${TEXTS}.noPesel`} multiline value={hasNoPesel} onToggle={onToggleNoPesel} />
       </View>
@@ -97,6 +99,7 @@ export const FormAuthorizedPerson = ({ form, hasNoPesel, onToggleNoPesel }: Form
             rules={local1ValidationRules}
             autoComplete="off"
             returnKeyType="done"
+            onSubmitEditing={onSubmit}
           />
         </View>
       )}

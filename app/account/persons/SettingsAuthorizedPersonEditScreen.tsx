@@ -62,7 +62,12 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
         titleTx={`${TEXTS}.person`}
         onPressButton={person && (() => !isBusy && askToDelete(person))}
       />
-      <FormAuthorizedPerson form={form} hasNoPesel={hasNoPesel} onToggleNoPesel={toggleNoPesel} />
+      <FormAuthorizedPerson
+        form={form}
+        hasNoPesel={hasNoPesel}
+        onToggleNoPesel={toggleNoPesel}
+        onSubmit={() => isDirty && !isBusy && save()}
+      />
       <FormButton isReady={isDirty} tx="common.accept" isLoading={isBusy} onPress={() => save()} />
     </Page>
   );
