@@ -16,6 +16,7 @@ type AuthScreenProps = {
 /** The frame of the screens before the sign-in: one calm column that scrolls when the window is too small for it. */
 export const AuthScreen = ({ children, isCentered, style, scrollRef, testID }: AuthScreenProps) => (
   <Screen
+    endMatters
     preset="scroll"
     safeAreaEdges={["bottom"]}
     style={[styles.page, isCentered && styles.centered]}
