@@ -30,12 +30,16 @@ export const ListBookings = observer(function ListBookings() {
     authStore.profile.getMissingUserData();
     bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL });
   };
+  const isOneOfFamily = authStore.hasSubAccounts && !authStore.isAllAccount;
   return (
     <>
       {hasFailed && <FailedLoad style={styles.notice} onRetry={tryAgain} />}
       {onlyArchived && !hasFailed && (
         <View style={styles.notice}>
-          <Text preset="description" tx="bookings.noUpcomingVisits" />
+          <Text
+            preset="description"
+            tx={isOneOfFamily ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits"}
+          />
         </View>
       )}
       {bookingStore.bookingsAll.length > 0 && <VisitCards />}

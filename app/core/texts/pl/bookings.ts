@@ -24,6 +24,7 @@ export const bookings = {
     "10 minut przed rozmową na kaflu pojawi się przycisk. Klikając go zostaniesz przekierowany do konsultacji wideo z Twoim lekarzem.",
   checkHowToPrepare: "Sprawdź jak",
   noUpcomingVisits: "Nie masz nadchodzących wizyt",
+  noUpcomingVisitsOfOne: "Ta osoba nie ma nadchodzących wizyt",
   noPastVisits: "Nie masz jeszcze odbytych wizyt. Umówione znajdziesz w zakładce „Nadchodzące”.",
   paymentProcessingMessage: "Przetwarzamy Twoją płatność",
   finishYourAppointment: "Dokończ umawianie wizyty",
