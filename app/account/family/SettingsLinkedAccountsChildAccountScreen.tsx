@@ -6,7 +6,7 @@ import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
-import { navigate, returnTo } from "app/core/navigation/navigationService";
+import { push, returnTo } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -45,7 +45,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
           <ButtonIconWithSubtitle
             titleTx="settings.subaccountData"
             subtitleTx="settings.editSubaccountData"
-            onPress={() => navigate("UserData", { account: child })}
+            onPress={() => push("UserData", { account: child })}
           />
           <Text
             preset="linkColored"

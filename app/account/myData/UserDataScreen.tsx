@@ -1,5 +1,6 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
 import { UserDataContent } from "app/account/myData/UserDataContent";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeaturePage } from "app/components/screen/FeaturePage";
@@ -15,10 +16,17 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
   const { userToEdit } = myDataStore;
 
   useEffect(() => {
-    myDataStore.setUserToEdit({ id });
     filterStore.clearFilters();
     return () => myDataStore.reset();
-  }, [id, filterStore, myDataStore]);
+  }, [filterStore, myDataStore]);
+  // The data of a child and the patient's own can be open one above the other.
+  useFocusEffect(
+    useCallback(() => {
+      if (myDataStore.userId === id) return;
+      myDataStore.reset();
+      myDataStore.setUserToEdit({ id });
+    }, [id, myDataStore]),
+  );
 
   const renderContent = () => {
     // Every patient has a name, so without one the profile hasn't come.

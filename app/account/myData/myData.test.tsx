@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScreen";
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, push } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -54,6 +54,16 @@ test("a child's new address is saved for the child, and stays typed until it is"
   await screen.findByText("Numer lokalu");
   expect(screen.getByText("99")).toBeOnTheScreen();
   expect([profile, ...children].map(({ territory }) => territory.street.local2)).toEqual(["12", "12", "99"]);
+});
+
+test("a child's data can lie above the patient's own", async () => {
+  await open(demoAccounts.full);
+  const own = app.stores.authStore.user as UserRecord;
+  await screen.findByText("Anna");
+  await act(async () => push("UserData", { account: secondChild(own) ?? null }));
+  await screen.findByText("Jan");
+  await act(async () => goBack());
+  await screen.findByText("Anna");
 });
 
 test("changes are given up only by whoever says so", async () => {
