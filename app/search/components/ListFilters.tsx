@@ -15,7 +15,7 @@ import { type TxKey, type TxOptions, translate } from "app/core/translate";
 import { ListItemFilterBadge, type ListItemFilterBadgeProps } from "app/search/components/ListItemFilterBadge";
 import { onlySelectedFilters } from "app/search/filters/choice";
 
-type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "style"> & {
+type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "isTabStop" | "style"> & {
   label: TxKey;
   txOptions?: TxOptions;
   filterArray: FilterBadge[];
@@ -73,8 +73,15 @@ export const ListFilters = ({
       : []),
     ...(isSpacious || flatListRef ? filterArray : chosenFirst),
   ];
+  const tabStop = badges.find(({ isSelected }) => isSelected) ?? badges.find(({ isDisabled }) => !isDisabled);
   const renderBadge = (item: FilterBadge) => (
-    <ListItemFilterBadge {...badge} key={keyOf(item)} item={item} style={{ maxWidth: width - spacing.xxl }} />
+    <ListItemFilterBadge
+      {...badge}
+      key={keyOf(item)}
+      item={item}
+      isTabStop={item === tabStop}
+      style={{ maxWidth: width - spacing.xxl }}
+    />
   );
   return (
     <View role="group" aria-label={name}>

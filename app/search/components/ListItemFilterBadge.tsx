@@ -7,6 +7,7 @@ import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { stopTab } from "app/platform/pressWithKeys";
 import { FilterBadgeContent } from "app/search/components/FilterBadgeContent";
 
 export type ListItemFilterBadgeProps = {
@@ -21,6 +22,8 @@ export type ListItemFilterBadgeProps = {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId?: string;
   setFilterBadgeHintId?: (key: string) => void;
+  /** Whether Tab stops here, in a row of which one is chosen. */
+  isTabStop?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -34,6 +37,7 @@ export const ListItemFilterBadge = ({
   onPressHint,
   filterBadgeHintId = "",
   setFilterBadgeHintId,
+  isTabStop = true,
   style,
 }: ListItemFilterBadgeProps) => {
   const { isSelected = false, isDisabled = false } = item;
@@ -54,6 +58,7 @@ export const ListItemFilterBadge = ({
         disabled={isDisabled && !onPressDisabled}
         style={[styles.badge, isDisabled && styles.disabled, isSelected && styles.selected, style]}
         onPress={isFinal ? undefined : press}
+        {...stopTab(isTabStop || isSeveral)}
         onLongPress={hasHint ? () => setFilterBadgeHintId?.(isHintOpen ? "" : hintKey) : undefined}
       >
         <FilterBadgeContent item={item} favoriteFacility={favoriteFacility} />
