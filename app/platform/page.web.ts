@@ -18,6 +18,13 @@ export const goToPage: Page["goToPage"] = (address, onReturn) => {
   window.location.assign(address);
 };
 
+/** Until the returned function runs, the browser asks whoever reloads or closes the page whether they mean it. */
+export const askBeforeReload: Page["askBeforeReload"] = () => {
+  const ask = (event: Event) => event.preventDefault();
+  window.addEventListener("beforeunload", ask);
+  return () => window.removeEventListener("beforeunload", ask);
+};
+
 /** Puts a page that came as text in the place of the app. */
 export const showPageText: Page["showPageText"] = (html) => {
   document.open();

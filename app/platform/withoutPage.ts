@@ -3,4 +3,5 @@ export const getPageAddress = (): string | null => null;
 export const getPageParameter = (_name: string): string | null => null;
 export const clearPageAddress = (): void => {};
 export const goToPage = (_address: string, _onReturn?: () => void): void => {};
+export const askBeforeReload = (): (() => void) => () => {};
 export const showPageText = (_html: string): void => {};

@@ -9,6 +9,7 @@ import { Loadings } from "app/core/enums";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { keepAwake } from "app/platform/keepAwake";
+import { askBeforeReload } from "app/platform/page";
 import { VideoRoom } from "app/platform/videoRoom";
 import { CallView } from "app/video/call/CallView";
 import { VideoCallStatus } from "app/video/callAndChat";
@@ -33,6 +34,8 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
     },
     [video],
   );
+
+  useEffect(() => (isInCall ? askBeforeReload() : undefined), [isInCall]);
 
   const isWatched = isInCall || videoCallLoading;
   useEffect(() => (isWatched ? keepAwake() : undefined), [isWatched]);

@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { toAddressFields, toTerritory } from "app/account/address/addressFields";
 import { saveAddress } from "app/account/address/saveAddress";
 import { openDiscardChangesAlert, openSaveChangesAlert } from "app/account/askAboutChanges";
@@ -17,6 +18,7 @@ import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { askBeforeReload } from "app/platform/page";
 
 const myDataTypes = [
   { label: translate("myData.preview"), value: "preview" },
@@ -44,6 +46,7 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
     if (await form.trigger()) askToSave(goOn);
     else openDiscardChangesAlert(modalStore, goOn);
   };
+  useEffect(() => (isChanged ? askBeforeReload() : undefined), [isChanged]);
   usePreventRemove(isChanged, ({ data }) => {
     // Whoever has just asked to save them isn't asked again.
     if (!appStore.appLoading) askAboutChanges(() => navigation.dispatch(data.action));

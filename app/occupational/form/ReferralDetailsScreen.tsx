@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Text } from "app/components/texts/Text";
@@ -15,6 +15,7 @@ import { ReferralDetailsLocalStore } from "app/occupational/form/ReferralDetails
 import { ReferralFormStep } from "app/occupational/form/ReferralFormStep";
 import { YesNoRadioGroup } from "app/occupational/form/YesNoRadioGroup";
 import { openAddress } from "app/platform/links";
+import { askBeforeReload } from "app/platform/page";
 
 /** The second step of a referral: what the employer asks for, and since when. */
 export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
@@ -22,6 +23,8 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
 }: ScreenProps<"ReferralDetails">) {
   const { layoutStore, occupationalMedicineStore } = useStores().stores;
   const [local] = useState(() => new ReferralDetailsLocalStore());
+  // This step stays below the next one, so it speaks for both.
+  useEffect(askBeforeReload, []);
   const { examinationTypeOption, hasSanitaryReferral, hasStoolTestResults, referralIssueDate } = local;
   const isSanitary = hasSanitaryReferral === "yes";
   const question = (key: "examinationPurpose" | "issueDate", stepNumber: number) =>
