@@ -1,7 +1,7 @@
 import { flowResult, makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, type TextInputInstance, useWindowDimensions } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
@@ -34,11 +34,17 @@ class LoginScreenLocalStore {
 const LOW_WINDOW = 700;
 
 export const LoginScreen = observer(function LoginScreen() {
-  const { authStore } = useStores().stores;
+  const { authStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
   // Who has just registered needn't type the address again.
   const [form] = useState(() => new LoginForm(authStore.registerUserId ? authStore.user?.email : ""));
-  const inputs: LoginInputs = { login: useRef(null), password: useRef(null) };
+  const login = useRef<TextInputInstance>(null);
+  const password = useRef<TextInputInstance>(null);
+  const inputs: LoginInputs = { login, password };
+  useEffect(() => {
+    // Tab would have to pass the whole page frame first. On a phone the keyboard would cover the other ways in.
+    if (layoutStore.isWebAndIsLargerScreen) (form.login ? password : login).current?.focus();
+  }, [form, layoutStore]);
   const openNationalLogin = useNationalLogin();
   const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
 
