@@ -49,7 +49,8 @@ export const App = ({ hideSplashScreen }: AppProps) => {
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {
-    if (isAppHydrated) appDidMount();
+    if (!isAppHydrated) return;
+    appDidMount();
     return appWillUnmount;
   }, [isAppHydrated, appDidMount, appWillUnmount]);
 

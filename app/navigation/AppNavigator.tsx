@@ -23,7 +23,11 @@ export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...s
   const { appStore, authStore } = useStores().stores;
   const visitedAddress = useRef("/");
   const links = useMemo(
-    () => navigationDeeplinkConfig(authStore.registration.activateAccountWithLink, appStore.setDeeplinkForGuest),
+    () =>
+      navigationDeeplinkConfig(
+        (path) => authStore.registration.activateAccountWithLink(path),
+        appStore.setDeeplinkForGuest,
+      ),
     [appStore, authStore],
   );
   const visitorLinks = useMemo(

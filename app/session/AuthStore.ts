@@ -10,12 +10,14 @@ import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { onSignOutInOtherTab, tellOtherTabsOfSignOut } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
+import type { RootStore } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { Family } from "app/session/parts/Family";
 import { NationalLogin } from "app/session/parts/NationalLogin";
 import { Passwords } from "app/session/parts/Passwords";
 import { Profile } from "app/session/parts/Profile";
 import { Registration } from "app/session/parts/Registration";
+import type { SessionPart } from "app/session/parts/SessionPart";
 import { SignIn } from "app/session/parts/SignIn";
 import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
@@ -34,13 +36,7 @@ const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
 
 /** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
-  readonly signIn = new SignIn(this.rootStore).build();
-  readonly shortcuts = new SignInShortcuts(this.rootStore).build();
-  readonly nationalLogin = new NationalLogin(this.rootStore).build();
-  readonly registration = new Registration(this.rootStore).build();
-  readonly passwords = new Passwords(this.rootStore).build();
-  readonly profile = new Profile(this.rootStore).build();
-  readonly family = new Family(this.rootStore).build();
+  readonly #parts = new Map<unknown, SessionPart>();
 
   registerUserId = 0;
   token = "";
@@ -73,6 +69,41 @@ export class AuthStore extends BaseStore {
   shouldSecurelyLogOut = false;
   /** The device has said whether a PIN and a sensor are there; the first sign-in screen depends on it. */
   areSignInShortcutsKnown = false;
+
+  get signIn() {
+    return this.#getPart(SignIn);
+  }
+
+  get shortcuts() {
+    return this.#getPart(SignInShortcuts);
+  }
+
+  get nationalLogin() {
+    return this.#getPart(NationalLogin);
+  }
+
+  get registration() {
+    return this.#getPart(Registration);
+  }
+
+  get passwords() {
+    return this.#getPart(Passwords);
+  }
+
+  get profile() {
+    return this.#getPart(Profile);
+  }
+
+  get family() {
+    return this.#getPart(Family);
+  }
+
+  /** Each is built when it is first asked for, as the first screen needs none. */
+  #getPart<Part extends SessionPart>(Type: new (rootStore: RootStore) => Part) {
+    const part = this.#parts.get(Type) ?? new Type(this.rootStore).build();
+    this.#parts.set(Type, part);
+    return part as Part;
+  }
 
   protected onBuilt() {
     makePersistable(this, {

@@ -13,10 +13,12 @@ import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRo
 const withoutSwipeBack = { gestureEnabled: false };
 
 export const LoginNavigator = observer(function LoginNavigator() {
-  const { areSignInShortcutsKnown, initialRouteName } = useStores().stores.authStore;
+  const { authStore } = useStores().stores;
   // The stack keeps the first screen that it is given, and nobody should see a password form where a PIN will do. On the
   // web it never does, so the form needn't wait.
-  return isWeb || areSignInShortcutsKnown ? <LoginStack initialRouteName={initialRouteName} /> : null;
+  return isWeb || authStore.areSignInShortcutsKnown ? (
+    <LoginStack initialRouteName={authStore.initialRouteName} />
+  ) : null;
 });
 
 /** Each of the two stacks holds the other, as patients may change their mind at any step. */

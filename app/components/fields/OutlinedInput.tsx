@@ -72,6 +72,8 @@ export const OutlinedInput = ({
   const growth = GROWTH * Math.max(fontScale - 1, 0);
   // A browser can enlarge letters without a word to the page.
   const [labelHeight, setLabelHeight] = useState(0);
+  // Most labels fit, and needn't have the field drawn again.
+  const keepLabelHeight = (value: number) => setLabelHeight(value > usualHeight ? value : 0);
   const height = Math.max(usualHeight + growth, labelHeight);
 
   const isFloating = isFocused || isAutofilled || Boolean(input.value);
@@ -127,7 +129,7 @@ export const OutlinedInput = ({
           fieldHeight={multiline ? LINE_HEIGHT + growth : height}
           color={isError ? palette.brown : labelColor}
           endInset={end ? END_WIDTH : 0}
-          onHeight={setLabelHeight}
+          onHeight={keepLabelHeight}
         />
       ) : null}
     </View>
