@@ -161,3 +161,23 @@ test("who signs out in one tab of a browser is signed out in all of them", async
   await other.reload();
   await expect(other.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
 });
+
+test("with the keyboard and the browser's back button nothing is dropped unasked, and no place is lost", async ({
+  web,
+}) => {
+  await enterHome(web);
+  await web.getByRole("navigation").getByRole("button", { name: "Ustawienia konta" }).click();
+  const consents = web.getByRole("button", { name: /^Zgody/ });
+  await consents.press("Enter");
+  await web.getByRole("checkbox", { name: "SMS" }).press("Space");
+  await web.goBack();
+  const question = web.getByRole("dialog", { name: "Czy chcesz zapisać wprowadzone zmiany?" });
+  await question.getByRole("button", { name: "Zapisz zmiany" }).click();
+  await expectScreen(web, "Ustawienia konta");
+
+  await consents.press("Enter");
+  await expect(web.getByRole("checkbox", { name: "SMS" })).toBeChecked();
+  await web.goBack();
+  await expectScreen(web, "Ustawienia konta");
+  await expect(consents).toBeFocused();
+});
