@@ -77,7 +77,7 @@ test.describe("with a camera and a microphone", () => {
     await expect(phone.getByText(/Wideokonsultacja zakończona/)).toBeVisible();
   });
 
-  test("a broken connection comes back with the chat, and the browser's back button ends all", async ({ web }) => {
+  test("a broken connection comes back with the chat, and only hanging up ends the visit", async ({ web }) => {
     const devicesInUse = await watchDevices(web);
     await openVisit(web);
     await press(web, "Rozpocznij");
@@ -91,9 +91,10 @@ test.describe("with a camera and a microphone", () => {
     await expect.poll(() => countPictures(web)).toBe(2);
     await press(web, /^Czat/);
     await expect(web.getByText("Zerwij połączenie", { exact: true })).toHaveCount(1);
-    await press(web, "Obróć kamerę");
     await web.goBack();
-    await expect(web.getByRole("heading", { name: "Do zrobienia" })).toBeVisible();
+    await press(web, "Obróć kamerę");
+    await press(web, "Rozłącz się");
+    await expect(web.getByText("Spotkanie zostało zakończone")).toBeVisible();
     await expect.poll(devicesInUse).toEqual([]);
   });
 });
