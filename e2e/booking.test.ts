@@ -119,7 +119,7 @@ test("the web version comes back from the payment operator in the same tab", asy
 test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone, control }) => {
   const [company] = companies;
   await openCart(phone);
-  await phone.getByRole("checkbox", { name: "Firma" }).click();
+  await phone.getByRole("radio", { name: "Firma" }).click();
   await phone.getByRole("textbox", { name: "NIP" }).fill(company.nip.replace(/(\d{3})(\d{3})(\d{2})/, "$1-$2-$3-"));
   await press(phone, "Zapłać online");
   await expect(phone.getByText("Pobierz dane z GUS")).toHaveCount(2);

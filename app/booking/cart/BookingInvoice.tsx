@@ -31,12 +31,13 @@ export const BookingInvoice = ({
     <View style={styles.section}>
       <Heading preset="section" tx="schedule.billing.title" />
       <TextHint iconOnTop={!isWeb} title={translate("schedule.billing.invoiceInfo")} />
-      <View>
+      <View accessibilityRole="radiogroup" accessibilityLabel={translate("schedule.billing.title")}>
         {Object.values(BillingType).map((type) => (
           <Checkbox
             key={type}
             circle
             multiline
+            accessibilityRole="radio"
             tx={`schedule.billing.${type}`}
             value={type === billing}
             onToggle={() => chooseBilling(type)}

@@ -36,7 +36,7 @@ describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) =
   });
 
   test("needs a company that the register knows, where the invoice is for one", async () => {
-    await fireEvent.press(await screen.findByRole("checkbox", { name: "Firma" }));
+    await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
     await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001012");
     await press(way);
     expect(await screen.findAllByText("Pobierz dane z GUS")).toHaveLength(2);
@@ -58,7 +58,7 @@ describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) =
 test("who comes back without having paid gets the same company's invoice at the next try", async () => {
   await app.book();
   await openCart("BottomTabs");
-  await fireEvent.press(await screen.findByRole("checkbox", { name: "Firma" }));
+  await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
   await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001025");
   await press("Pobierz dane z GUS");
   await screen.findByText(/Tartak/);
@@ -74,7 +74,7 @@ test("who comes back without having paid gets the same company's invoice at the 
   expect(saved()[1]).toMatchObject({ body: { invoice: { nip: "9990001025" } } });
 
   await act(async () => navigationRef.goBack());
-  await fireEvent.press(await screen.findByRole("checkbox", { name: "Osoba prywatna" }));
+  await fireEvent.press(await screen.findByRole("radio", { name: "Osoba prywatna" }));
   await press("Zapłać online");
   await waitFor(() => expect(saved()).toHaveLength(3));
   expect(saved()[2]).toMatchObject({ body: { invoice: { nip: "", lastName: "Kowalska" } } });
