@@ -1,54 +1,12 @@
 import { globSync } from "node:fs";
 import { basename } from "node:path";
 import type { Page } from "@playwright/test";
-import type { Booking } from "app/core/entities/booking";
-import type { RouteName, RouteParams } from "app/core/navigation/RouteParams";
-import { createDemoBookings } from "../backend/data/demoBookings.ts";
 import { enterHome } from "./enterHome";
 import { findBarriers } from "./findBarriers";
 import { findCutWords } from "./findCutWords";
 import { expect, test } from "./journey";
 import { getRoutes, openRoute } from "./routes";
-
-const [visit] = createDemoBookings();
-const item = { ...visit, service: visit.services[0], personnel: { ...visit.personnel, title: "Lekarz" } } as Booking;
-
-const drug = { id: 51020, name: "Ramipryl 5", form: "tabletki", pack: "28 tabl.", lag: 2, orderable: true };
-const prescription = { id: 820_000, user: { id: 10401 }, accessCode: "1234", date: visit.startTime, drugs: [drug] };
-
-const document = {
-  id: 860_023,
-  customDocumentType: "patientUploaded" as const,
-  key: "own",
-  user: { id: 10401 },
-  name: "Wypis ze szpitala.pdf",
-  date: visit.startTime,
-};
-
-const photo = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGPY0FAAAAOEAaFHcw/iAAAAAElFTkSuQmCC";
-
-type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
-
-/** What the screens that can't be opened with nothing are opened with. */
-const params: Pick<RouteParams, NeedsParams> = {
-  Confirmation: { uri: photo, filename: "plecy.png" },
-  ContractServicesScreen: { contractId: 2150 },
-  FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },
-  FaqSubmenu: { item: { id: 1, attributes: { title: "Wyniki", createdAt: visit.startTime, faq_items: { data: [] } } } },
-  FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
-  HomeBookingArchival: { bookingId: item.id },
-  HomeBookingFuture: { item },
-  HomeBookingSurvey: { source: "http://127.0.0.1:9" },
-  IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
-  MyDocumentDetails: { document },
-  PdfView: { fileType: "test_results_pdf" },
-  PersonnelDetails: { personnelId: item.personnel.id },
-  PrescriptionReorder: { prescription },
-  SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
-  SigningDocumentsWK: { requestWideId: "1", uri: "http://127.0.0.1:9" },
-  TestResultsDetails: { testResultId: 810_002 },
-  Video: { booking: item },
-};
+import { type NeedsParams, screenParams } from "./screenParams";
 
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
 const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[A-Za-z]\\w+`, "g");
@@ -89,7 +47,7 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
     if (seen.has(name)) return;
     seen.add(name);
     try {
-      await openRoute(page, path, params[name as NeedsParams]);
+      await openRoute(page, path, screenParams[name as NeedsParams]);
       const inner = await getRoutes(page, path);
       for (const route of inner ?? []) await visit([...path, route]);
       if (!inner) await check(name);

@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { compressScripts } from "./compress.ts";
 import { run } from "./run.ts";
+import { developmentVariables } from "./settings.ts";
 import { splitScripts } from "./splitScripts.ts";
 
 /**
@@ -53,9 +54,21 @@ export const buildForBrowser = (build: BrowserBuild) =>
     await compressScripts(fresh);
   });
 
-/** Bundles the phone app down to the byte code that it runs. */
+/** Whatever host a bundle asks, the phone of the tests leads it to a backend of its own. */
+const BACKEND = "http://backend.test";
+
+const COMPILERS: Partial<Record<NodeJS.Platform, string>> = { darwin: "osx-bin", win32: "win64-bin" };
+const compiler = `node_modules/hermes-compiler/hermesc/${COMPILERS[process.platform] ?? "linux64-bin"}/hermesc`;
+
+/** Bundles the phone app down to the byte code that it runs. The script stays beside it, for `openPhoneScreens`. */
 export const bundleForPhone = (platform: "android" | "ios") =>
   bringUpToDate(`dist/${platform}`, async (fresh) => {
-    await run("expo", ["export", "--platform", platform, "--output-dir", fresh]);
-    if (globSync(`${fresh}/**/*.hbc`).length === 0) throw new Error(`No byte code in ${fresh}`);
+    const form = ["--no-bytecode", "--no-minify"];
+    await run(
+      "expo",
+      ["export", "--platform", platform, ...form, "--output-dir", fresh],
+      developmentVariables(BACKEND),
+    );
+    const [script] = globSync(`${fresh}/**/*.js`);
+    await run(compiler, ["-emit-binary", "-out", `${fresh}/app.hbc`, script]);
   });

@@ -30,6 +30,9 @@ export const runUnitTests = async (...options: string[]) => {
   return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
 };
 
+/** Opens every screen of the phone's own bundle, with no phone but what the bundle needs of one. */
+export const openPhoneScreens = (platform: "android" | "ios") => run("node", ["e2e/shell/openScreens.ts", platform]);
+
 export const runJourneys = async () => {
   const file = reportFile();
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: file };

@@ -1,6 +1,6 @@
 import { needBrowser } from "./browser.ts";
 import { buildForBrowser, bundleForPhone } from "./builds.ts";
-import { checkStyle, checkTypes, runJourneys, runUnitTests } from "./checks.ts";
+import { checkStyle, checkTypes, openPhoneScreens, runJourneys, runUnitTests } from "./checks.ts";
 import { finish, step } from "./step.ts";
 
 console.log("Checking everything (a few minutes) …");
@@ -13,9 +13,14 @@ await Promise.all([
   step("phone preview build", () => buildForBrowser("preview")),
   step("components page build", () => buildForBrowser("kit")),
 ]);
+
+const checkPhone = async (platform: "android" | "ios") => {
+  await bundleForPhone(platform);
+  await openPhoneScreens(platform);
+};
 await Promise.all([
-  step("Android bundle", () => bundleForPhone("android")),
-  step("iOS bundle", () => bundleForPhone("ios")),
+  step("Android app", () => checkPhone("android")),
+  step("iOS app", () => checkPhone("ios")),
   step("browser journeys", async () => {
     needBrowser();
     return runJourneys();
