@@ -5,6 +5,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
 import { BOOKING_ITEM_WIDTH, ListItemBooking } from "app/components/visits/ListItemBooking";
+import { useBookingCardActions } from "app/components/visits/useBookingCardActions";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { CancelBookingRoute } from "app/core/enums";
@@ -54,7 +55,7 @@ const VisitCards = observer(function VisitCards() {
 });
 
 const Row = memo(function Row({ bookings }: { bookings: Booking[] }) {
-  const { bookingStore } = useStores().stores;
+  const actions = useBookingCardActions(CancelBookingRoute.DASHBOARD);
   const sorted = getSortedBookings(bookings);
   const { flatListStyle, ...list } = useNextVisitInView(sorted, STRIDE);
   return (
@@ -63,17 +64,7 @@ const Row = memo(function Row({ bookings }: { bookings: Booking[] }) {
       data={sorted}
       keyExtractor={({ id }) => String(id)}
       getItemLayout={(_, index) => ({ length: STRIDE, offset: index * STRIDE, index })}
-      renderItem={({ item }) => (
-        <ListItemBooking
-          item={item}
-          vertical={false}
-          onPressCancelBookingIcon={(booking) =>
-            bookingStore.onPressCancelBooking(booking, CancelBookingRoute.DASHBOARD)
-          }
-          onPressChangeBookingIcon={(booking) => bookingStore.onPressChangeBooking(booking)}
-          onPressRemoveOutdatedBooking={bookingStore.removeBookingFromCart}
-        />
-      )}
+      renderItem={({ item }) => <ListItemBooking item={item} vertical={false} {...actions} />}
       flatListStyle={[styles.cards, flatListStyle]}
     />
   );

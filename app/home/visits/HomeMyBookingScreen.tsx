@@ -4,6 +4,7 @@ import { ValidateAccountButton } from "app/components/buttons/ValidateAccountBut
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
+import { useBookingCardActions } from "app/components/visits/useBookingCardActions";
 import { BookingStatus, CancelBookingRoute } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -14,6 +15,7 @@ import { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore
 export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {
   const { authStore, bookingStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
+  const actions = useBookingCardActions(CancelBookingRoute.MY_BOOKINGS);
   const { isUpcoming, selectedArchivalType } = local;
   const { isBasic } = authStore;
   const isClosed = isBasic && !isUpcoming;
@@ -45,11 +47,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
           // After a failure only the patient asks again.
           onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
           onRefresh={load}
-          onPressCancelBookingIcon={(booking) =>
-            bookingStore.onPressCancelBooking(booking, CancelBookingRoute.MY_BOOKINGS)
-          }
-          onPressChangeBookingIcon={(booking) => bookingStore.onPressChangeBooking(booking)}
-          onPressRemoveOutdatedBooking={(id) => bookingStore.removeBookingFromCart(id)}
+          {...actions}
         />
       </FeatureScreen>
       {isBasic && <ValidateAccountButton />}
