@@ -68,6 +68,10 @@ test("the shell starts our component, and a release is never signed with the deb
   expect(release).not.toContain("signingConfigs.debug");
 });
 
+test("the build tools take the video call's library as it is", () => {
+  expect(read("android/gradle.properties")).toContain("android.r8.proguardAndroidTxt.disallowed=false");
+});
+
 test("a release keeps the names by which the video call finds its classes", () => {
   expect(read("android/app/proguard-rules.pro")).toMatch(/^-keep class tvi\.webrtc\.\*\* \{ \*; \}$/m);
 });

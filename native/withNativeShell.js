@@ -5,6 +5,7 @@ const {
   withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withPodfile,
 } = require("expo/config-plugins");
@@ -98,6 +99,15 @@ const withPrivateData = (config) => {
   });
 };
 
+/** The video call's library names a list of rules, and a file, that Android's build tools refuse unless told otherwise. */
+const TOLERATED = ["android.r8.proguardAndroidTxt.disallowed", "android.proguard.failOnMissingFiles"];
+
+const withOlderLibraries = (config) =>
+  withGradleProperties(config, (mod) => {
+    mod.modResults.push(...TOLERATED.map((key) => ({ type: "property", key, value: "false" })));
+    return mod;
+  });
+
 const NAMED_IN_LIBRARIES = ["com.twilio", "io.legere.pdfiumandroid", "tvi.webrtc"];
 
 /** The video call and the PDF view look their classes up by name, which a release shortens unless it is told not to. */
@@ -133,5 +143,5 @@ const withQueries = (config, schemes) =>
 
 module.exports = (config, { componentName, queriedSchemes }) => {
   const withNames = withQueries(withComponentName(config, componentName), queriedSchemes);
-  return withGoogleMap(withKeptNames(withPrivateData(withLightTheme(withReleaseKey(withNames)))));
+  return withGoogleMap(withOlderLibraries(withKeptNames(withPrivateData(withLightTheme(withReleaseKey(withNames))))));
 };
