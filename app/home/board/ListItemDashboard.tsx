@@ -1,3 +1,5 @@
+import { compareStructural } from "mobx";
+import { memo } from "react";
 import { Image, StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
@@ -48,8 +50,13 @@ const getSizes = (windowWidth: number) => {
   };
 };
 
-/** A card in one of the home screen's rows. */
-export const ListItemDashboard = ({ item, onPressItem, onPressButton, onPressClose }: ListItemDashboardProps) => {
+/** A card in one of the home screen's rows. It needn't be drawn anew when others join or leave. */
+export const ListItemDashboard = memo(function ListItemDashboard({
+  item,
+  onPressItem,
+  onPressButton,
+  onPressClose,
+}: ListItemDashboardProps) {
   const { width } = useWindowDimensions();
   const { card, picture } = getSizes(width);
   const isArticle = item.section === DashboardItemSection.ARTICLE;
@@ -93,7 +100,7 @@ export const ListItemDashboard = ({ item, onPressItem, onPressButton, onPressClo
       )}
     </Frame>
   );
-};
+}, compareStructural);
 
 type PressableProps = { onPress?: () => void };
 
