@@ -79,7 +79,7 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
   await control("push", { data: { type: "OCCUPATIONAL_MEDICINE", title: "Skierowanie" } });
   await control("push", { data: { type: "CONSENT", title: "Twoje zgody", description: "Zmienił się regulamin." } });
   await phone.getByText("Zmienił się regulamin.").click();
-  await expectScreen(phone, "Ustawienia konta");
+  await expectScreen(phone, "Regulaminy");
   await expect(phone.getByText("Skierowanie", { exact: true })).toHaveCount(0);
 
   await control("push", { data: { type: "DOCTORS_INSTRUCTIONS", title: "Zalecenia", description: "Od doktor Nowak" } });
