@@ -47,7 +47,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
   ...props
 }: FormAddressProps<Fields>) {
   const form = props.form as unknown as UseFormReturn<AddressFields>;
-  const { control, setFocus } = form;
+  const { control } = form;
   const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
   const fields = useAddressFields(form, isCopyParentAddressChecked);
   const { isLoadingPostalCodeRegion, noStreetInLocation } = fields.local;
@@ -66,10 +66,6 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
   };
 
   const hasMunicipality = Boolean(code && municipality.name);
-  const submitTo = (next: "local1" | "local2") => ({
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => setFocus(next),
-  });
 
   return (
     <FormProvider {...form}>
@@ -120,7 +116,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
               placeholderTx="details.searchStreet"
               autoCapitalize="words"
               rules={unchecked}
-              {...submitTo("local1")}
+              next="local1"
             />
           ) : (
             <TextFieldAutocomplete
@@ -143,7 +139,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
             name="local1"
             labelTx="editUserData.obligatoryHomeNumberField"
             rules={local1ValidationRules}
-            {...submitTo("local2")}
+            next="local2"
           />
           <FormRowTwoColumn
             name="local2"

@@ -28,11 +28,10 @@ export const FormNewPassword = <Fields extends FieldValues>({
   withEmail = false,
   onSubmit,
 }: FormNewPasswordProps<Fields>) => {
-  const { control, getValues, setFocus, trigger } = form as unknown as UseFormReturn<NewPasswordFields>;
+  const { control, getValues, trigger } = form as unknown as UseFormReturn<NewPasswordFields>;
   const password = useWatch({ control, name: "password" });
   const { isDirty } = useFormState({ control });
 
-  const focusOnPassword = () => setFocus("password");
   const isRepeated = (value: string) => value === getValues("password") || translate("error.passwordNotMatched");
   // Otherwise a message would go on about a difference that is gone.
   const judgeRepetition = () => getValues("repeatPassword") && trigger("repeatPassword");
@@ -48,11 +47,10 @@ export const FormNewPassword = <Fields extends FieldValues>({
           autoComplete="current-password"
           defaultValue=""
           rules={currentPasswordValidationRules}
-          submitBehavior="submit"
-          onSubmitEditing={focusOnPassword}
+          next="password"
         />
       )}
-      {withEmail && <EmailRow defaultValue="" submitBehavior="submit" onSubmitEditing={focusOnPassword} />}
+      {withEmail && <EmailRow defaultValue="" next="password" />}
       <FormRowTwoColumn
         name="password"
         labelTx="auth.newPassword"
@@ -63,8 +61,7 @@ export const FormNewPassword = <Fields extends FieldValues>({
         rules={newPasswordValidationRules}
         showErrorText={false}
         extraOnChange={judgeRepetition}
-        submitBehavior="submit"
-        onSubmitEditing={() => setFocus("repeatPassword")}
+        next="repeatPassword"
       />
       <View style={styles.checklist}>
         <PasswordChecklist password={isDirty ? password : ""} />

@@ -1,6 +1,5 @@
-import { makeAutoObservable } from "mobx";
-import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { useFormContext } from "react-hook-form";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { TextFieldForm, type TextFieldFormProps } from "app/components/fields/TextFieldForm";
 
@@ -8,44 +7,37 @@ export type FormRowTwoColumnProps = Omit<TextFieldFormProps, "isCorrect"> & {
   rowStyle?: StyleProp<ViewStyle>;
   /** With the icon mode "correctFail": a tick shows while it holds for the typed text. */
   correctRuleFunction?: (text: string) => boolean;
+  /** The field to which the keyboard's return key leads on. */
+  next?: string;
 };
 
-class LocalStore {
-  isCorrect = false;
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  setIsCorrect(value: boolean) {
-    this.isCorrect = value;
-  }
-}
-
 /** One row of a form. */
-export const FormRowTwoColumn = observer(function FormRowTwoColumn({
+export const FormRowTwoColumn = ({
   rowStyle,
   correctRuleFunction,
   autoCapitalize = "none",
   returnKeyType = "next",
   iconMode = "none",
+  next,
   ...field
-}: FormRowTwoColumnProps) {
-  const [local] = useState(() => new LocalStore());
+}: FormRowTwoColumnProps) => {
+  const form = useFormContext();
+  const [isCorrect, setIsCorrect] = useState(false);
   return (
     <View style={[styles.row, rowStyle]}>
       <TextFieldForm
         autoCapitalize={autoCapitalize}
         returnKeyType={returnKeyType}
         iconMode={iconMode}
-        isCorrect={local.isCorrect}
+        isCorrect={isCorrect}
         extraOnChange={(text) => {
-          if (iconMode === "correctFail" && correctRuleFunction) local.setIsCorrect(correctRuleFunction(text));
+          if (iconMode === "correctFail" && correctRuleFunction) setIsCorrect(correctRuleFunction(text));
         }}
+        {...(next && { submitBehavior: "submit", onSubmitEditing: () => form.setFocus(next) })}
         {...field}
       />
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({ row: { flexDirection: "row" } });

@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
 import { firstNameValidationRules, lastNameValidationRules } from "app/components/fields/validationRules";
 
@@ -10,30 +9,25 @@ type NameRowsProps = {
 };
 
 /** The fields `firstName` and `lastName` of the surrounding form. */
-export const NameRows = ({ isOwnName = false, next }: NameRowsProps) => {
-  const { setFocus } = useFormContext();
-  return (
-    <>
-      <FormRowTwoColumn
-        name="firstName"
-        labelTx="auth.firstName"
-        placeholderTx="auth.firstName"
-        autoCapitalize="words"
-        autoComplete={isOwnName ? "given-name" : "off"}
-        submitBehavior="submit"
-        rules={firstNameValidationRules}
-        onSubmitEditing={() => setFocus("lastName")}
-      />
-      <FormRowTwoColumn
-        name="lastName"
-        labelTx="auth.lastName"
-        placeholderTx="auth.lastName"
-        autoCapitalize="words"
-        autoComplete={isOwnName ? "family-name" : "off"}
-        submitBehavior="submit"
-        rules={lastNameValidationRules}
-        onSubmitEditing={() => setFocus(next)}
-      />
-    </>
-  );
-};
+export const NameRows = ({ isOwnName = false, next }: NameRowsProps) => (
+  <>
+    <FormRowTwoColumn
+      name="firstName"
+      labelTx="auth.firstName"
+      placeholderTx="auth.firstName"
+      autoCapitalize="words"
+      autoComplete={isOwnName ? "given-name" : "off"}
+      rules={firstNameValidationRules}
+      next="lastName"
+    />
+    <FormRowTwoColumn
+      name="lastName"
+      labelTx="auth.lastName"
+      placeholderTx="auth.lastName"
+      autoCapitalize="words"
+      autoComplete={isOwnName ? "family-name" : "off"}
+      rules={lastNameValidationRules}
+      next={next}
+    />
+  </>
+);

@@ -24,7 +24,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
   const { authStore, modalStore } = useStores().stores;
   const signInAtNode = useSignInAtNode();
   const form = useAppForm({ mode: "onTouched", defaultValues: { firstName: "", lastName: "", phone: "", pesel: "" } });
-  const { getFieldState, handleSubmit, setFocus, setValue } = form;
+  const { getFieldState, handleSubmit, setValue } = form;
 
   /** Somebody who is known already has an account, and can sign in instead. */
   const offerSignIn = (title: string) =>
@@ -76,10 +76,9 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
           placeholderTx="auth.typeYourPhone"
           keyboardType="number-pad"
           autoComplete="tel-national"
-          submitBehavior="submit"
           rules={phoneValidationRules}
           extraOnChange={groupDigits}
-          onSubmitEditing={() => setFocus("pesel")}
+          next="pesel"
         />
         <PeselRow returnKeyType="done" rules={peselAndRequireAdultValidationRules} onSubmitEditing={() => goOn()} />
       </FormProvider>

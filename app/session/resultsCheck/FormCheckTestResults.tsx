@@ -12,9 +12,8 @@ export const FormCheckTestResults = ({ form, onSubmit }: FormCheckTestResultsPro
     <PeselRow
       labelTx="testResultsDownload.pesel"
       placeholderTx="testResultsDownload.pesel"
-      submitBehavior="submit"
       rules={peselValidationRules}
-      onSubmitEditing={() => form.setFocus("sampleNo")}
+      next="sampleNo"
     />
     <FormRowTwoColumn
       name="sampleNo"
