@@ -1,10 +1,14 @@
 import ReactNativeBlobUtil from "react-native-blob-util";
+import { getApiLevel } from "app/platform/deviceInfo";
 import { saveToDownloads } from "app/platform/files";
+import { requestStoragePermissions } from "app/platform/permissions";
 
 jest.mock("react-native-blob-util", () => ({
   fs: { dirs: { CacheDir: "/cache" }, writeFile: jest.fn(), unlink: jest.fn(async () => undefined) },
   MediaCollection: { copyToMediaStore: jest.fn() },
 }));
+jest.mock("app/platform/deviceInfo", () => ({ getApiLevel: jest.fn(() => 34) }));
+jest.mock("app/platform/permissions", () => ({ requestStoragePermissions: jest.fn() }));
 const { fs, MediaCollection } = jest.mocked(ReactNativeBlobUtil);
 
 const document = { name: "../../wynik.pdf", mimeType: "application/pdf", base64: "QUJD" };
@@ -25,4 +29,14 @@ test("a save that fails says so and leaves no copy behind either", async () => {
   MediaCollection.copyToMediaStore.mockRejectedValueOnce(new Error("full"));
   expect(await saveToDownloads(document)).toBe(false);
   expect(fs.unlink).toHaveBeenLastCalledWith(fs.writeFile.mock.lastCall?.[0]);
+});
+
+test.each([
+  [28, 1],
+  [29, 0],
+])("at Android's API level %i the patient is asked %i times for access to the storage", async (level, times) => {
+  jest.mocked(requestStoragePermissions).mockClear();
+  jest.mocked(getApiLevel).mockReturnValueOnce(level);
+  await saveToDownloads(document);
+  expect(requestStoragePermissions).toHaveBeenCalledTimes(times);
 });

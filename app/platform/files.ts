@@ -1,13 +1,18 @@
 import { shareAsync } from "expo-sharing";
 import { Share } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
+import { getApiLevel } from "app/platform/deviceInfo";
 import { type FileToSave, getDataContent, type RawRequest, toPlainFileName } from "app/platform/fileContent";
 import { isIOS } from "app/platform/flags";
+import { requestStoragePermissions } from "app/platform/permissions";
 
 const { fs, MediaCollection } = ReactNativeBlobUtil;
 
 /** The share sheet's target may read the file long after the sheet has closed, so it goes with the next one. */
 const SHARED_FOLDER = `${fs.dirs.CacheDir}/shared`;
+
+/** From Android 10 on, every app may put files into the Downloads folder without asking. */
+const FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS = 29;
 
 /** Puts the file where the phone's owner finds it, in Android's public Downloads folder. */
 export const saveToDownloads = async ({
@@ -18,6 +23,7 @@ export const saveToDownloads = async ({
   const plainName = toPlainFileName(name);
   const path = `${fs.dirs.CacheDir}/${plainName}`;
   try {
+    if (getApiLevel() < FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS) await requestStoragePermissions();
     await fs.writeFile(path, base64, "base64");
     await MediaCollection.copyToMediaStore({ name: plainName, parentFolder: "", mimeType }, "Download", path);
     return true;
