@@ -24,7 +24,7 @@ const commentRules = {
   ...getMinTextLengthValidationRules(),
   maxLength: {
     value: MAX_TEXT_LENGTH_LONG,
-    message: `${translate("error.max")} ${MAX_TEXT_LENGTH_LONG} ${translate("error.chars")}`,
+    message: `${translate("error.max")}${MAX_TEXT_LENGTH_LONG}${translate("error.chars")}`,
   },
 };
 
