@@ -32,6 +32,7 @@ export class NotificationStore extends BaseStore {
   notification: PushNotificationData | null = null;
   showMore = false;
   #hiding?: ReturnType<typeof setTimeout>;
+  #stopListening?: () => void;
 
   onAppStarted() {
     this.initNotifications();
@@ -40,7 +41,9 @@ export class NotificationStore extends BaseStore {
   async initNotifications() {
     const opening = await getInitialNotification();
     if (opening) this.handleNotification(opening);
-    onNotificationOpened(this.handleNotification);
+    // Android may close the app's window and open another while the stores live on.
+    this.#stopListening?.();
+    this.#stopListening = onNotificationOpened(this.handleNotification);
   }
 
   messagingListener = () =>
