@@ -12,8 +12,9 @@ export const savePinEntry = async (login: string, pin: string): Promise<void> =>
   }
 };
 
+/** An entry that can't be read any more counts as none: the patient is then offered to set a new PIN. */
 export const readPinEntry = async (login: string): Promise<string | null> => {
-  const entry = await Keychain.getInternetCredentials(login);
+  const entry = await Keychain.getInternetCredentials(login).catch(() => false as const);
   return entry ? entry.password : null;
 };
 

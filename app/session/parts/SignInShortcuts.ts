@@ -70,7 +70,7 @@ export class SignInShortcuts extends SessionPart {
   /** The patient's e-mail address may have changed. As somebody with another login they would lose their PIN. */
   *followLogin(login: string) {
     if (login === this.session.lastLogin) return;
-    const pin = yield* toGenerator(readPinEntry(this.session.lastLogin).catch(() => null));
+    const pin = yield* toGenerator(readPinEntry(this.session.lastLogin));
     yield this.removePin();
     this.session.setLastLogin(login);
     if (pin) yield this.savePin(pin);
