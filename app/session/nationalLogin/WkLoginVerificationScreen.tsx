@@ -9,7 +9,7 @@ import { isReturn } from "app/session/nationalLogin/departure";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 
 export const WkLoginVerificationScreen = () => {
-  const { nationalLogin, profile } = useStores().stores.authStore;
+  const { nationalLogin } = useStores().stores.authStore;
   const navigation = useNavigation();
   const samlRequestId = useRequestId();
   const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
@@ -18,10 +18,10 @@ export const WkLoginVerificationScreen = () => {
     useCallback(() => {
       const signIn = async () => {
         if (isWeb && !(await isReturn())) setDataStatus(DATA_STATUS.REJECTED);
-        else nationalLogin.verifyWkLogin(samlRequestId, setDataStatus, () => profile.getUserData());
+        else nationalLogin.verifyWkLogin(samlRequestId, setDataStatus);
       };
       signIn();
-    }, [nationalLogin, profile, samlRequestId]),
+    }, [nationalLogin, samlRequestId]),
   );
 
   // After a success the signed-in app takes this screen's place.

@@ -22,11 +22,10 @@ test.each([
   ["confirm", DATA_STATUS.FULFILLED, demoAccounts.full.email],
   ["refuse", DATA_STATUS.REJECTED, ""],
 ])("who says “%s” at the node is %s", async (decision, status, lastLogin) => {
-  const [setStatus, onSuccess] = [jest.fn(), jest.fn()];
+  const setStatus = jest.fn();
   const id = await visitNode("login", decision, peselOf(demoAccounts.full.email));
-  await flowResult(app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus, onSuccess));
+  await flowResult(app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus));
   expect(setStatus.mock.calls).toEqual([[status]]);
-  expect(onSuccess).toHaveBeenCalledTimes(lastLogin ? 1 : 0);
   expect(app.stores.authStore.lastLogin).toBe(lastLogin);
   expect(app.stores.authStore.shouldShowHomeNavigator).toBe(lastLogin !== "");
 });

@@ -12,14 +12,13 @@ type OnSuccess = () => void;
 
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
-  *verifyWkLogin(samlRequestId: string, setStatus: SetStatus, onSuccess?: OnSuccess) {
+  *verifyWkLogin(samlRequestId: string, setStatus: SetStatus) {
     const { lastLogin, signIn } = this.session;
     try {
       const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
       if (!(yield* toGenerator(signIn.startSession(data, data.email === lastLogin)))) throw new Error("bad-data");
       setStatus(DATA_STATUS.FULFILLED);
       trackEvent("wk_login_success");
-      onSuccess?.();
     } catch (error) {
       consoleDev("Verify national login", error);
       trackEvent("wk_login_failure");
