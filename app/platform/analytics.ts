@@ -8,5 +8,7 @@ export const logEvent = (name: string, parameters: Record<string, unknown> = {})
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({ name, parameters, time: new Date().toISOString() }),
+    // Arrives also when the page is left at once, as for a payment.
+    keepalive: true,
   }).catch(() => undefined);
 };
