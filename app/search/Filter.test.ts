@@ -11,6 +11,7 @@ const { DATE, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
 const DERMATOLOGIST = 509;
 const FAMILY_DOCTOR = 5137;
 const SURGEON = 1024;
+const FAMILY_SUBSCRIPTION = 2150;
 const any = { id: 0, isAny: true };
 
 const app = startSessionTests();
@@ -178,6 +179,15 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
   expect(app.requestsTo("/GetScheduler")).toHaveLength(searches);
 });
 
+test("each badge above the slots tells its kind, as towns and doctors may have the same ids", async () => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  await press(PERSONNEL, filterStore.filtersPersonnel[0]);
+  const kinds = filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge.filterName);
+  expect(kinds).toEqual(Object.values(Filters));
+});
+
 test("another payer in the popup leaves the town, and as many slots as it said", async () => {
   const { filterStore, slotStore } = app.stores;
   await startSearch();
@@ -225,11 +235,18 @@ test("a link's choice goes with the person for whom it was made", async () => {
   expect(filterStore.selectedFiltersServices).toEqual([]);
 });
 
-test("primary care without a declaration waits for the patient to choose who pays", async () => {
+test.each([
+  ["waits for the patient to choose who pays", {}, []],
+  [
+    "is paid by the contract whose services the patient has come from",
+    { payerId: FAMILY_SUBSCRIPTION, isFromContractServices: true },
+    ["Abonament Rodzinny Komfort"],
+  ],
+])("primary care without a declaration %s", async (_, preset, payers) => {
   const { filterStore } = app.stores;
   actFor(({ firstName }) => firstName === "Jan");
-  await open({ serviceId: FAMILY_DOCTOR });
-  expect([filterStore.isAnyServices, filterStore.isAnyPayers]).toEqual([false, true]);
+  await open({ serviceId: FAMILY_DOCTOR, ...preset });
+  expect([filterStore.isAnyServices, titles(filterStore.selectedFiltersPayers)]).toEqual([false, payers]);
 });
 
 test("a child's family doctor is looked for with the child's right to the public fund", async () => {

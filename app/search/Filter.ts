@@ -129,9 +129,9 @@ export class Filter extends CatalogueLists {
   private summaryOf(kind: Filters, anyTitle = anyText(kind)) {
     const chosen = onlySelectedFilters<FilterBadge>(this.choice.lists[kind]);
     const title = kind === Filters.LOCATION && this.isNearbyFilter ? translate("search.nearby") : anyTitle;
-    const badges = chosen.length > 0 || !title ? chosen : [{ id: 0, title, filterName: kind }];
+    const badges = chosen.length > 0 || !title ? chosen : [{ id: 0, title }];
     return badges.map((badge) => ({
-      filterBadge: { ...badge, isSelected: kind === this.filtersPopupContent },
+      filterBadge: { ...badge, filterName: kind, isSelected: kind === this.filtersPopupContent },
       onPress: () => this.setFiltersPopup(kind),
     }));
   }

@@ -19,6 +19,8 @@ export type SearchPreset = {
   facilityId?: number;
   /** Unless told otherwise the patient pays; none leaves it to the service. */
   payerId?: number | null;
+  /** The patient looks for what the payer covers, which then pays as if it had been pressed. */
+  isFromContractServices?: boolean;
 };
 
 const QUIETLY = { dontRefreshSchedule: true };
@@ -58,7 +60,7 @@ export const startingPayer = (payers: FilterBadge[], payerId: number | null, has
 /** Chooses the service, then who pays, and in the end the doctor or the facility, from the lists that go with these. */
 export const applyPreset = flow(function* (
   store: Filter,
-  { serviceId, personnelId, facilityId, payerId = SELF_PAYMENT_ID }: SearchPreset,
+  { serviceId, personnelId, facilityId, payerId = SELF_PAYMENT_ID, isFromContractServices }: SearchPreset,
 ) {
   const { stores } = store.rootStore;
   const service = yield* toGenerator(findService(store, serviceId));
@@ -68,6 +70,11 @@ export const applyPreset = flow(function* (
   const alone = { ...QUIETLY, onlyOneFilter: true };
   store.selectFilter(service, Filters.SERVICES, alone, () => afterPressing(store, Filters.SERVICES));
 
+  if (isFromContractServices) {
+    const contract = store.availablePayers.find(({ id }) => id === payerId);
+    if (contract) yield store.pressFilter(contract, Filters.PAYERS);
+    return;
+  }
   const hasDeclaration = Boolean(stores.authStore.currentUser?.pozDek);
   if (service.poz && !hasDeclaration) return;
   const payer = startingPayer(store.filtersPayers, payerId, hasDeclaration);

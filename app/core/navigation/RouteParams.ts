@@ -57,9 +57,12 @@ export type HomeStackParams = {
         /** Opens the service picker above the search, with the other parameters. */
         toFiltersSearchServices?: boolean;
         serviceId?: number;
-        payerId?: number;
+        /** None leaves it to the service. */
+        payerId?: number | null;
         facilityId?: number;
         personnelId?: number;
+        /** The service is one that the payer's contract covers. */
+        isFromContractServices?: boolean;
       })
     | undefined;
   FiltersSearchServices: ServicePickerParams | undefined;

@@ -8,7 +8,7 @@ export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomK
 
   useEffect(() => {
     if (!params?.serviceId || !isServicesReady || !isForWhomKnown) return;
-    const { serviceId, personnelId, facilityId, payerId } = params;
-    initialSelect({ serviceId, personnelId, facilityId, payerId });
+    const { serviceId, personnelId, facilityId, payerId, isFromContractServices } = params;
+    initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices });
   }, [params, isServicesReady, isForWhomKnown, initialSelect]);
 };
