@@ -7,7 +7,7 @@ import type { SearchPreset } from "app/search/applyPreset";
 import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 
-const { DATE, LOCATION, PAYERS, PERSONNEL, SERVICES } = Filters;
+const { DATE, FACILITIES, LOCATION, PAYERS, PERSONNEL, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
 const FAMILY_DOCTOR = 5137;
 const SURGEON = 1024;
@@ -185,7 +185,7 @@ test("each badge above the slots tells its kind, as towns and doctors may have t
   await press(LOCATION, town("Kraków"));
   await press(PERSONNEL, filterStore.filtersPersonnel[0]);
   const kinds = filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge.filterName);
-  expect(kinds).toEqual(Object.values(Filters));
+  expect(kinds).toEqual([SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME]);
 });
 
 test("another payer in the popup leaves the town, and as many slots as it said", async () => {
