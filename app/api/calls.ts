@@ -136,16 +136,21 @@ const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
   return problem === "CLIENT_ERROR" || (ok && (Boolean(error) || success === false));
 };
 
+const messageOf = ({ data, text }: ApiResponse<unknown>) => {
+  const { message } = membersOf(data ?? parseJsonOutOfError(text));
+  return typeof message === "string" ? message : undefined;
+};
+
 export const change = callsOf<"change">((response, read) => {
   if (!isRefusal(response)) {
     const { problem, data } = examine(response, read);
-    return problem ? { kind: "unknown" } : { kind: "done", data: data as NonNullable<typeof data> };
+    return problem
+      ? { kind: "unknown", words: messageOf(response) }
+      : { kind: "done", data: data as NonNullable<typeof data> };
   }
-  const { status, data, text } = response;
-  const { message } = membersOf(data ?? parseJsonOutOfError(text));
-  if (typeof message === "string") return { kind: "refused", message, status };
-  alertDevelopers(response);
-  return { kind: "refused", status };
+  const message = messageOf(response);
+  if (message === undefined) alertDevelopers(response);
+  return { kind: "refused", message, status: response.status };
 });
 
 export const raw = callsOf<"raw">(take);

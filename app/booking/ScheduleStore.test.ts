@@ -3,6 +3,7 @@ import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { keepReferralToBook } from "app/core/helpers/referralToBook";
+import { translate } from "app/core/translate";
 import type { InternalReferral } from "backend/data/records/referrals";
 
 const PATH = "/booking/v1/bookings";
@@ -82,13 +83,17 @@ describe("a booking without an answer", () => {
   });
 });
 
+const wrappedRefusal = `Error: {"message":"${translate("error.bookingErrorSlotUnavailable")}"}`;
+const slotGone = "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią";
+
 test.each([
-  ["the slot is gone", undefined, "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią"],
-  ["words of the server", { message: "Masz już wizytę tego dnia" }, "Masz już wizytę tego dnia"],
-  ["words in other text", 'Error: {"message":"Limit wyczerpany"}', "Limit wyczerpany"],
-  ["no words", {}, "Ups, coś poszło nie tak..."],
-])("a refusal is explained: %s", async (_, body, title) => {
-  if (body) app.backend.faults.add({ path: PATH, status: 422, body });
+  ["the slot is gone", undefined, 0, slotGone],
+  ["the same from a failing server", wrappedRefusal, 500, slotGone],
+  ["words of the server", { message: "Masz już wizytę tego dnia" }, 422, "Masz już wizytę tego dnia"],
+  ["words in other text", 'Error: {"message":"Limit wyczerpany"}', 422, "Limit wyczerpany"],
+  ["no words", {}, 422, "Ups, coś poszło nie tak..."],
+])("a refusal is explained: %s", async (_, body, status, title) => {
+  if (body) app.backend.faults.add({ path: PATH, status, body });
   else app.backend.data.rivals = 1;
   expect(await pressBook()).toEqual({ hasFailed: true });
   expect(app.shownAlert()).toContain(title);
