@@ -42,7 +42,9 @@ export const usePayment = (
   /** To the payment operator: in the web version's own tab, on the phone within the app. */
   const handOver = (bookings: Booking[]) => {
     if (!navigation.isFocused()) return;
-    if (isWeb) goToPage(bookings[0].linkToPay ?? "");
+    const [{ linkToPay }] = bookings;
+    if (!linkToPay) modalStore.openFailureModal(translate("alerts.tryAgain"));
+    else if (isWeb) goToPage(linkToPay);
     else {
       bookingStore.setBookingsUnpaid(bookings);
       navigate("PayU");
