@@ -64,6 +64,11 @@ test("a recommended visit is looked for in the name of the one who needs it", ()
   expect(authStore.currentAccount?.firstName).toBe("Jan");
 });
 
+test("a coordinated-care visit is looked for without a payer, as the patient would else pay for it", () => {
+  dashboardStore.onPressItemDashboardButton(card("coordinatedCare"));
+  expect(opened()).toEqual([["FiltersSearch", expect.objectContaining({ serviceId: 7, payerId: null })]]);
+});
+
 test("a link to the services opens them above the search, with names as people write them", () => {
   dashboardStore.onPressItemDashboardButton(
     card("forYou", { buttonLink: `${portal}/FiltersSearchServices?name=lekarza%20rodzinnego` }),

@@ -38,6 +38,7 @@ export const followButton = ({ type, originId, buttonLink }: DashboardItem, stor
         fromAddService: false,
         serviceId: Number(originId),
         checkCoordinatedCareEligibility: true,
+        payerId: null,
       });
       break;
     case DashboardItemType.FOR_YOU:
