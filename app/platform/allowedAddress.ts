@@ -1,3 +1,4 @@
+import { getEnv } from "app/core/config/getEnv";
 import { MOBYWATEL_APP_HOST } from "app/core/constants";
 
 export const CALENDAR_APP_ADDRESSES = { android: "content://com.android.calendar/time/", ios: "calshow:" };
@@ -5,8 +6,11 @@ export const CALENDAR_APP_ADDRESSES = { android: "content://com.android.calendar
 /** Texts from outside may hold any address; only these kinds are harmless to hand to the system. */
 const OPEN_TO_ALL = /^(https?:\/\/|mailto:|tel:)/i;
 
+/** Some builds name their page in a store by an address that only the store's own app knows. */
+const STORE_PAGES = [getEnv("PLAY_STORE_LINK"), getEnv("APP_STORE_LINK")].filter(Boolean);
+
 /** Addresses that the app builds itself to reach another app of the phone. */
-const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), MOBYWATEL_APP_HOST];
+const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), MOBYWATEL_APP_HOST, ...STORE_PAGES];
 
 /** The app's own links lead to its neighbours on the phone too, those in texts from outside don't. */
 export const isAllowedInText = (address: string) => OPEN_TO_ALL.test(address);

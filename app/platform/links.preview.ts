@@ -5,8 +5,6 @@ type Links = typeof import("./links");
 
 const WEB_PAGE = /^https?:/i;
 
-export const canOpenAddress: Links["canOpenAddress"] = async (address) => isAllowedAddress(address);
-
 /** A place's name stands in its address as it is, also one with a lone "%". */
 const toReadable = (address: string) => {
   try {

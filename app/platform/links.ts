@@ -1,9 +1,6 @@
 import { Linking } from "react-native";
 import { isAllowedAddress } from "app/platform/allowedAddress";
 
-export const canOpenAddress = async (address: string): Promise<boolean> =>
-  isAllowedAddress(address) && Linking.canOpenURL(address).catch(() => false);
-
 /** Answers whether the system has taken the address over. */
 export const openAddress = async (address: string): Promise<boolean> => {
   if (!isAllowedAddress(address)) return false;

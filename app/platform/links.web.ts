@@ -4,8 +4,6 @@ type Links = typeof import("./links");
 
 const WEB_PAGE = /^https?:/i;
 
-export const canOpenAddress: Links["canOpenAddress"] = async (address) => isAllowedAddress(address);
-
 /** Pages open beside the app; numbers and mail addresses go to the program that the browser knows for them. */
 export const openAddress: Links["openAddress"] = async (address) => {
   if (!isAllowedAddress(address)) return false;

@@ -11,7 +11,7 @@ import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
-import { canOpenAddress, openAddress } from "app/platform/links";
+import { openAddress } from "app/platform/links";
 
 const getStoreAddress = () =>
   isAndroid ? getEnv("PLAY_STORE_LINK") : `${getEnv("APP_STORE_LINK")}?action=write-review`;
@@ -29,8 +29,7 @@ export const HappyFeedbackScreen = () => {
     }
     authStore.profile.updateUserHasRatedApp(ratedPlatform, true);
     navigate(HOME_DEFAULT_PATH);
-    const address = getStoreAddress();
-    if (await canOpenAddress(address)) openAddress(address);
+    openAddress(getStoreAddress());
   };
   const postpone = () => {
     trackEvent("app_rating_feedback_not_now_press");

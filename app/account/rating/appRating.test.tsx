@@ -9,7 +9,7 @@ import { nothing, prepareStack } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { startSessionTests } from "app/session/testing";
 
-jest.mock("app/platform/links", () => ({ canOpenAddress: async () => true, openAddress: jest.fn() }));
+jest.mock("app/platform/links", () => ({ openAddress: jest.fn() }));
 
 const renderStack = prepareStack({
   BottomTabs: nothing,

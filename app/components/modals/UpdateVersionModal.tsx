@@ -5,23 +5,15 @@ import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { Text } from "app/components/texts/Text";
 import { getEnv } from "app/core/config/getEnv";
-import { consoleDev } from "app/core/helpers/consoleDev";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isAndroid, isWeb } from "app/platform/flags";
-import { canOpenAddress, openAddress } from "app/platform/links";
+import { openAddress } from "app/platform/links";
 
-const openStore = async () => {
-  const address = getEnv(isAndroid ? "PLAY_STORE_LINK" : "APP_STORE_LINK");
-  try {
-    if (await canOpenAddress(address)) await openAddress(address);
-  } catch (error) {
-    consoleDev("Open Store Link error", error);
-  }
-};
+const openStore = () => openAddress(getEnv(isAndroid ? "PLAY_STORE_LINK" : "APP_STORE_LINK"));
 
 /** Blocks an app that is too old for the backend until it has been updated. */
 export const UpdateVersionModal = observer(function UpdateVersionModal() {
