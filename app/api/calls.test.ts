@@ -97,6 +97,11 @@ test.each([
     { status: 400, body: 'Error {"message":"Za późno"}' },
     { kind: "refused", message: "Za późno" },
   ],
+  [
+    "words in text that is quoted itself",
+    { status: 400, body: JSON.stringify('Error {"message":"Za późno"}') },
+    { kind: "refused", message: "Za późno" },
+  ],
   ["a refusal without words", { status: 422 }, { kind: "refused" }],
   ["a refusal as a success", { body: { error: true, message: "Limit" } }, { kind: "refused", message: "Limit" }],
   ["no success after all", { body: { success: false } }, { kind: "refused" }],

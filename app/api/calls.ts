@@ -137,7 +137,7 @@ const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
 };
 
 const messageOf = ({ data, text }: ApiResponse<unknown>) => {
-  const { message } = membersOf(data ?? parseJsonOutOfError(text));
+  const { message } = membersOf(parseJsonOutOfError(data ?? text) ?? data);
   return typeof message === "string" ? message : undefined;
 };
 
