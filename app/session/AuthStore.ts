@@ -158,9 +158,9 @@ export class AuthStore extends BaseStore {
   }
 
   get currentUser(): UserRecord | null | undefined {
+    const { currentAccount } = this;
     if (this.isAllAccount) return this.user;
-    if (!this.user?.linkedAccounts) return null;
-    return this.allUsers.find(({ id }) => id === this.currentAccount?.id);
+    return currentAccount && this.allUsers.find(({ id }) => id === currentAccount.id);
   }
 
   /** Has proved who they are. Of a patient whose profile isn't known yet, neither this nor the next holds. */

@@ -26,6 +26,12 @@ test("a profile with children opens all accounts at once, and each can be chosen
   expect(authStore.currentUser).toBe(authStore.user);
 });
 
+test("a patient whose profile mentions no children is meant themselves", () => {
+  const { authStore } = app.stores;
+  authStore.setProfile({ id: 1, linkedAccounts: undefined });
+  expect(authStore.currentUser).toBe(authStore.user);
+});
+
 test("the sixth child takes the colour of the first", () => {
   const { authStore } = app.stores;
   authStore.setProfile({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
