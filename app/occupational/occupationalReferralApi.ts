@@ -13,9 +13,9 @@ const PATH = "/OccupationalMedicine";
 type ListBody<Item> = { results?: Item[]; error?: boolean };
 
 /** A refusal comes with any status. */
-const readList = <Item>({ results = [], error }: ListBody<Item>) => {
+const readList = <Item>({ results, error }: ListBody<Item>) => {
   if (error) throw new Error("bad-data");
-  return results;
+  return results ?? [];
 };
 
 export const occupationalReferralApi = {

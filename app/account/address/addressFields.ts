@@ -1,13 +1,14 @@
 import type { AddressFields } from "app/components/fields/useAddressFields";
 import type { NamedPlace, Territory } from "app/core/entities/account";
 
-const toPlace = ({ id = "", name = "" }: Partial<NamedPlace> = {}): NamedPlace => ({ id, name });
+/** What isn't known of an address may be missing, null or empty. */
+const toPlace = (place?: Partial<NamedPlace> | null): NamedPlace => ({ id: place?.id ?? "", name: place?.name ?? "" });
 
 /** An account's address as forms hold it. */
 export const toAddressFields = (territory?: Territory): AddressFields => {
-  const { code = "", voivodeship, county, municipality, city, street }: Partial<Territory> = territory ?? {};
+  const { code, voivodeship, county, municipality, city, street }: Partial<Territory> = territory ?? {};
   return {
-    code,
+    code: code ?? "",
     voivodeship: toPlace(voivodeship),
     county: toPlace(county),
     municipality: toPlace(municipality),

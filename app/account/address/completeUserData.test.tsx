@@ -21,7 +21,7 @@ const family = () => {
 const nowhere = () => {
   const place = { id: "", name: "" };
   return {
-    ...{ voivodeship: place, county: place, municipality: place, city: place, code: "" },
+    ...{ voivodeship: place, county: place, municipality: place, city: null as never, code: "" },
     street: { name: "", local1: "", local2: "" },
   };
 };

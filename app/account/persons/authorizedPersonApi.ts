@@ -7,9 +7,9 @@ export type AuthorizedPersonData = Omit<AuthorizedPerson, "id">;
 const PATH = "/AuthorizedPersons";
 const pathOf = (id: AuthorizedPerson["id"]) => `${PATH}/${id}`;
 
-/** The reception may have noted a kind of document that the app doesn't know. */
-const toPerson = ({ document, ...person }: AuthorizedPerson): AuthorizedPerson => {
-  if (!document) return person;
+/** Known by one of the two. The reception may have noted a kind of document that the app doesn't know. */
+const toPerson = ({ document, pesel, ...person }: AuthorizedPerson): AuthorizedPerson => {
+  if (!document) return { ...person, pesel };
   const type = Object.values(AuthorizedPersonDocumentType).find((known) => known === document.type);
   return { ...person, document: { ...document, type: type ?? AuthorizedPersonDocumentType.Other } };
 };

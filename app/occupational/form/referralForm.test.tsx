@@ -38,7 +38,7 @@ test("only the employer of the tax number that stands in the field counts", asyn
 test.each([
   ["refused", { body: { error: true, message: "Nie znamy tej firmy" } }, "Nie znamy tej firmy"],
   ["not answered", { cut: true }, "Nie udało się sprawdzić numeru NIP."],
-  ["answered without an employer", { body: {} }, "Nie udało się sprawdzić numeru NIP."],
+  ["answered without an employer", { body: { employer: null } }, "Nie udało się sprawdzić numeru NIP."],
 ])("a tax number that is %s holds the form up, however complete it is", async (_, fault, message) => {
   await render(<ReferralEmployerDetailsScreen {...props} />);
   await type("Wpisz NIP", baker.nip);
