@@ -2,6 +2,7 @@ import { flowResult, when } from "mobx";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { showSystemAlert } from "app/platform/systemAlert";
+import { type ChatMessage, insertByDate } from "app/video/ChatMessage";
 import { ChatMessageStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
 import type { VideoLocalStore } from "app/video/VideoLocalStore";
@@ -104,6 +105,12 @@ test("after a new start older messages come page by page, each once and newest f
   hear("20");
   await when(() => written().length > 20);
   expect(written()).toEqual(["20", ...newestFirst]);
+});
+
+test("a phone whose clock is slow loses no message, and shows none twice", () => {
+  const at = (minute: number) => ({ index: 0, date: new Date(2026, 0, 1, 12, minute) }) as ChatMessage;
+  const [lost, newest, older, oldest] = [at(0), at(9), at(8), at(7)];
+  expect(insertByDate([lost, newest, older], oldest)).toEqual([lost, newest, older, oldest]);
 });
 
 test("what belongs to another conversation stays out", async () => {
