@@ -20,23 +20,19 @@ const passesTriage = ({ id, name, requiresTriage }: Service, approvedIds: number
 
 /** Whether the patient can search for the service at once. If not, a message says why, or the questions are opened. */
 export const canSearchFor = (service: Service, stores: Stores) => {
-  if (stores.authStore.isGuestAccount && service.requiresTriage && !service.poz) {
-    offerSignIn(stores);
+  if (stores.authStore.isGuestAccount && (service.poz || service.requiresTriage)) {
+    explainToGuest(service, stores);
     return false;
   }
   return canChooseFromAll(service, stores);
 };
 
-/** As `canSearchFor`, but from the list of all services the questions are open to guests too. */
+/** As `canSearchFor`, but from the list of all services guests get whatever they can pay for. */
 export const canChooseFromAll = (service: Service, stores: Stores, triageApprovedIds?: number[]) => {
   const { currentAccount, isGuestAccount } = stores.authStore;
-  if (isGuestAccount && service.poz) {
-    stores.modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
-    return false;
-  }
   if (!passesTriage(service, triageApprovedIds)) return false;
   if (isGuestAccount && payersOf(null, service).length === 0) {
-    offerSignIn(stores);
+    explainToGuest(service, stores);
     return false;
   }
   if (service.id === COORDINATED_CARE_SERVICE_ID && !currentAccount?.coordinatedCareServiceId) {
@@ -46,7 +42,11 @@ export const canChooseFromAll = (service: Service, stores: Stores, triageApprove
   return true;
 };
 
-const offerSignIn = ({ authStore, modalStore }: Stores) => {
+const explainToGuest = ({ poz }: Service, { authStore, modalStore }: Stores) => {
+  if (poz) {
+    modalStore.handleErrorMessage(translate("search.nfzAppointmentInfo"));
+    return;
+  }
   const signIn = () => {
     authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.FILTERS_SCREEN);
     authStore.setGuestAccount(false, false, true);

@@ -81,7 +81,12 @@ test.each([
 
 test.each([
   ["coordinated care for who isn't in it", false, "Opieka koordynowana", "nie kwalifikuje się do Opieki Koordynowanej"],
-  ["primary care for guests", true, "Konsultacja lekarza rodzinnego", "prosimy o zalogowania się"],
+  [
+    "what only the public fund pays for",
+    true,
+    "Szczepienie dziecka z kalendarza szczepień",
+    "prosimy o zalogowania się",
+  ],
   ["what guests can't pay for", true, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
 ])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
   app.stores.authStore.setGuestAccount(isGuest);
@@ -89,6 +94,15 @@ test.each([
   await pressText(service);
   expect(app.shownAlert()).toEqual(expect.stringContaining(alert));
   expect(app.stores.filterStore.selectedFiltersServices).toEqual([]);
+});
+
+test("guests find primary care that they pay for themselves", async () => {
+  app.stores.authStore.setGuestAccount(true);
+  const name = "Konsultacja lekarza rodzinnego";
+  await open({ utm_source: "mail", name });
+  await pressText(name);
+  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
+  expect(app.stores.filterStore.availablePayers.map(({ title }) => title)).toEqual(["Płacę sam"]);
 });
 
 test("services stand under their initials in Polish order, without those that searches hide", () => {
