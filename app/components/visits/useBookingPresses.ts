@@ -12,6 +12,9 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
+/** A formatted text scrolls inside its page; most fit into this. */
+const PAGE_HEIGHT = 320;
+
 /** What the presses on a visit's card do. */
 export const useBookingPresses = (
   booking: Booking,
@@ -60,6 +63,7 @@ export const useBookingPresses = (
         title: translate("bookings.prepareForYourVisit"),
         description: service.info,
         descriptionHtmlFormatting: true,
+        webviewStyle: { minHeight: PAGE_HEIGHT },
         buttons: [{ title: translate("alerts.ok") }],
       });
     },
