@@ -34,10 +34,10 @@ test("while loading it still takes presses, unless it is disabled too", async ()
 test("an unavailable button tells why, but not while it is loading", async () => {
   const [onPress, onPressHint] = [jest.fn(), jest.fn()];
   const why = "Dlaczego ta opcja jest niedostępna?";
-  const { rerender } = await render(<ButtonHint text="Zapłać" disabled onPress={onPress} onPressHint={onPressHint} />);
+  const { rerender } = await render(<ButtonHint text="Zapłać" onPress={onPress} onPressHint={onPressHint} />);
   await fireEvent.press(screen.getByText("Zapłać"));
   await fireEvent.press(screen.getByLabelText(why));
   expect([onPress.mock.calls.length, onPressHint.mock.calls.length]).toEqual([0, 1]);
-  await rerender(<ButtonHint text="Zapłać" disabled isLoading />);
+  await rerender(<ButtonHint text="Zapłać" isLoading onPressHint={onPressHint} />);
   expect(screen.queryByLabelText(why)).toBeNull();
 });

@@ -159,7 +159,7 @@ const Buttons = () => (
     <ButtonExpandable titleTx="common.showMore" infoTxArray={["common.accept", "alerts.payOnlineForRestLater"]} />
     <View style={styles.hintButtons}>
       <ButtonHint tx="schedule.payOnline" onPress={nothing} />
-      <ButtonHint tx="schedule.payOnline" disabled onPressHint={nothing} />
+      <ButtonHint tx="schedule.payOnline" onPressHint={nothing} />
       <ButtonHint tx="schedule.payOnline" disabled isLoading />
     </View>
     <View style={styles.row}>
@@ -317,7 +317,7 @@ const Maps = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.l },
-  hintButtons: { minHeight: 200 },
+  hintButtons: { gap: spacing.xs },
   document: { height: 200 },
   map: { height: 560 },
 });

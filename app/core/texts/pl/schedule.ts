@@ -64,7 +64,6 @@ export const schedule = {
   paidAreBooked: "Opłacone wizyty są już umówione. Zapłać jeszcze za te, które zostały na liście.",
   restIsBooked: "Wizyty, za które zapłacisz w oddziale, są już umówione.",
   cartFailed: "Nie udało się wczytać wizyt do opłacenia.",
-  whyNot: "Dlaczego nie można?",
   aboutVouchers: "Jak użyć vouchera?",
   payBeforeOnPlace: "Zapłać za wizytę w oddziale przed jej rozpoczęciem.",
   register10minBefore: "Zgłoś się do recepcji 10 minut przed wizytą.",
