@@ -80,7 +80,7 @@ const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): Ra
   const { data: body, text } = wordsOf(response);
   const problem = getGeneralApiProblem(response)?.kind ?? null;
   try {
-    const data = body === undefined ? undefined : (read?.(body) ?? undefined);
+    const data = body === undefined ? undefined : read?.(body);
     return { ok, status, text, problem, data };
   } catch {
     return { ok: false, status, text, problem: problem ?? "bad-data" };

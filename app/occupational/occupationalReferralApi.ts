@@ -24,7 +24,7 @@ export const occupationalReferralApi = {
       api.mainClient,
       `${PATH}/Employer/Validate`,
       { nip },
-      ({ employer }: { employer: { name?: string } }) => employer,
+      ({ employer: { name } }: { employer: { name?: string } }) => ({ name }),
     ),
   getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList<ExposureSection>),
   getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList<OccupationalReferral>),
