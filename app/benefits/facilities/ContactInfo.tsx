@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { ContactLink } from "app/benefits/facilities/ContactLink";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
-import { whiteSpaceRegex } from "app/core/helpers/patterns";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
@@ -16,11 +15,7 @@ export const ContactInfo = () => {
       <Text preset="regularBoldTighter" tx="contact.appointmentsBookingCenter" />
       <View>
         <Text preset="regularTighter" tx="contact.contactUsByPhone" />
-        <ContactLink
-          text={phone}
-          address={`tel:${phone.replaceAll(whiteSpaceRegex, "")}`}
-          event="contact_reservation_phone_press"
-        />
+        <ContactLink text={phone} address={`tel:${phone}`} event="contact_reservation_phone_press" />
       </View>
       <View>
         <Text preset="regularTighter" tx="contact.contactUsByEmail" />

@@ -44,7 +44,7 @@ test("a facility shows its address and the contacts that it has, and is called",
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Łódź 1" }));
   screen.getByText("Łódź ul.Prosta 12/4");
   await fireEvent.press(screen.getByText("42 000 00 01"));
-  expect(openURL).toHaveBeenCalledWith("tel:42 000 00 01");
+  expect(openURL).toHaveBeenCalledWith("tel:420000001");
   await fireEvent.press(screen.getByText("+48 22 000 00 01"));
   expect(openURL).toHaveBeenCalledWith("tel:+48220000001");
   const contacts = screen.getAllByText("Centrum Rezerwacji Wizyt").length;
