@@ -27,7 +27,11 @@ const checkFile = ({ name, type, size }: Upload) => {
   if (size > LARGEST_FILE) throw new Refusal(413, `Plik ${name} jest za duży. Przyjmujemy pliki do 5 MB.`);
 };
 
-const showDocument = ({ source, type, contents, ...document }: PatientDocument) => document;
+/** Where nothing follows from a document, its buttons are null. */
+const showDocument = ({ source, type, contents, ...document }: PatientDocument) => ({
+  ...document,
+  buttons: document.buttons ?? null,
+});
 
 type Addresses = { list: string; files: string; removal: string };
 

@@ -27,7 +27,7 @@ export const MyDocumentsListItem = ({
   onShare,
   onPressLink,
 }: MyDocumentsListItemProps) => {
-  const { name, date, user, customDocumentType, deleteAvailable, sharedWithDoctor, buttons = [] } = item;
+  const { name, date, user, customDocumentType, deleteAvailable, sharedWithDoctor, buttons } = item;
   return (
     <RecordCard ownerId={user.id}>
       <Touchable style={styles.document} onPress={onPress}>
@@ -55,7 +55,7 @@ export const MyDocumentsListItem = ({
           />
         </>
       )}
-      {buttons.map((button) => (
+      {buttons?.map((button) => (
         <Button
           key={button.id}
           preset="small"

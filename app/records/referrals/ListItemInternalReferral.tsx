@@ -16,8 +16,8 @@ type ListItemInternalReferralProps = { item: InternalReferralRecord; showUserNam
 /** A referral to our own facilities, and the way to the visit that it orders. */
 export const ListItemInternalReferral = ({ item, showUserName }: ListItemInternalReferralProps) => {
   const { onPressScheduleAppointment, onPressSeeRelatedBooking } = useStores().stores.referralStore;
-  const { date, expDate, services = [], contract } = item;
-  const names = services.map(({ name }) => name);
+  const { date, expDate, services, contract } = item;
+  const names = services?.map(({ name }) => name) ?? [];
   return (
     <RecordCard ownerId={showUserName ? item.person.id : undefined}>
       <LabelledText labelTx="referrals.referralValidTo" text={formatDay(date)} />

@@ -38,9 +38,9 @@ type ParameterRowProps = { parameter: TestResultParameter; nameStyle: object };
 
 const ParameterRow = ({ parameter, nameStyle }: ParameterRowProps) => {
   const { modalStore } = useStores().stores;
-  const { name, value, unit = "", reference = "", norm, description } = parameter;
+  const { name, value, unit, reference, norm, description } = parameter;
   const deviation = norm && DEVIATIONS[norm];
-  const measured = `${value} ${unit}`.trim();
+  const measured = [value, unit].join(" ").trim();
   const explain = () =>
     modalStore.openAlert({
       title: name,

@@ -21,7 +21,7 @@ import { TestResultTable } from "app/records/results/TestResultTable";
 export const TestResult = ({ result }: { result: TestResultRecord }) => {
   const { status, name, date, performingUnit, performingPersonnel, comment, parameters, availableForDownload } = result;
   const isDone = status === TestResultStatus.DONE;
-  const hasTable = isDone && (parameters !== undefined || Boolean(availableForDownload?.length));
+  const hasTable = isDone && Boolean(parameters || availableForDownload?.length);
   const files = useFiles(result.id, hasTable);
   const [isRatingHidden, setIsRatingHidden] = useState(false);
   const hideRating = () => {
