@@ -84,7 +84,7 @@ test("a signing that was given up is taken up again, and leads back to the web v
   await passForm(web, "I. Dane dotyczące świadczeniobiorcy", ...ROLE_STEPS);
   const saved = web.waitForEvent("download");
   await press(web, "Pobierz wypełnioną deklarację (Lekarz)");
-  expect((await saved).suggestedFilename()).toMatch(/^Deklaracja_\d+\.pdf$/);
+  expect((await saved).suggestedFilename()).toBe("doctor-declaration.pdf");
   await press(web, "Podpisz Profilem Zaufanym");
   await press(web, "Rezygnuję");
   await press(web, "Deklaracja POZ");

@@ -37,6 +37,7 @@ import {
   getDefaultSectionData,
   isFilled,
 } from "app/declarations/sections";
+import { isWeb } from "app/platform/flags";
 
 type Papers = { userId: number; facility: DeclarationFacility; documents: DeclarationDocument[] };
 
@@ -268,10 +269,14 @@ export class DeclarationStore extends BaseStore {
 
   /** Gives the filled form of one role, or nothing after a failure. */
   async createDeclarationPDF(type: PersonnelType) {
-    const fileId = `${translate("declaration.declaration")}_${Math.floor(Math.random() * 10_000)}`;
     const outcome = await this.settle(async ({ documents }) => {
-      const document = documents.find(({ declarationType }) => declarationType === type);
-      return document ? declarationProxyApi.generatePdfFormFiller(document.fillData, fileId) : { kind: "unknown" };
+      const fillData = documents.find(({ declarationType }) => declarationType === type)?.fillData;
+      if (!fillData) return { kind: "unknown" };
+      // A browser saves the forms side by side, so each is named after its role.
+      const fileId = isWeb
+        ? fillData.fileName
+        : `${translate("declaration.declaration")}_${Math.floor(Math.random() * 10_000)}`;
+      return declarationProxyApi.generatePdfFormFiller(fillData, fileId);
     });
     return outcome?.data;
   }
