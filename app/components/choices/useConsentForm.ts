@@ -42,6 +42,8 @@ export const useConsentForm = (consents: ConsentType[], confirmations: Confirmat
     tickAll: (value: boolean) => {
       for (const name of names) setValue(name, value, { shouldDirty: true, shouldValidate: value });
     },
-    toAnswers: (given: ConsentTicks): ConsentAnswer[] => consents.map(({ id }) => ({ id, agree: Boolean(given[id]) })),
+    /** In the order of their ids, as the backend takes them. */
+    toAnswers: (given: ConsentTicks): ConsentAnswer[] =>
+      consents.map(({ id }) => ({ id, agree: Boolean(given[id]) })).sort((one, other) => one.id - other.id),
   };
 };
