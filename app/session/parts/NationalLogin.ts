@@ -16,9 +16,12 @@ export class NationalLogin extends SessionPart {
     const { lastLogin, signIn } = this.session;
     try {
       const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
-      if (!(yield* toGenerator(signIn.startSession(data, data.email === lastLogin)))) throw new Error("bad-data");
-      setStatus(DATA_STATUS.FULFILLED);
-      trackEvent("wk_login_success");
+      const onSuccess = () => {
+        setStatus(DATA_STATUS.FULFILLED);
+        trackEvent("wk_login_success");
+      };
+      const start = signIn.startSession(data, data.email === lastLogin, onSuccess);
+      if (!(yield* toGenerator(start))) throw new Error("bad-data");
     } catch (error) {
       consoleDev("Verify national login", error);
       trackEvent("wk_login_failure");

@@ -58,18 +58,17 @@ export class SignIn extends SessionPart {
       return;
     }
     const isLastLogin = login.toLowerCase() === this.session.lastLogin.toLowerCase();
-    const start = flowResult(this.startSession(answer.data, isLastLogin));
-    const isStarted = yield* toGenerator(this.whileLoading(Loadings.APP, start));
-    if (isStarted) {
-      onSuccess?.();
-      return;
-    }
+    const start = flowResult(this.startSession(answer.data, isLastLogin, onSuccess));
+    if (yield* toGenerator(this.whileLoading(Loadings.APP, start))) return;
     this.showMessage();
     onFailure?.(false);
   }
 
-  /** What every sign-in but the quick ones ends with. Answers whether the session stands. */
-  *startSession(response: LoginResponse, isLastLogin: boolean) {
+  /**
+   * What every sign-in but the quick ones ends with. Answers whether the session stands. A success is reported while the
+   * screen that has brought it about is still there, so that events name it.
+   */
+  *startSession(response: LoginResponse, isLastLogin: boolean, onSuccess?: OnSuccess) {
     const { session } = this;
     try {
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
@@ -85,6 +84,7 @@ export class SignIn extends SessionPart {
       session.setProfile(user);
       session.setUserInitiatedLogout(false);
       this.rootStore.stores.notificationStore.registerToPush();
+      onSuccess?.();
       return true;
     } catch (error) {
       consoleDev("Start session", error);
