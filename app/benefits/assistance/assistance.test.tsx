@@ -36,7 +36,7 @@ test("a code belongs to the person it was asked for, and one press gets one", as
   expect(checkedFor()).toEqual([{ type: "night", userId: String(ZOFIA) }]);
   expect(orders()).toEqual([{ type: "night", userId: ZOFIA }]);
 
-  await press("Zofia Kowalska");
+  await press("Wybierz konto: Zofia Kowalska");
   await choose("Anna Kowalska");
   await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
   expect(checkedFor().slice(1)).toEqual([{ type: "night", userId: String(ANNA) }]);
@@ -58,7 +58,7 @@ test("a late answer for another person is dropped", async () => {
   await open("NightMedicalAssistance");
   await choose("Zofia Kowalska");
   await waitFor(() => expect(app.requestsTo(CODE)).toHaveLength(1));
-  await press("Zofia Kowalska");
+  await press("Wybierz konto: Zofia Kowalska");
   await choose("Jan Kowalski");
   await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
@@ -122,13 +122,13 @@ describe("the orthopaedic duty", () => {
     await press("Pobierz kod");
     await screen.findByText(/upoważnia Anna Kowalska/);
 
-    await press("Anna Kowalska");
+    await press("Wybierz konto: Anna Kowalska");
     await choose("Zofia Kowalska");
     await waitFor(() => expect(isAsked()).toBe(true));
     expect(screen.queryAllByRole("radio", { checked: true })).toEqual([]);
 
     // Whoever has a code is spared the questions.
-    await press("Zofia Kowalska");
+    await press("Wybierz konto: Zofia Kowalska");
     await choose("Anna Kowalska");
     await screen.findByText(/upoważnia Anna Kowalska/);
   });

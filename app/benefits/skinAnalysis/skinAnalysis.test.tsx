@@ -35,14 +35,14 @@ test("eligibility is that of the chosen account, and a failed check can be repea
   app.backend.data.skinPhotos.set(ANNA, 1);
   app.backend.faults.add({ path: ELIGIBILITY, delayMs: 300, times: 1 });
   await choose("Zofia Kowalska");
-  await press("Zofia Kowalska");
+  await press("Wybierz konto: Zofia Kowalska");
   await choose("Anna Kowalska");
   await screen.findByRole("button", { name: "Dodaj do koszyka" });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.queryByText("Jak zrobić zdjęcie:")).toBeNull();
 
   app.backend.faults.add({ path: ELIGIBILITY, status: 500, times: 1 });
-  await press("Anna Kowalska");
+  await press("Wybierz konto: Anna Kowalska");
   await choose("Jan Kowalski");
   await press("Spróbuj ponownie");
   await screen.findByText("Jak zrobić zdjęcie:");

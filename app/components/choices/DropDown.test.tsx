@@ -45,7 +45,7 @@ test("an account without coordinated care can't be chosen where that is checked"
       onChangeAccount={onChangeAccount}
     />,
   );
-  await fireEvent.press(screen.getByText("Anna Nowak"));
+  await fireEvent.press(screen.getByLabelText("Wybierz konto: Anna Nowak"));
   await fireEvent.press(screen.getByText("Jan Nowak"));
   await fireEvent.press(screen.getByText("Ewa Nowak"));
   expect(onChangeAccount.mock.calls).toEqual([[accounts[2]]]);

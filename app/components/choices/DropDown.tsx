@@ -14,6 +14,8 @@ export type DropDownProps = {
   list?: DropDownItem[];
   value?: DropDownItem | null;
   onChange: (item: DropDownItem) => void;
+  /** What is chosen here. Only screen readers tell it: who sees the screen sees that. */
+  titleTx?: TxKey;
   /** On the button when there is no choice yet. */
   emptyListText?: string;
   icon?: Icons;
@@ -40,11 +42,6 @@ export type DropDownProps = {
   modalContainerStyle?: StyleProp<ViewStyle>;
   menuItemContainerStyle?: StyleProp<ViewStyle>;
   menuItemTextStyle?: StyleProp<TextStyle>;
-  /** The menu measures its place whenever it opens, so nobody has to tell where it is; accepted all the same. */
-  offset?: number;
-  parentHeight?: number;
-  parentWidth?: boolean;
-  leftSpacing?: number;
 };
 
 /** A button with the current choice, under which the menu of all choices opens. */
@@ -64,7 +61,14 @@ export const DropDown = (props: DropDownProps) => {
   return (
     <View ref={root} collapsable={false} style={props.rootStyles}>
       <View style={props.containerStyle}>
-        <DropDownButton text={text} icon={icon} disabled={isDisabled} style={props.buttonStyle} onPress={open} />
+        <DropDownButton
+          titleTx={props.titleTx}
+          text={text}
+          icon={icon}
+          disabled={isDisabled}
+          style={props.buttonStyle}
+          onPress={open}
+        />
       </View>
       <DropDownMenu
         {...props}

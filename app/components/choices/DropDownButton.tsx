@@ -5,8 +5,11 @@ import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { type TxKey, translate } from "app/core/translate";
 
 type DropDownButtonProps = {
+  /** What is chosen here, for screen readers. */
+  titleTx?: TxKey;
   text?: string;
   icon?: Icons;
   /** The menu is open. */
@@ -16,9 +19,17 @@ type DropDownButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const DropDownButton = ({ text = "", icon, visible = false, disabled, onPress, style }: DropDownButtonProps) => (
+export const DropDownButton = ({
+  titleTx,
+  text = "",
+  icon,
+  visible = false,
+  disabled,
+  onPress,
+  style,
+}: DropDownButtonProps) => (
   <Touchable
-    accessibilityLabel={text}
+    accessibilityLabel={[!disabled && translate(titleTx), text].filter(Boolean).join(" ")}
     aria-expanded={visible}
     disabled={disabled}
     style={[styles.button, style]}

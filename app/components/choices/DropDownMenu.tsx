@@ -27,7 +27,7 @@ const ROW_HEIGHT = 50;
 /** A menu that would get less room than this moves up over what is above its button. */
 const LEAST_HEIGHT = 230;
 
-export const DropDownMenu = ({ isOpen, anchor, text, icon, onClose, ...props }: DropDownMenuProps) => {
+export const DropDownMenu = ({ isOpen, anchor, titleTx, text, icon, onClose, ...props }: DropDownMenuProps) => {
   const { height: windowHeight } = useWindowDimensions();
   const layer = useRef<ViewInstance>(null);
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
@@ -37,7 +37,7 @@ export const DropDownMenu = ({ isOpen, anchor, text, icon, onClose, ...props }: 
   const top = Math.max(Math.min(y - (origin?.y ?? 0), windowHeight - LEAST_HEIGHT), 0);
   const place = { top, left: x - (origin?.x ?? 0), width, maxHeight: windowHeight - top - spacing.s };
   return (
-    <ModalWindow withoutFade visible={isOpen} label={text} onRequestClose={onClose}>
+    <ModalWindow withoutFade visible={isOpen} label={translate(titleTx) || text} onRequestClose={onClose}>
       <View ref={layer} collapsable={false} style={[styles.layer, props.modalContainerStyle]} onLayout={measureLayer}>
         <Backdrop onPress={onClose} />
         <View tabIndex={-1} style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}>

@@ -1,5 +1,4 @@
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
-import type { TxKey } from "app/core/translate";
 
 /** Known by its `id`, or by its `value` where it has none. */
 export type DropDownRecord = { id?: number | string; value?: number | string; label: string };
@@ -8,8 +7,6 @@ export type ListDropdownProps<Item extends DropDownRecord> = Omit<DropDownProps,
   list: Item[];
   value?: Item | null;
   onChange: (item: Item) => void;
-  /** What the list is of; nothing shows it. */
-  titleTx?: TxKey;
 };
 
 const toItem = ({ id, value, label }: DropDownRecord) => ({ value: id || value || 0, label });
@@ -19,7 +16,6 @@ export const ListDropdown = <Item extends DropDownRecord>({
   list,
   value,
   onChange,
-  titleTx: _,
   ...dropDown
 }: ListDropdownProps<Item>) => (
   <DropDown

@@ -24,6 +24,7 @@ export const ListDropdownCustomer = ({
   ...dropDown
 }: ListDropdownCustomerProps) => (
   <DropDown
+    titleTx="modalList.customer"
     icon={Icons.USER}
     footerTx={isGuest ? "guest.selectAccountHint" : "settings.selectAccountHint"}
     footerExtraTx={isGuest ? "guest.selectAccountHintHere" : "settings.selectAccountHintHere"}

@@ -34,6 +34,7 @@ export const ListDropdownFacility = ({
   return (
     <View style={styles.row}>
       <DropDown
+        titleTx="modalList.facility"
         scrollEnabled
         numOfElements={5}
         // One that isn't chosen yet can still be.

@@ -128,7 +128,7 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
   await act(async () => navigate("Prescription"));
   await press("Moje zamówienia");
   const choose = async (from: string, to: string) => {
-    await press(from);
+    await press(`Wybierz filtr recept: ${from}`);
     await fireEvent.press(await screen.findByRole("radio", { name: to }));
   };
   await choose("Wszystkie", "Zamówione");
