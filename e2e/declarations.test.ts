@@ -24,7 +24,7 @@ test("a child's declaration is edited, and sent to another facility to be signed
   await openDeclarations(phone);
   await press(phone, "Zobacz");
   await phone.getByText("Edytuj deklarację").click();
-  await press(phone, "ZEL Warszawa, Polna");
+  await press(phone, "Wybierz placówkę: ZEL Warszawa, Polna");
   await phone.getByRole("radio", { name: "ZEL Warszawa, Długa" }).click();
   await expectNoBarriers(phone);
   await press(phone, "Dalej");

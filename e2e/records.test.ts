@@ -61,7 +61,7 @@ test("results are checked without an account, and stand there after the sign-in"
 test("a child's drugs are ordered again, and the doctor sends the code", async ({ phone, control }) => {
   await enterHome(phone);
   await phone.getByRole("tab", { name: "Recepty" }).click();
-  await press(phone, "Wszyscy");
+  await press(phone, "Wybierz konto: Wszyscy");
   await phone.getByRole("radio", { name: "Zofia Kowalska" }).click();
   await expect(phone.getByText("Kod Twojej e-recepty").first()).toBeVisible();
   await expectNoBarriers(phone);
