@@ -54,7 +54,6 @@ export const HomeMenu = observer(function HomeMenu() {
       preset="scroll"
       isWide
       unsafe
-      safeAreaEdges={["bottom"]}
       headerOptions={isSideColumn ? undefined : { headerTx: "menu.title", fixed: true, onLeftPress: navigation.goBack }}
     >
       {isSideColumn && <HomeLogo onPress={() => navigation.navigate(HOME_DEFAULT_PATH)} />}

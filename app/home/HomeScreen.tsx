@@ -20,6 +20,8 @@ export const HomeScreen = observer(function HomeScreen() {
         preset="scroll"
         isWide
         unsafe={!isRefreshing}
+        // The tab bar below it has the room.
+        safeAreaEdges={[]}
         refreshing={isRefreshing}
         style={isWeb && { paddingBottom: HOME_FOOTER_HEIGHT }}
         onRefresh={refresh}

@@ -25,32 +25,34 @@ export const IncompleteAccountMenuInfoScreen = ({ route }: ScreenProps<"Incomple
     authStore.setGuestAccount(false, true);
   };
   return (
-    <>
-      <FeaturePage titleTx={headerTx}>
-        <TwoColumns>
-          {leftSwitchButtonTx && rightSwitchButtonTx && (
-            <SegmentedControl
-              values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
-              selectedIndex={segment}
-              onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
-            />
-          )}
-          <TextHint iconOnTop title={translate(infoTx)} />
-          {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
-          {renderExtraComponent && (
-            <>
-              <Heading preset="sectionBold" tx="declaration.profits" style={styles.profits} />
-              <DeclarationProfits />
-            </>
-          )}
-        </TwoColumns>
-      </FeaturePage>
-      {createAccountByGuestPath ? (
-        <Button preset="footer" tx="guest.createAccount" onPress={createAccount} />
-      ) : (
-        <ValidateAccountButton />
-      )}
-    </>
+    <FeaturePage
+      titleTx={headerTx}
+      footer={
+        createAccountByGuestPath ? (
+          <Button preset="footer" tx="guest.createAccount" onPress={createAccount} />
+        ) : (
+          <ValidateAccountButton />
+        )
+      }
+    >
+      <TwoColumns>
+        {leftSwitchButtonTx && rightSwitchButtonTx && (
+          <SegmentedControl
+            values={[leftSwitchButtonTx, rightSwitchButtonTx].map((tx) => ({ label: translate(tx), value: tx }))}
+            selectedIndex={segment}
+            onChange={({ nativeEvent }) => setSegment(nativeEvent.selectedSegmentIndex)}
+          />
+        )}
+        <TextHint iconOnTop title={translate(infoTx)} />
+        {bodyTx && <TextHint iconOnTop title={translate(bodyTx)} />}
+        {renderExtraComponent && (
+          <>
+            <Heading preset="sectionBold" tx="declaration.profits" style={styles.profits} />
+            <DeclarationProfits />
+          </>
+        )}
+      </TwoColumns>
+    </FeaturePage>
   );
 };
 

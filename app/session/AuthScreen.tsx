@@ -18,7 +18,6 @@ export const AuthScreen = ({ children, isCentered, style, scrollRef, testID }: A
   <Screen
     endMatters
     preset="scroll"
-    safeAreaEdges={["bottom"]}
     style={[styles.page, isCentered && styles.centered]}
     childContainerStyle={[styles.column, style]}
     scrollRef={scrollRef}

@@ -14,7 +14,7 @@ type RatingPageProps = {
 
 /** The common frame of the questions about the app. */
 export const RatingPage = ({ onClose, children }: RatingPageProps) => (
-  <Screen preset="scroll" safeAreaEdges={["bottom"]} style={styles.page} childContainerStyle={styles.content}>
+  <Screen preset="scroll" style={styles.page} childContainerStyle={styles.content}>
     {onClose && (
       <>
         <BackButton onPress={onClose} />

@@ -7,6 +7,7 @@ import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
+import { pageContent } from "app/components/screen/pageContent";
 import { Heading } from "app/components/texts/Heading";
 import type { ConsentType } from "app/core/entities/account";
 import { goBack } from "app/core/navigation/navigationService";
@@ -32,7 +33,11 @@ const ConsentForm = observer(function ConsentForm({ consents }: { consents: Cons
     <Page
       titleTx="terms.title"
       onBack={form.isChanged ? () => openSaveChangesAlert(modalStore, save, goBack) : undefined}
-      footer={<FormButton isReady={form.isChanged} tx="common.accept" onPress={() => save()} />}
+      footer={
+        <View style={pageContent}>
+          <FormButton isReady={form.isChanged} tx="common.accept" onPress={() => save()} />
+        </View>
+      }
     >
       <Documents />
       <View>

@@ -41,7 +41,6 @@ export const HealthProgramScreen = observer(function HealthProgramScreen() {
     <Screen
       preset="scroll"
       unsafe
-      safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "healthProgram.title", fixed: true, hideBackIcon: true }}
       style={styles.page}
       childContainerStyle={styles.content}

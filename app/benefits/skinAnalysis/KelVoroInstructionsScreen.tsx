@@ -39,7 +39,6 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
     <Screen
       preset="scroll"
       unsafe
-      safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "kelvoro.title", fixed: true, onLeftPress: goBack }}
       style={styles.whole}
       childContainerStyle={[pageContent, styles.whole]}

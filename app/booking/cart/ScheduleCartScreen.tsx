@@ -20,7 +20,6 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
     <Screen
       preset="scroll"
       unsafe
-      safeAreaEdges={["bottom"]}
       headerOptions={{ headerTx: "schedule.payForVisit", fixed: true, onLeftPress: () => leaveCart(stores) }}
       style={styles.page}
       childContainerStyle={styles.content}

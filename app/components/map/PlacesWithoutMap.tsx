@@ -1,5 +1,6 @@
 import { createContext, type ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "app/components/texts/Text";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
@@ -11,10 +12,11 @@ export const IsListedContext = createContext(false);
 /** Where there are no streets to tell the places apart, they stand in a list too. */
 export const PlacesWithoutMap = ({ children }: { children: ReactNode }) => {
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.panel, { maxHeight: height * 0.35 }]}>
       <Text preset="small" tx="content.mapMissing" style={styles.note} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
         <IsListedContext value={true}>{children}</IsListedContext>
       </ScrollView>
     </View>

@@ -1,11 +1,11 @@
-import type { ReactNode } from "react";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { pageContent } from "app/components/screen/pageContent";
+import type { ScreenProps } from "app/components/screen/Screen";
 import type { TxKey } from "app/core/translate";
 
+type FeaturePageProps = Pick<ScreenProps, "children" | "footer"> & { titleTx: TxKey };
+
 /** The first screen of a feature, where it is read from top to bottom. */
-export const FeaturePage = ({ titleTx, children }: { titleTx: TxKey; children: ReactNode }) => (
-  <FeatureScreen preset="scroll" safeAreaEdges={["bottom"]} titleTx={titleTx} childContainerStyle={pageContent}>
-    {children}
-  </FeatureScreen>
+export const FeaturePage = (page: FeaturePageProps) => (
+  <FeatureScreen {...page} preset="scroll" childContainerStyle={pageContent} />
 );

@@ -18,7 +18,6 @@ export const Page = ({ titleTx, title, onBack, children, ...screen }: PageProps)
     {...screen}
     preset="scroll"
     unsafe
-    safeAreaEdges={["bottom"]}
     headerOptions={{ headerTx: titleTx, headerText: title, fixed: true, onLeftPress: onBack ?? goBack }}
     childContainerStyle={pageContent}
   >

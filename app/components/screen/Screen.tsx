@@ -41,6 +41,7 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   headerOptions?: HeaderOptions;
   /** In a wide window, what it shows stands side by side. */
   isWide?: boolean;
+  /** Of the whole frame. Phones draw apps under their navigation bar, where nothing can be pressed. */
   safeAreaEdges?: SafeAreaEdge[];
   /** The header takes the top inset, so the content need not. */
   unsafe?: boolean;
@@ -65,7 +66,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
 
 export const presets = {
   fixed: StyleSheet.create({
-    inner: { height: "100%", width: "100%", justifyContent: "flex-start", alignItems: "stretch" },
+    // It gives way to a footer.
+    inner: { height: "100%", flexShrink: 1, width: "100%", justifyContent: "flex-start", alignItems: "stretch" },
   }),
   scroll: StyleSheet.create({
     outer: { flex: 1, height: "100%", backgroundColor: color.background },
@@ -81,7 +83,7 @@ export const Screen = (props: ScreenProps) => {
     preset,
     headerOptions,
     isWide = false,
-    safeAreaEdges,
+    safeAreaEdges = ["bottom"],
     backgroundColor = color.background,
     statusBar = "dark-content",
     behavior = isIOS ? "padding" : "height",
@@ -103,7 +105,7 @@ export const Screen = (props: ScreenProps) => {
         style={[styles.fill, { backgroundColor }]}
       >
         <Content {...props} />
-        {footer && <View style={[column, styles.footer]}>{footer}</View>}
+        {footer}
       </KeyboardAvoidingView>
     </View>
   );
@@ -171,7 +173,6 @@ const ScrollingContent = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  footer: { paddingHorizontal: spacing.s, paddingVertical: spacing.xs },
   // Begins where the content below it does.
   header: { marginHorizontal: spacing.s },
 });

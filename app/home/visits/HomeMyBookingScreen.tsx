@@ -33,24 +33,21 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
   useAccountLoad(load);
 
   return (
-    <>
-      <FeatureScreen titleTx="menu.myBookings">
-        <ListMyBookings
-          isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
-          bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
-          isRightSide={isUpcoming}
-          footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
-          isOutdated={lists.some(({ isOutdated }) => isOutdated)}
-          onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
-          emptyTx={isClosed ? null : local.emptyTx}
-          ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
-          // After a failure only the patient asks again.
-          onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
-          onRefresh={load}
-          {...actions}
-        />
-      </FeatureScreen>
-      {isBasic && <ValidateAccountButton />}
-    </>
+    <FeatureScreen titleTx="menu.myBookings" footer={isBasic && <ValidateAccountButton />}>
+      <ListMyBookings
+        isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
+        bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
+        isRightSide={isUpcoming}
+        footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
+        isOutdated={lists.some(({ isOutdated }) => isOutdated)}
+        onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
+        emptyTx={isClosed ? null : local.emptyTx}
+        ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
+        // After a failure only the patient asks again.
+        onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
+        onRefresh={load}
+        {...actions}
+      />
+    </FeatureScreen>
   );
 });

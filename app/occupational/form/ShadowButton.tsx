@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FormButton } from "app/components/buttons/FormButton";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
@@ -18,17 +17,14 @@ type ShadowButtonProps = {
 };
 
 /** A panel at the bottom of the window, under which the screen scrolls away. */
-export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, children }: ShadowButtonProps) => {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.panel, { paddingBottom: bottom + spacing.s }]}>
-      <View style={styles.content}>
-        {children}
-        <FormButton isReady={!disabled} tx={txButton} isLoading={isLoading} onPress={onPress} />
-      </View>
+export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, children }: ShadowButtonProps) => (
+  <View style={styles.panel}>
+    <View style={styles.content}>
+      {children}
+      <FormButton isReady={!disabled} tx={txButton} isLoading={isLoading} onPress={onPress} />
     </View>
-  );
-};
+  </View>
+);
 
 const styles = StyleSheet.create({
   panel: {
@@ -36,8 +32,7 @@ const styles = StyleSheet.create({
     // Upwards: the list goes on above it.
     shadowOffset: { width: 0, height: -4 },
     shadowOpacity: 0.2,
-    paddingTop: spacing.s,
-    paddingHorizontal: spacing.s,
+    padding: spacing.s,
     borderTopLeftRadius: rounding.s,
     borderTopRightRadius: rounding.s,
     backgroundColor: color.background,

@@ -68,7 +68,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   }, [isNew]);
 
   return (
-    <FeatureScreen titleTx="occupationalMedicine.title" safeAreaEdges={["bottom"]}>
+    <FeatureScreen titleTx="occupationalMedicine.title">
       <LoadedList
         isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
         style={styles.list}

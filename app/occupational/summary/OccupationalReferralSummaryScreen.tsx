@@ -35,7 +35,6 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
       preset="scroll"
       isWide={isWideScreen}
       unsafe
-      safeAreaEdges={["bottom"]}
       headerOptions={{
         headerTx: "occupationalMedicine.referralSummary.scheduleVisit",
         fixed: true,

@@ -39,12 +39,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
     if (isDone && navigation.isFocused()) goBack();
   };
   return (
-    <Screen
-      preset="fixed"
-      unsafe
-      safeAreaEdges={["bottom"]}
-      headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}
-    >
+    <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>
       <ScrollView style={styles.files} contentContainerStyle={pageContent}>
         {userId && <RecordOwner accountId={userId} />}
         <Heading preset="bold" tx="myDocuments.summary" />

@@ -19,24 +19,21 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
   useAccountLoad(load);
 
   return (
-    <>
-      <FeatureScreen titleTx="testResults.title">
-        <PagedCards
-          list={testResultsStore.list}
-          header={<HeaderTestResults selectedType={selectedType} onChangeType={setSelectedType} />}
-          renderCard={(result) => (
-            <ListItemTestResults
-              showUserName
-              item={result}
-              onPress={({ id }) => navigation.navigate("TestResultsDetails", { testResultId: id })}
-            />
-          )}
-          onRefresh={load}
-          // Without a confirmed identity the backend hands out no results, though there may be some.
-          emptyTx={isBasic ? "error.incompleteTestResults" : "testResults.emptyListInfo"}
-        />
-      </FeatureScreen>
-      {isBasic && <ValidateAccountButton />}
-    </>
+    <FeatureScreen titleTx="testResults.title" footer={isBasic && <ValidateAccountButton />}>
+      <PagedCards
+        list={testResultsStore.list}
+        header={<HeaderTestResults selectedType={selectedType} onChangeType={setSelectedType} />}
+        renderCard={(result) => (
+          <ListItemTestResults
+            showUserName
+            item={result}
+            onPress={({ id }) => navigation.navigate("TestResultsDetails", { testResultId: id })}
+          />
+        )}
+        onRefresh={load}
+        // Without a confirmed identity the backend hands out no results, though there may be some.
+        emptyTx={isBasic ? "error.incompleteTestResults" : "testResults.emptyListInfo"}
+      />
+    </FeatureScreen>
   );
 });

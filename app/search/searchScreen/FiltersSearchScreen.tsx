@@ -40,7 +40,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
     trackEvent("filters_clear");
   };
   return (
-    <View style={styles.screen}>
+    <>
       <Screen
         preset="scroll"
         unsafe
@@ -53,6 +53,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
           onRightPress: clear,
         }}
         childContainerStyle={styles.content}
+        footer={<ShowSlotsButton />}
       >
         <View style={styles.forWhom}>
           {isGuestAccount ? (
@@ -68,7 +69,6 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
         </View>
         <FiltersAppointment isFromLink={isFromLink} />
       </Screen>
-      <ShowSlotsButton />
       <SelectUserModal
         show={forWhom.isAsking}
         titleTx="search.selectUserToBook"
@@ -77,12 +77,11 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
         onPressItem={setCurrentAndFilterAccount}
         onPressClose={(account) => !account && forWhom.dismiss()}
       />
-    </View>
+    </>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { gap: spacing.s, paddingBottom: spacing.s },
   forWhom: { paddingTop: spacing.s, paddingHorizontal: spacing.s },
 });

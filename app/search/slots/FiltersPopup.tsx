@@ -2,7 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
@@ -32,7 +31,6 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   // The map opens above the popup.
   const isOnTop = useIsFocused();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const position = useAnimatedFlag(isFiltersPopup, { duration: MOVE_TIME });
   const isDrawn = useLateEnd(isFiltersPopup, MOVE_TIME);
   // While it moves out, it still shows what it has shown.
@@ -68,7 +66,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
         tabIndex={-1}
         style={[
           styles.panel,
-          { paddingBottom: bottom, pointerEvents: isFiltersPopup ? "auto" : "none" },
+          { pointerEvents: isFiltersPopup ? "auto" : "none" },
           { transform: [{ translateY: position.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] }) }] },
         ]}
       >

@@ -13,7 +13,7 @@ export const FirstLoginCheckScreen = observer(function FirstLoginCheckScreen() {
   const { authStore } = useStores().stores;
   return (
     <>
-      <Header headerType="back" onLeftPress={goBack} />
+      <Header headerType="back" fixed onLeftPress={goBack} />
       <AuthScreen isCentered testID="FirstLoginCheckScreen">
         <Text preset="header" tx="auth.firstLoginMessage" style={styles.text} />
         <Button tx="common.goNext" onPress={() => authStore.setLastLogin(NEW_USER)} />

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
@@ -56,14 +55,9 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
   );
 });
 
-/** Of the height, between the buttons and the lower edge. */
-const BOTTOM_SHARE = 0.03;
-
 const Controls = observer(function Controls({ video }: Pick<CallViewProps, "video">) {
-  const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.controls, { bottom: Math.max(height * BOTTOM_SHARE, bottom) }]}>
+    <View style={styles.controls}>
       <OwnPicture isEnabled={video.videoEnabled} />
       <VideoActionBar
         isAudioEnabled={video.audioEnabled}
@@ -89,5 +83,5 @@ const styles = StyleSheet.create({
   // A keyboard leaves little to share.
   chatBelow: { flex: 1, minHeight: 240 },
   chatBeside: { width: 400, borderLeftWidth: 1, borderLeftColor: palette.grey4 },
-  controls: { position: "absolute", width: "95%", alignSelf: "center", rowGap: spacing.xxs },
+  controls: { position: "absolute", bottom: "3%", width: "95%", alignSelf: "center", rowGap: spacing.xxs },
 });
