@@ -14,7 +14,7 @@ test("the next visit of a parent and of each child", async ({ phone, control }) 
     ["Jan Kowalski", "Szczepienie przeciw grypie"],
     ["Anna Kowalska", "Wideokonsultacja internisty"],
   ]) {
-    await press(phone, shown);
+    await press(phone, `Wybierz konto: ${shown}`);
     await phone.getByRole("dialog").getByText(account, { exact: true }).last().click();
     const card = phone.getByRole("button", { name: new RegExp(`^Anuluj wizytę: ${visit}`) }).first();
     await expect(card).toBeInViewport({ ratio: 1 });

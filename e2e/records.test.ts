@@ -22,7 +22,7 @@ test("a child's visit is booked from a referral, which is then used", async ({ p
     await expect(phone.getByRole("heading", { name: title, exact: true })).toBeVisible();
   }
   await expect(phone.getByText("Nie masz żadnych skierowań do umówienia")).toBeVisible();
-  await press(phone, "Do umówienia");
+  await press(phone, "Wybierz filtr skierowań: Do umówienia");
   await phone.getByText("Wykorzystane").click();
   await expect(phone.getByText("Konsultacja alergologa", { exact: true }).locator("visible=true")).toBeVisible();
 });
