@@ -27,6 +27,7 @@ export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...s
       navigationDeeplinkConfig(
         (path) => authStore.registration.activateAccountWithLink(path),
         appStore.setDeeplinkForGuest,
+        () => authStore.token !== "",
       ),
     [appStore, authStore],
   );

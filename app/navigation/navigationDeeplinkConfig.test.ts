@@ -1,9 +1,9 @@
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 
-const setUp = () => {
+const setUp = (isSignedIn = false) => {
   const activate = jest.fn();
   const park = jest.fn();
-  return { activate, park, linking: navigationDeeplinkConfig(activate, park) };
+  return { activate, park, linking: navigationDeeplinkConfig(activate, park, () => isSignedIn) };
 };
 
 const MARK = "utm_source=mail";
@@ -63,4 +63,10 @@ test("a mailed password link opens its form with the link's keys", () => {
       ],
     },
   });
+});
+
+test("behind the sign-in, the form for a new password waits like a feature", () => {
+  const { linking, park } = setUp(true);
+  expect(linking.getStateFromPath?.("/changePassword?resetToken=12", linking.config)).toBeUndefined();
+  expect(park.mock.calls).toEqual([[{ routeName: "ResetPassword", params: { resetToken: "12" } }]]);
 });

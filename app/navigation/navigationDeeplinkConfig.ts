@@ -16,6 +16,10 @@ type ParkRoute = (route: GuestDeeplink) => void;
 /** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
 const ACTIVATION_PATH = /^[^?#]*\/verify(?![A-Za-z])/;
 
+/** With a PIN, a patient stays signed in and may well have forgotten the password. */
+const findPasswordForm = (path: string) =>
+  getDefaultState(path, { screens: { ResetPassword: "changePassword" } })?.routes[0];
+
 const findFeature = (path: string) =>
   path.includes(DEEPLINK_PARAMETER_IN_LINK)
     ? DEEPLINK_ROUTES_MOBILE.find(({ pathIncludes }) => path.includes(pathIncludes))
@@ -32,7 +36,11 @@ const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, pa
 };
 
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
-export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkRoute: ParkRoute): Linking => ({
+export const navigationDeeplinkConfig = (
+  activateAccount: ActivateAccount,
+  parkRoute: ParkRoute,
+  isSignedIn: () => boolean,
+): Linking => ({
   prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
   config: {
     screens: {
@@ -43,6 +51,7 @@ export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkR
   },
   getStateFromPath: (path, options) => {
     const feature = findFeature(path);
+    const passwordForm = isSignedIn() ? findPasswordForm(path) : undefined;
     if (feature) {
       parkRoute(toPendingRoute(feature, path));
     } else if (path === "/LoginForm" || path === "LoginForm") {
@@ -50,6 +59,9 @@ export const navigationDeeplinkConfig = (activateAccount: ActivateAccount, parkR
       return undefined;
     } else if (ACTIVATION_PATH.test(path)) {
       activateAccount(path);
+      return undefined;
+    } else if (passwordForm) {
+      parkRoute({ routeName: "ResetPassword", params: passwordForm.params });
       return undefined;
     }
     return getDefaultState(path, options);

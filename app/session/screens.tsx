@@ -7,6 +7,7 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { FirstLoginWhyZelScreen } from "app/session/firstRun/FirstLoginWhyZelScreen";
 import { LoginScreen } from "app/session/login/LoginScreen";
+import { resetPasswordRow } from "app/session/passwordReset/resetPasswordRow";
 import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRow";
 
 /** A half-finished check of who someone is must not be left by an accidental swipe. */
@@ -44,12 +45,7 @@ export const loginScreens: ScreenTable<LoginParams> = {
       import("app/session/passwordReset/ForgotPasswordScreen").then((file) => file.ForgotPasswordScreen),
     ),
   },
-  ResetPassword: {
-    screen: lazyScreen(() =>
-      import("app/session/passwordReset/ResetPasswordScreen").then((file) => file.ResetPasswordScreen),
-    ),
-    address: "changePassword",
-  },
+  ResetPassword: { ...resetPasswordRow, address: "changePassword" },
   CheckTestResults: { ...checkTestResultsRow, address: "CheckTestResults" },
   WebviewLoginWk: {
     screen: lazyScreen(() =>

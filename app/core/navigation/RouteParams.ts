@@ -27,6 +27,9 @@ type FilterPickerParams = { fromScheduleScreen?: boolean } | undefined;
 /** Whose declaration waits for the address; without one it is a booking. */
 type AddressCompletionParams = { declarationUserId?: number } | undefined;
 
+/** Come with the link to a new password. */
+type MailedKeys = { resetToken?: string; verifyToken?: string } | undefined;
+
 /**
  * What each screen is opened with, stack by stack. A screen that can also be opened with nothing has `undefined` among
  * its types. The features' tables of screens are checked against it.
@@ -149,6 +152,7 @@ export type HomeStackParams = {
   OccupationalMedicineNavigator: NavigatorScreenParams<OccupationalMedicineParams> | undefined;
 
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
+  ResetPassword: MailedKeys;
   WebviewWkScreen: undefined;
   WkVerificationScreen: undefined;
 };
@@ -244,8 +248,7 @@ export type LoginParams = {
   BiometricLogin: undefined;
   EnterEmail: undefined;
   ForgotPassword: undefined;
-  /** Both come with the mailed link. */
-  ResetPassword: { resetToken?: string; verifyToken?: string } | undefined;
+  ResetPassword: MailedKeys;
   CheckTestResults: undefined;
   WebviewLoginWk: undefined;
   WkLoginVerificationScreen: NodeRequest;

@@ -3,7 +3,14 @@ import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageA
 
 const setUp = (isHomeOpen = true) => {
   const park = jest.fn();
-  return { park, web: withPageAddresses(navigationDeeplinkConfig(jest.fn(), park), () => isHomeOpen, park) };
+  return {
+    park,
+    web: withPageAddresses(
+      navigationDeeplinkConfig(jest.fn(), park, () => true),
+      () => isHomeOpen,
+      park,
+    ),
+  };
 };
 
 test.each([

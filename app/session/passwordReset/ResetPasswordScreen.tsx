@@ -20,16 +20,17 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
   const { resetToken = "", verifyToken = "" } = route.params ?? {};
   // The screens below belong to what the patient did before they followed the link.
   const showLogin = () => navigation.reset({ index: 0, routes: [{ name: "Login" }] });
+  const leave = authStore.token ? navigation.goBack : showLogin;
 
   const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
     authStore.passwords.resetPassword(
       { email, password, password_confirmation: repeatPassword, resetToken, ...(verifyToken && { verifyToken }) },
-      showLogin,
+      leave,
     ),
   );
   return (
     <AuthScreen testID="ResetPasswordScreen">
-      <AuthHeaderWithBack onPress={showLogin} />
+      <AuthHeaderWithBack onPress={leave} />
       <Illustration icon={Icons.WELCOME} height={140} />
       <Heading level={1} preset="header" tx="auth.reset.title" style={styles.title} />
       <FormNewPassword withEmail form={form} onSubmit={submit} />
