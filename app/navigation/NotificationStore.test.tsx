@@ -59,7 +59,7 @@ const visits: Route = ["HomeMyBooking", { archivalTypeKey: 1 }];
 test.each<[type: string, tapped: Route, opened?: Route]>([
   ["AUTHORIZED_PERSON", ["SettingsAuthorizedPersons"]],
   ["CONSENT", ["SettingsTerms"]],
-  ["DECLARATION", ["Management", { autoSelectAccountForDeclaration: true }]],
+  ["DECLARATION", ["SelectPersonnel"]],
   ["DEFAULT_NOTIFICATION", faq, home],
   ["DOCTORS_INSTRUCTIONS", visits],
   ["HEALTH_PROGRAM", ["HealthProgram"]],
