@@ -7,6 +7,7 @@ import { findCutWords } from "./findCutWords";
 import { expect, test } from "./journey";
 import { getRoutes, openRoute } from "./routes";
 import { type NeedsParams, screenParams } from "./screenParams";
+import { addSystemBars, findCoveredButtons } from "./systemBars";
 
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
 const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[A-Za-z]\\w+`, "g");
@@ -16,6 +17,7 @@ const findFaults = async (page: Page) => {
   return [
     ...(text.match(TEXT_KEY) ?? []).map((key) => `text key: ${key}`),
     ...(await findCutWords(page)).map((word) => `cut: ${word}`),
+    ...(await findCoveredButtons(page)),
     ...(await findBarriers(page)),
   ];
 };
@@ -63,15 +65,16 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
 };
 
 /** Sizes are read when the app starts. */
-const startInNarrowWindow = async (page: Page) => {
-  await page.setViewportSize({ width: 320, height: 640 });
+const startInNarrowWindow = async (page: Page, barsHeight = 0) => {
+  await page.setViewportSize({ width: 320, height: 640 + barsHeight });
   await startAnew(page, page.url());
 };
+const startOnNarrowPhone = async (page: Page) => startInNarrowWindow(page, await addSystemBars(page));
 
 test.use({ contextOptions: { reducedMotion: "reduce" } });
 
 test("the phone app's screens before the sign-in are sound in a narrow window", async ({ phone }) => {
-  await startInNarrowWindow(phone);
+  await startOnNarrowPhone(phone);
   expect(await visitScreens(phone)).toEqual({});
 });
 
@@ -88,7 +91,7 @@ for (const [half, rest] of [
 
   test(`${half} of the phone app's screens is sound in a narrow window`, async ({ phone }) => {
     await enterHome(phone);
-    await startInNarrowWindow(phone);
+    await startOnNarrowPhone(phone);
     expect(await visitScreens(phone, isMine)).toEqual({});
   });
 
