@@ -7,7 +7,7 @@ import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { openCalendarApp } from "app/platform/calendar";
 import { isWeb } from "app/platform/flags";
 
@@ -30,8 +30,12 @@ export const CalendarReminder = ({ subTx, onPress = openCalendar, style }: Calen
     <View style={[styles.box, style]}>
       <Icon icon={Icons.STETHOSCOPE_TAB} size={25} style={styles.icon} />
       <Text style={styles.text}>
-        <Text tx="testResults.addReminderInTheCalendar" style={styles.link} onPress={onPress} />
-        {subTx && <Text tx={subTx} />}
+        <Text
+          text={translate("testResults.addReminderInTheCalendar").trimEnd()}
+          style={styles.link}
+          onPress={onPress}
+        />
+        {subTx && ` ${translate(subTx)}`}
       </Text>
     </View>
   );
@@ -47,5 +51,5 @@ const styles = StyleSheet.create({
   },
   icon: { tintColor: color.primary },
   text: { flex: 1, lineHeight: 24 },
-  link: { color: color.primary, lineHeight: 24 },
+  link: { color: color.primary, lineHeight: 24, textDecorationLine: "underline" },
 });

@@ -67,7 +67,7 @@ test.each([
   ["no place where the doctor calls", "Call", ""],
 ] as const)("the calendar gets the visit with %s", async (_, serviceGroup, location) => {
   const { startTime } = await open({}, serviceGroup);
-  await pressText("Dodaj przypomnienie w kalendarzu ");
+  await pressText("Dodaj przypomnienie w kalendarzu");
   expect(addCalendarEvent).toHaveBeenLastCalledWith(
     expect.objectContaining({ location, startDate: startTime, endDate: new Date(Date.parse(startTime) + HOUR) }),
   );
