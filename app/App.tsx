@@ -36,13 +36,15 @@ const useIsHydrated = (appStore: AppStore) => {
 };
 
 /**
- * Shows nothing until what the device keeps has been read back, so nobody sees a sign-in form flash by.
+ * Shows nothing until what the device keeps has been read back, so nobody sees a sign-in form flash by, unless it is
+ * known to be due.
  * Gestures, bottom sheets and other heavy parts bring their own roots, so that the first screen need not wait for them.
  */
 export const App = ({ hideSplashScreen }: AppProps) => {
-  const { appStore, layoutStore, notificationStore } = rootStore.stores;
+  const { appStore, authStore, layoutStore, notificationStore } = rootStore.stores;
   const { appDidMount, appWillUnmount } = appStore;
   const isAppHydrated = useIsHydrated(appStore);
+  const [isFormDue] = useState(() => authStore.visitor === "known");
   const { setWindowWidth, setWindowHeight } = layoutStore;
   const { initialNavigationState, isRestored, onNavigationStateChange } =
     useNavigationPersistence(NAVIGATION_PERSISTENCE_KEY);
@@ -64,7 +66,7 @@ export const App = ({ hideSplashScreen }: AppProps) => {
     return () => clearTimeout(timer);
   }, [hideSplashScreen]);
 
-  if (!isRestored || !isAppHydrated) return null;
+  if (!isRestored || !(isAppHydrated || isFormDue)) return null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

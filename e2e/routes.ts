@@ -7,7 +7,7 @@ type Fiber = { memoizedProps?: { navigation?: Navigation; route?: object }; chil
 /** The open stacks, each within the one before, as the app hands them to its screens: few have an address. */
 const findStacks = (page: Page) =>
   page.evaluateHandle(() => {
-    const root = document.getElementById("root") as unknown as Record<string, { stateNode: { current: Fiber } }>;
+    const root = document.getElementById("app") as unknown as Record<string, { stateNode: { current: Fiber } }>;
     const key = Object.keys(root).find((member) => member.startsWith("__reactContainer$")) ?? "";
     const stacks = new Map<string, Navigation>();
     const waiting: (Fiber | undefined)[] = [root[key].stateNode.current];

@@ -4,6 +4,6 @@ import { FirstLoginNavigator, LoginNavigator } from "app/session/screens";
 
 /** What stands in the app's place while nobody is signed in. */
 export const AuthNavigator = observer(function AuthNavigator() {
-  const { lastLogin } = useStores().stores.authStore;
-  return lastLogin ? <LoginNavigator /> : <FirstLoginNavigator />;
+  const { authStore } = useStores().stores;
+  return authStore.visitor === "new" ? <FirstLoginNavigator /> : <LoginNavigator />;
 });

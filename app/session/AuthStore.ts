@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
@@ -8,8 +9,10 @@ import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/cor
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
+import { isWeb } from "app/platform/flags";
 import { onSignOutInOtherTab, tellOtherTabsOfSignOut } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
+import { MMKVStorage } from "app/platform/storage";
 import type { RootStore } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { Family } from "app/session/parts/Family";
@@ -23,6 +26,7 @@ import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
+const VISITOR_KEY = "visitor";
 const MILLISECONDS_PER_SECOND = 1000;
 /** Seconds before its expiry from which a token counts as expired. */
 const TOKEN_SECONDS_MARGIN = 30;
@@ -120,6 +124,12 @@ export class AuthStore extends BaseStore {
       ],
       storage: protectedStorage,
     });
+    if (isWeb) {
+      reaction(
+        () => this.visitor,
+        (visitor) => MMKVStorage.set(VISITOR_KEY, visitor ?? ""),
+      );
+    }
     api.setAuthStore(this);
     setAnalyticsPerson(this);
     onSignOutInOtherTab(() => {
@@ -187,6 +197,16 @@ export class AuthStore extends BaseStore {
 
   get shouldShowHomeNavigator() {
     return this.token !== "" || this.isGuestAccount;
+  }
+
+  /**
+   * For whom the first screen is. A browser tells it at once, while reading the session takes its time; nobody who is
+   * signed in must see a sign-in form flash by.
+   */
+  get visitor() {
+    if (!this.isStoreHydrated) return isWeb ? MMKVStorage.getString(VISITOR_KEY) : undefined;
+    if (this.token) return "signedIn";
+    return this.lastLogin ? "known" : "new";
   }
 
   isTokenValid(token?: string) {

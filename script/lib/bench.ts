@@ -68,11 +68,13 @@ for (let round = 0; round < ROUNDS; round += 1) {
 const [base] = rows.map(({ starts }) => median(starts.map(({ milliseconds }) => milliseconds)));
 for (const { name, goal, starts } of rows) {
   const times = median(starts.map(({ milliseconds }) => milliseconds)) / base;
+  const answering = median(starts.map((start) => start.answering)) / base;
   const [gzip, brotli] = [median(starts.map((start) => start.gzip)), median(starts.map((start) => start.brotli))];
   const isMet = !goal || (times <= goal.times && gzip <= goal.kilobytes);
   const verdict = goal ? `; goal ${goal.times} times and ${goal.kilobytes} kB gzip: ${isMet ? "met" : "MISSED"}` : "";
   const size = `${Math.round(gzip)} kB of script with gzip, ${Math.round(brotli)} with brotli`;
-  console.log(`${name}: ${times.toFixed(2)} times the smallest app, ${size}${verdict}`);
+  const start = `read after ${times.toFixed(2)} times the smallest app's start, used after ${answering.toFixed(2)}`;
+  console.log(`${name}: ${start}, ${size}${verdict}`);
 }
 
 const firstVisit = median(await measureFirstVisit(browser, phone.address, backend.backend));

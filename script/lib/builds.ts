@@ -11,7 +11,7 @@ import { splitScripts } from "./splitScripts.ts";
  */
 export type BrowserBuild = "web" | "preview" | "smallest" | "kit";
 
-const SOURCES = ["app/**/*", "public/**/*", "bench/**/*", "*.{ts,js,json}"];
+const SOURCES = ["app/**/*", "public/**/*", "bench/**/*", "*.{ts,js,json}", "script/lib/drawFirstScreens.ts"];
 
 const hashSources = () => {
   const hash = createHash("sha1");
@@ -51,6 +51,7 @@ export const buildForBrowser = (build: BrowserBuild) =>
   bringUpToDate(buildFolder(build), async (fresh) => {
     await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
     splitScripts(fresh);
+    if (build === "web") await run("node", ["script/lib/drawFirstScreens.ts", fresh]);
     await compressScripts(fresh);
   });
 

@@ -25,7 +25,7 @@ export const measureHome = async (browser: Browser, address: string) => {
 
   const readSwitching = await watchLongTasks(page);
   for (const [index, account] of FAMILY.slice(1).entries()) {
-    await page.getByRole("button", { name: FAMILY[index], exact: true }).click();
+    await page.getByRole("button", { name: `Wybierz konto: ${FAMILY[index]}` }).click();
     await page.getByRole("dialog").getByText(account, { exact: true }).last().click();
     await page.waitForTimeout(800);
   }

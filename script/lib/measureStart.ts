@@ -5,7 +5,14 @@ import type { Browser, BrowserContext, Page } from "playwright-core";
 /** Milliseconds after which a screen counts as broken. */
 const PATIENCE = 30_000;
 
-export type Start = { milliseconds: number; brotli: number; gzip: number };
+export type Start = {
+  /** Until it can be read. */
+  milliseconds: number;
+  /** Until the app itself is there and answers. */
+  answering: number;
+  brotli: number;
+  gzip: number;
+};
 
 export const openPhoneSized = (browser: Browser) => browser.newContext({ viewport: { width: 375, height: 812 } });
 
@@ -15,11 +22,13 @@ const waitForText = (page: Page, text: string) =>
     while (!document.getElementById("root")?.textContent.includes(wanted)) await nextFrame();
     await nextFrame();
     const milliseconds = performance.now();
+    while (document.getElementById("drawn")) await nextFrame();
+    const answering = performance.now();
     const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
     const scripts = files
-      .filter(({ name, responseEnd }) => name.endsWith(".js") && responseEnd && responseEnd <= milliseconds)
+      .filter(({ name, responseEnd }) => name.endsWith(".js") && responseEnd && responseEnd <= answering)
       .map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, bytes: encodedBodySize }));
-    return { milliseconds, scripts };
+    return { milliseconds, answering, scripts };
   }, text);
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
@@ -42,11 +51,12 @@ export const measureStart = async (
   await devtools.send("Network.setCacheDisabled", { cacheDisabled: true });
   await page.goto(address, { waitUntil: "commit" });
   const patience = setTimeout(() => page.close(), PATIENCE);
-  const { milliseconds, scripts } = await waitForText(page, text);
+  const { milliseconds, answering, scripts } = await waitForText(page, text);
   clearTimeout(patience);
   await page.close();
   return {
     milliseconds,
+    answering,
     brotli: sum(scripts.map(({ bytes }) => bytes)) / 1000,
     gzip: sum(scripts.map(({ path }) => gzipSize(folder + path))) / 1000,
   };

@@ -22,26 +22,30 @@ const COMPRESSED = [".css", ".html", ".js", ".json", ".svg", ".ttf"];
 export const servePages = async (folder: string, settings: Record<string, string>, port = 0) => {
   const cache = new Map<string, Buffer>();
 
-  const read = async (path: string) => {
-    // A new build under a running server has new names for its scripts, which only its own page knows.
-    const known = path === "/index.html" ? undefined : cache.get(path);
-    if (known) return known;
-    const body = COMPRESSED.includes(extname(path)) ? await readCompressed(path) : await readFile(join(folder, path));
-    cache.set(path, body);
+  const remember = async (key: string, make: () => Promise<Buffer>) => {
+    const body = cache.get(key) ?? (await make());
+    cache.set(key, body);
     return body;
   };
 
-  const readCompressed = async (path: string) => {
-    if (path === "/index.html") return compress(await readPage());
-    return readFile(join(folder, `${path}.br`)).catch(async () => compress(await readFile(join(folder, path))));
+  const read = async (path: string) => {
+    if (path === "/index.html") {
+      // A new build under a running server has new names for its scripts, which only its own page knows.
+      const page = await readPage();
+      return remember(page, () => compress(page));
+    }
+    return remember(path, () =>
+      COMPRESSED.includes(extname(path)) ? readCompressed(path) : readFile(join(folder, path)),
+    );
   };
+
+  const readCompressed = (path: string) =>
+    readFile(join(folder, `${path}.br`)).catch(async () => compress(await readFile(join(folder, path))));
 
   const readPage = async () => {
     const page = await readFile(join(folder, "index.html"), "utf8");
     const json = JSON.stringify(settings).replaceAll("<", "\\u003c");
-    return Buffer.from(
-      page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`),
-    );
+    return page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`);
   };
 
   const answer = async (address: string, response: ServerResponse) => {

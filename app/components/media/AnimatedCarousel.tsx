@@ -10,18 +10,24 @@ import { WINDOW_WIDTH } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
 
 type AnimatedCarouselProps = { data: CmsEntry[] };
 
-const getWidth = () => {
-  if (WINDOW_WIDTH >= 1200) return 700;
-  return WINDOW_WIDTH * (WINDOW_WIDTH >= 500 ? 0.8 : 0.9);
-};
-const WIDTH = getWidth();
-const HEIGHT = WIDTH * 0.6;
+/** In widths of the window. */
+const SHARE = WINDOW_WIDTH >= 500 ? 0.8 : 0.9;
+const RATIO = 0.6;
+const WIDTH = WINDOW_WIDTH >= 1200 ? 700 : WINDOW_WIDTH * SHARE;
+const HEIGHT = WIDTH * RATIO;
 const AUTOPLAY_INTERVAL = 2500;
 const DOT_SIZE = 25;
 const DOTS_HEIGHT = DOT_SIZE + 2 * spacing.xxxs;
+
+/** What the web version's page has drawn ahead suits windows of any width. */
+const ROOM =
+  isWeb && WINDOW_WIDTH < 1200
+    ? (`calc(${100 * SHARE * RATIO}vw + ${DOTS_HEIGHT}px)` as `${number}%`)
+    : HEIGHT + DOTS_HEIGHT;
 
 /**
  * An endless strip of pictures that turns by itself. It stands on the first screen, so it is drawn with nothing but
@@ -91,7 +97,7 @@ const discStyle = (offset: Offset) => ({
 const sidewaysOnly = { touchAction: "pan-y" } as ViewStyle;
 
 const styles = StyleSheet.create({
-  carousel: { width: "100%", height: HEIGHT + DOTS_HEIGHT, alignItems: "center", marginBottom: spacing.l },
+  carousel: { width: "100%", height: ROOM, alignItems: "center", marginBottom: spacing.l },
   strip: { width: WIDTH, height: HEIGHT, overflow: "hidden", ...sidewaysOnly },
   // Each dot's touch area takes half of the gap of 10 on either side, and the margin of 4 above and below.
   dots: { flexDirection: "row", height: DOTS_HEIGHT },

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
-import { DrawnLater } from "app/components/screen/DrawnLater";
 import { FormattedTextItemWeb } from "app/components/texts/FormattedTextItemWeb";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
@@ -16,20 +15,18 @@ const BENEFITS = ["web.benefit1", "web.benefit2", "web.benefit3"] as const;
 /** What the portal offers, for those who aren't signed in. */
 export const AdditionalInfoSidebar = () => (
   <View role="complementary" style={styles.column}>
-    <DrawnLater>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Icon icon={Icons.LOGO} style={styles.logo} />
-        <Heading level={1} preset="headerHuge" tx="web.welcome" style={styles.welcome} />
-        <Text preset="webSubtitle" tx="web.thanksToZEL" />
-        <View style={styles.benefits}>
-          {BENEFITS.map((tx) => (
-            <FormattedTextItemWeb key={tx} preset="webSubtitleSmall" tx={tx} />
-          ))}
-        </View>
-        <MobileApp openLink={openAddress} />
-        <Footer openLink={openAddress} />
-      </ScrollView>
-    </DrawnLater>
+    <ScrollView contentContainerStyle={styles.content}>
+      <Icon icon={Icons.LOGO} style={styles.logo} />
+      <Heading level={1} preset="headerHuge" tx="web.welcome" style={styles.welcome} />
+      <Text preset="webSubtitle" tx="web.thanksToZEL" />
+      <View style={styles.benefits}>
+        {BENEFITS.map((tx) => (
+          <FormattedTextItemWeb key={tx} preset="webSubtitleSmall" tx={tx} />
+        ))}
+      </View>
+      <MobileApp openLink={openAddress} />
+      <Footer openLink={openAddress} />
+    </ScrollView>
   </View>
 );
 

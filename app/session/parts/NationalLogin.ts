@@ -13,14 +13,13 @@ type OnSuccess = () => void;
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
   *verifyWkLogin(samlRequestId: string, setStatus: SetStatus) {
-    const { lastLogin, signIn } = this.session;
     try {
       const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
       const onSuccess = () => {
         setStatus(DATA_STATUS.FULFILLED);
         trackEvent("wk_login_success");
       };
-      const start = signIn.startSession(data, data.email === lastLogin, onSuccess);
+      const start = this.session.signIn.startSession(data, data.email, onSuccess);
       if (!(yield* toGenerator(start))) throw new Error("bad-data");
     } catch (error) {
       consoleDev("Verify national login", error);

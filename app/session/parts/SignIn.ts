@@ -1,4 +1,4 @@
-import { flowResult } from "mobx";
+import { flowResult, when } from "mobx";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
@@ -57,8 +57,7 @@ export class SignIn extends SessionPart {
       if (answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.(isRefusal(answer.status));
       return;
     }
-    const isLastLogin = login.toLowerCase() === this.session.lastLogin.toLowerCase();
-    const start = flowResult(this.startSession(answer.data, isLastLogin, onSuccess));
+    const start = flowResult(this.startSession(answer.data, login, onSuccess));
     if (yield* toGenerator(this.whileLoading(Loadings.APP, start))) return;
     this.showMessage();
     onFailure?.(false);
@@ -68,11 +67,14 @@ export class SignIn extends SessionPart {
    * What every sign-in but the quick ones ends with. Answers whether the session stands. A success is reported while the
    * screen that has brought it about is still there, so that events name it.
    */
-  *startSession(response: LoginResponse, isLastLogin: boolean, onSuccess?: OnSuccess) {
+  *startSession(response: LoginResponse, login: string, onSuccess?: OnSuccess) {
     const { session } = this;
     try {
+      // A browser shows the form before it has read what it keeps.
+      yield when(() => session.isStoreHydrated);
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = yield* toGenerator(userApi.getUser(response.userId, response.accessToken));
+      const isLastLogin = login.toLowerCase() === session.lastLogin.toLowerCase();
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
       if (response.userId === session.lastUserId) yield session.shortcuts.followLogin(response.email);
       else if (!isLastLogin && !isFirstLogin) yield session.deleteCurrentUserData(response.email);
