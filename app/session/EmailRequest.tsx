@@ -14,7 +14,7 @@ type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit
 /** Asks for the address to which a link will be mailed. */
 export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestProps) => {
   const form = useAppForm({ defaultValues: { email: "" } });
-  const submit = form.handleSubmit(({ email }) => onSubmit(email));
+  const submit = form.handleSubmit(({ email }) => onSubmit(email.trim()));
   return (
     <>
       <Illustration icon={icon} height={180} />

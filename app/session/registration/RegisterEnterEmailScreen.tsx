@@ -10,7 +10,7 @@ export const RegisterEnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const goOn = async (email: string) => {
     if (!(await flowResult(authStore.registration.emailVerification(email)))) return;
-    authStore.setUser({ email: email.trim() });
+    authStore.setUser({ email });
     navigate("RegisterSetPassword");
   };
   return (
