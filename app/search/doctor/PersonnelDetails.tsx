@@ -29,7 +29,7 @@ export const PersonnelDetails = ({
   onPressShowHistory,
 }: PersonnelDetailsProps) => {
   if (!personnel) return null;
-  const { picture, title, speciality, dealsWith, education, facilities, knownLanguages = [] } = personnel;
+  const { picture, title, speciality, dealsWith, education, facilities, knownLanguages } = personnel;
   return (
     <View style={styles.profile}>
       <View style={styles.person}>
@@ -56,9 +56,9 @@ export const PersonnelDetails = ({
           ))}
         </Section>
       )}
-      {knownLanguages.length > 0 && (
+      {Boolean(knownLanguages?.length) && (
         <Section icon={Icons.EARTH} tx="search.knowledgeOfLanguages">
-          {knownLanguages.map((language) => (
+          {knownLanguages?.map((language) => (
             <Item key={language} text={language} />
           ))}
         </Section>
