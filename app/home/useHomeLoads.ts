@@ -2,8 +2,8 @@ import { useFocusEffect } from "@react-navigation/native";
 import { flowResult } from "mobx";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { REFRESH_INTERVAL } from "app/core/constants";
-import { requestNotificationsPermissions } from "app/core/helpers/permissions";
 import { useStores } from "app/core/useStores";
+import { requestNotificationsPermissions } from "app/home/requestNotificationsPermissions";
 
 /**
  * Loads what the signed-in patient's screens rely on. An old session isn't spared the attempt: if the backend doesn't

@@ -60,6 +60,15 @@ describe("the files of a record", () => {
     expect([onSuccess.mock.calls.length, onFailure.mock.calls.length]).toEqual([0, 1]);
     expect(appStore.appLoading).toBe(false);
   });
+
+  test("no longer matter once the record's page has closed", async () => {
+    const { documentStore } = app.stores;
+    const onSuccess = jest.fn();
+    const loading = documentStore.getDocument(findResults()[0].id, TEST_RESULT, undefined, onSuccess);
+    documentStore.closeDocument(TEST_RESULT);
+    await loading;
+    expect([documentStore.documentFilesTestResults, onSuccess.mock.calls]).toEqual([[], []]);
+  });
 });
 
 describe("saving", () => {
@@ -100,6 +109,8 @@ describe("saving", () => {
     jest.mocked(fetchAsBase64).mockResolvedValueOnce("QUJD");
     await documentStore.onPressSaveItem(picture(), onSaved);
     expect(saveToDownloads).toHaveBeenCalledWith(expect.objectContaining({ base64: "QUJD" }));
+    jest.mocked(saveToDownloads).mockResolvedValueOnce(false);
+    await documentStore.onPressSaveItem(first, onSaved);
     expect(onSaved).toHaveBeenCalledTimes(1);
   });
 });

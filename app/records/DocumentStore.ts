@@ -1,7 +1,6 @@
 import { BaseStore } from "app/core/BaseStore";
 import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import type { Loadings } from "app/core/enums";
-import { checkIfFileAlreadyExistsAndroid, getFileName } from "app/core/helpers/files";
 import { LatestCall } from "app/core/LatestCall";
 import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
@@ -9,6 +8,7 @@ import { downloadFile, fetchAsBase64, shareFile } from "app/platform/files";
 import { isAndroid, isIOS, isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { DocumentType, documentsApi } from "app/records/files/documentsApi";
+import { checkIfFileAlreadyExistsAndroid, getFileName } from "app/records/files/downloads";
 import { saveFilesAndroid, tellNotSaved } from "app/records/files/saveFilesAndroid";
 
 type OnDone = () => void;

@@ -18,7 +18,7 @@ jest.mock("app/core/helpers/timing", () => ({
 
 const ANNA = 10401;
 const ZOFIA = 10402;
-const { Private } = MyDocumentTypeValue;
+const { Billing, Medical, Private } = MyDocumentTypeValue;
 
 const app = startBookingTests();
 
@@ -59,6 +59,15 @@ test("private documents come from three sources, newest first, each asked for as
     ["0"],
   ]);
   expect(app.stores.myDocumentsStore.myAllPrivateDocuments.hasMore).toBe(false);
+});
+
+test.each([Medical, Billing])("the %s documents stand in a list of their own", async (type) => {
+  const { myDocumentsStore } = app.stores;
+  await myDocumentsStore.getMyDocuments(type);
+  const ids = app.backend.data.documents.filter((document) => document.type === type).map(({ id }) => id);
+  const { items } = myDocumentsStore.getList(type);
+  expect(items).not.toEqual([]);
+  expect(ids).toEqual(expect.arrayContaining(items.map(({ id }) => id)));
 });
 
 test("no document stands under another person's name", async () => {

@@ -4,7 +4,6 @@ import { DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
-import { checkIfFileAlreadyExistsAndroid } from "app/core/helpers/files";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
 import { metrics } from "app/core/theme/metrics";
@@ -16,6 +15,7 @@ import type { PickedAsset } from "app/platform/pickedMedia";
 import { joinByDate, pagesOf, pagesTogether } from "app/records/documents/documentLists";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
+import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
 import { settle } from "app/records/settle";
 

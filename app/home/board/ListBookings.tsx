@@ -5,7 +5,6 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
 import { BOOKING_ITEM_WIDTH, ListItemBooking } from "app/components/visits/ListItemBooking";
-import { useBookingCardActions } from "app/components/visits/useBookingCardActions";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { CancelBookingRoute } from "app/core/enums";
@@ -14,6 +13,7 @@ import { useStores } from "app/core/useStores";
 import { BoardLoading } from "app/home/board/BoardLoading";
 import { getSortedBookings } from "app/home/board/getSortedBookings";
 import { useNextVisitInView } from "app/home/board/useNextVisitInView";
+import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
 const STRIDE = BOOKING_ITEM_WIDTH + spacing.s;
 const USUAL_HEIGHT = 600;

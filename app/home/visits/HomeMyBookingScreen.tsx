@@ -4,12 +4,12 @@ import { ValidateAccountButton } from "app/components/buttons/ValidateAccountBut
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
-import { useBookingCardActions } from "app/components/visits/useBookingCardActions";
 import { BookingStatus, CancelBookingRoute } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderMyBookings } from "app/home/visits/HeaderMyBookings";
 import { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore";
+import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
 /** All visits of the patient and of those they look after: the past ones, and those to come. */
 export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {

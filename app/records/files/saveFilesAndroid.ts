@@ -1,9 +1,9 @@
 import { SHORT_LOADING_DELAY } from "app/core/constants";
 import type { DocumentFile } from "app/core/entities/document";
-import { saveFileAndroid } from "app/core/helpers/files";
 import { delay } from "app/core/helpers/timing";
 import type { ModalStore, ProgressModalData } from "app/core/ModalStore";
 import { translate } from "app/core/translate";
+import { saveFileAndroid } from "app/records/files/downloads";
 
 /** The store whose count the progress modal shows. */
 type Counter = { resetDownloadCounter: () => void; incrementDownloadCounter: () => void };

@@ -7,7 +7,6 @@ import { FormButton } from "app/components/buttons/FormButton";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { getMinTextLengthValidationRules } from "app/components/fields/validationRules";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
-import { scrollToMultilineInputOnFocus } from "app/core/helpers/scrollToMultilineInputOnFocus";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { navigate } from "app/core/navigation/navigationService";
 import { WINDOW_HEIGHT } from "app/core/theme/metrics";
@@ -17,6 +16,7 @@ import { useStores } from "app/core/useStores";
 import { DrugOrderApprovals, noApprovals } from "app/records/prescriptions/DrugOrderApprovals";
 import { DrugOrderLocalStore } from "app/records/prescriptions/DrugOrderLocalStore";
 import { DrugSelector } from "app/records/prescriptions/DrugSelector";
+import { scrollToMultilineInputOnFocus } from "app/records/prescriptions/scrollToMultilineInputOnFocus";
 
 const MAX_TEXT_LENGTH_LONG = 500;
 

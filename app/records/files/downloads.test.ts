@@ -1,6 +1,6 @@
 import { DocumentMediaType } from "app/core/entities/document";
-import { getFileName, saveFileAndroid } from "app/core/helpers/files";
 import { saveToDownloads } from "app/platform/files";
+import { getFileName, saveFileAndroid } from "app/records/files/downloads";
 
 jest.mock("app/platform/files", () => ({ saveToDownloads: jest.fn() }));
 const save = jest.mocked(saveToDownloads);
