@@ -1,9 +1,20 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, runInAction } from "mobx";
 import { LAB_SERVICE_ID } from "app/core/constants";
-import type { OccupationalLaboratoryTest } from "app/core/entities/occupational";
+import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import { occupationalScreens } from "app/occupational/screens";
 import { startSessionTests } from "app/session/testing";
 import { companies } from "backend/data/companies";
 import { exposures } from "backend/data/occupational";
+
+const renderStack = prepareStack({
+  Home: nothing,
+  ...occupationalScreens,
+  ScheduleCart: nothing,
+  ScheduleResult: nothing,
+});
 
 const app = startSessionTests();
 
@@ -45,14 +56,36 @@ beforeEach(async () => {
   occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", test);
 });
 
-test("both appointments are booked, and then forgotten for the next referral", async () => {
+test("both appointments are booked once, and then forgotten for the next referral", async () => {
   const { occupationalMedicineStore } = app.stores;
-  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  const { bookBoth } = occupationalMedicineStore;
+  expect(await Promise.all([bookBoth(), bookBoth()])).toEqual([true, false]);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
   expect(occupationalMedicineStore).toMatchObject({
     occupationalReferralId: null,
     occupationalMedicineData: { laboratoryTest: null, occupationalVisit: null },
   });
+});
+
+test.each([
+  ["cost what all of it costs, and are paid for next", 40, [120, 30], "190 zł", "ScheduleCart"],
+  ["are done when they are free", 0, [0], undefined, "ScheduleResult"],
+])("both appointments %s", async (_, testPrice, visitPrices, total, route) => {
+  const { laboratoryTest, occupationalVisit } = app.stores.occupationalMedicineStore.occupationalMedicineData;
+  const [visit, test] = [occupationalVisit as OccupationalVisitOption, laboratoryTest as OccupationalLaboratoryTest];
+  const { updateOccupationalMedicineField } = app.stores.occupationalMedicineStore;
+  const schedules = visitPrices.map((price, index) => ({ ...visit.schedules[0], name: `Badanie ${index}`, price }));
+  updateOccupationalMedicineField("occupationalVisit", { ...visit, schedules });
+  updateOccupationalMedicineField("laboratoryTest", {
+    ...test,
+    schedules: [{ ...test.schedules[0], price: testPrice }],
+  });
+  await renderStack();
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
+  await screen.findByText("Harmonogram wizyty");
+  expect(screen.queryByText(total ?? /^Cena pakietu/)).toEqual(total ? expect.anything() : null);
+  await press("Umów");
+  await waitFor(() => expect(shownRoute()).toBe(route));
 });
 
 test.each([

@@ -73,7 +73,15 @@ test("each answer about the referral asks all that follow from it anew", async (
   await fireEvent.press(screen.getByRole("button", { name: /^6\. Podaj datę wystawienia/ }));
   await fireEvent.press(screen.getByRole("button", { name: /Dzisiaj$/ }));
   await fireEvent.press(screen.getByRole("button", { name: "Wybierz" }));
-  expect(next()).toBeEnabled();
+  await fireEvent.press(next());
+  await waitFor(() =>
+    expect(navigation.navigate).toHaveBeenCalledWith("ReferralHazards", { hasSanitaryReferral: true }),
+  );
+  expect(app.stores.occupationalMedicineStore.occupationalReferralForm).toMatchObject({
+    hasSanitaryExaminationReferral: true,
+    hasStoolResultsForCarrier: true,
+    type: "Periodic",
+  });
 
   await answer("Nie");
   expect(next()).toBeDisabled();
@@ -83,6 +91,19 @@ test("each answer about the referral asks all that follow from it anew", async (
   await answer("kontrolne");
   expect(screen.queryByText(/Podaj datę/)).toBeNull();
   expect(screen.getByText(/^Skontaktuj się z naszym Call Center/)).toBeTruthy();
+});
+
+test("a referral may be three months old", async () => {
+  await render(<ReferralDetailsScreen {...props} />);
+  await fireEvent.press(screen.getByRole("radio", { name: "Nie" }));
+  await fireEvent.press(screen.getByRole("radio", { name: "wstępne" }));
+  await fireEvent.press(screen.getByRole("button", { name: /^5\. Podaj datę wystawienia/ }));
+  const goBackOneMonth = () => fireEvent.press(screen.getByRole("button", { name: "Poprzedni miesiąc" }));
+  const lastDay = () => screen.getAllByRole("button", { name: /^[^:]+, \d+ \S+ \d{4}$/ }).at(-1);
+  for (const _ of ["1", "2", "3"]) await goBackOneMonth();
+  expect(lastDay()).toBeEnabled();
+  await goBackOneMonth();
+  expect(lastDay()).toBeDisabled();
 });
 
 test("harmful factors stay ticked while a search or a closed section hides them", () => {

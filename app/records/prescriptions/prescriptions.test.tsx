@@ -45,6 +45,8 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
     await press("Wybierz lek");
     await fireEvent.press(await screen.findByRole("radio", { name }));
   };
+  const more = "Więcej opakowań: Salbutamol wziewny";
+  const fewer = "Mniej opakowań: Salbutamol wziewny";
   await chooseDrug("Bisoprolol 2,5");
   await confirmAll();
   await chooseAccount(JAN);
@@ -54,7 +56,9 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   await chooseDrug("Cetyryzyna syrop");
   await press("Dodaj kolejny lek");
   await chooseDrug("Salbutamol wziewny");
-  await press("Więcej opakowań: Salbutamol wziewny");
+  for (const _ of ["2", "1", "never none"]) await press(fewer);
+  expect(screen.getByRole("button", { name: fewer })).toBeDisabled();
+  for (let packages = 1; packages <= 10; packages++) await press(more);
   await press("Usuń: Cetyryzyna syrop");
   await fireEvent.changeText(screen.getByLabelText("Komentarz dla lekarza (opcjonalnie)"), "Na wyjazd");
   await press("Dalej");
@@ -67,7 +71,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   await press("Potwierdź swoje zamówienie");
   await endNotice("drugOrder.orderSuccess");
-  const order = { userId: JAN, comment: "Na wyjazd", drugs: [{ drugId: 51130, lag: 4 }] };
+  const order = { userId: JAN, comment: "Na wyjazd", drugs: [{ drugId: 51130, lag: 10 }] };
   expect(getOrders()).toEqual([order, order]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["Home", "Prescription"]);
 });
@@ -114,6 +118,7 @@ test.each([
     { contracts: [selfPayment], pozDek: false },
     /^Recepty możesz zamawiać/,
   ],
+  ["opens with the public fund alone", undefined, { contracts: [selfPayment], pozDek: true }, undefined],
 ])("a new order %s", async (_, fault, person, alert) => {
   if (fault) app.backend.faults.add({ path: "/Prescriptions/Eligibility", ...fault });
   app.stores.authStore.setUser(person);
@@ -122,6 +127,7 @@ test.each([
   await press("Zamów receptę");
   await waitFor(() => expect(alert ? app.shownAlert() : getRoute()).toMatch(alert ?? "PrescriptionOrder"));
   expect(getRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
+  expect(app.requestsTo("/Prescriptions/Eligibility").map(({ query }) => query.userId)).toEqual([String(ANNA)]);
 });
 
 test("a cancelled order leaves the orders that wait for a doctor, once it is cancelled", async () => {
@@ -145,7 +151,10 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
   await screen.findByText("Na razie nic tu nie ma");
   await choose("Zamówione", "Anulowane");
   expect(await screen.findAllByText("Anulowana")).not.toHaveLength(0);
+  expect(screen.queryByText("Anuluj zamówienie")).toBeNull();
   // Nobody should go to the pharmacy for a prescription that was refused.
   await choose("Anulowane", "Odmowa");
   expect(await screen.findAllByText("Odrzucona")).not.toHaveLength(0);
+  await choose("Odmowa", "Gotowe");
+  expect(await screen.findAllByText("Gotowa")).not.toHaveLength(0);
 });

@@ -62,9 +62,11 @@ test.each([
   const result = find(({ parameters }) => Boolean(parameters?.some(isBeyond)));
   await app.stores.testResultsStore.list.load({}, 100);
   await open(result.id);
-  const names = result.parameters?.filter(isBeyond).map(({ name }) => name);
+  const readings = result.parameters
+    ?.filter(isBeyond)
+    .map(({ name, value, unit }) => expect.stringContaining(`${name}, ${value} ${unit}, ${words}`));
   const labels = (await screen.findAllByLabelText(new RegExp(words))).map(({ props }) => props.accessibilityLabel);
-  expect(labels.map((label) => label.split(", ")[0])).toEqual(names);
+  expect(labels).toEqual(readings);
 });
 
 test("who takes up the phone again an hour later sees that a test is done", async () => {
@@ -73,6 +75,14 @@ test("who takes up the phone again an hour later sees that a test is done", asyn
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     await act(async () => listener("active"));
   await waitFor(() => expect(screen.queryByText("W trakcie")).toBeNull());
+});
+
+test("a cancelled test isn't taken for one whose result is there", async () => {
+  const cancelled = app.backend.data.testResults.filter(({ status }) => status === "Canceled")[0];
+  await app.stores.testResultsStore.list.load({}, 100);
+  await open(cancelled.id);
+  await screen.findByText("Anulowane");
+  expect(screen.queryByText("gotowe")).toBeNull();
 });
 
 test("files that can't be loaded are asked for again, and one that exists only on paper says so", async () => {

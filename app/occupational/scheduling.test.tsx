@@ -1,0 +1,31 @@
+import { act, waitFor } from "@testing-library/react-native";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
+import { occupationalScreens } from "app/occupational/screens";
+import { startSessionTests } from "app/session/testing";
+
+const renderStack = prepareStack({
+  Home: nothing,
+  ...occupationalScreens,
+  FiltersSchedule: nothing,
+});
+
+const app = startSessionTests();
+beforeEach(async () => {
+  await app.signIn();
+  await renderStack();
+});
+
+test("dates are looked up for the referral that was pressed, where the patient wants to go", async () => {
+  const [referral] = app.backend.data.occupationalReferrals;
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
+  app.backend.faults.add({ path: "/Facilities", status: 500, times: 1 });
+  await press(`Zaplanuj badanie: ${referral.referringCompany}`);
+  await press("Spróbuj ponownie");
+  await pressText("ZEL Toruń");
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+  const facility = app.stores.filterStore.filtersFacilities.find(({ title }) => title === "ZEL Toruń");
+  expect(app.requestsTo("/OccupationalMedicine/GetScheduler").map(({ query }) => query)).toEqual([
+    { referralId: String(referral.id), facilityId: String(facility?.id) },
+  ]);
+});

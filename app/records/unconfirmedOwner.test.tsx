@@ -1,0 +1,24 @@
+import { act, screen } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { recordsScreens } from "app/records/screens";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const { Prescription, Referrals, TestResults } = recordsScreens;
+const renderStack = prepareStack({ Home: nothing, Prescription, Referrals, TestResults });
+
+const app = startSessionTests();
+
+test.each([
+  ["TestResults", /^Potwierdź tożsamość.*Wyników badań/],
+  ["Prescription", /^Potwierdź tożsamość.*„Recepty”/],
+  ["Referrals", /^Potwierdź tożsamość.*„Skierowania”/],
+] as const)("who hasn't proved who they are isn't told that they have none: %s", async (route, words) => {
+  await app.signIn(demoAccounts.basic);
+  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await renderStack();
+  await act(async () => navigate(route));
+  await screen.findByText(words);
+});
