@@ -94,6 +94,14 @@ describe("a woman's first declaration", () => {
     declarationStore.setDeclarationCauseOfChange(...change, 1);
     declarationStore.setDeclarationReasonForChange(...change, ReasonForChangeType.OTHER_REASON);
     declarationStore.setDeclarationDescriptionReason(...change, "Gabinet zamknięto");
+    for (const [role, reason] of [
+      [DOCTOR, ReasonForChangeType.ADDRESS_CHANGED],
+      [NURSE, ReasonForChangeType.PROVIDER_STOPPED],
+    ] as const) {
+      declarationStore.setDeclarationWhichChange(role, ChoiceFormType.PROVIDER, WhichChangeType.THIRD_OR_MORE);
+      declarationStore.setDeclarationCauseOfChange(role, ChoiceFormType.PROVIDER, 1);
+      declarationStore.setDeclarationReasonForChange(role, ChoiceFormType.PROVIDER, reason);
+    }
 
     const { text, ticked } = await readForm(MIDWIFE);
     const { firstName, lastName } = declarationStore.midwife ?? {};
@@ -110,8 +118,17 @@ describe("a woman's first declaration", () => {
       "midwifeThirdOrMoreReason",
       "midwifeThirdOrMoreOtherReason",
     ]);
-    expect((await readForm(DOCTOR)).ticked).toEqual(["firstOrSecondChange", "doctorFirstOrSecondChange"]);
-    expect((await readForm(NURSE)).ticked).toEqual(["firstOrSecondChange", "nurseFirstOrSecondChange"]);
+    const third = ["thirdOrMoreChange", "thirdOrMoreReason"];
+    expect((await readForm(DOCTOR)).ticked).toEqual([
+      ...third,
+      "thirdOrMoreAddressChanged",
+      "doctorFirstOrSecondChange",
+    ]);
+    expect((await readForm(NURSE)).ticked).toEqual([
+      ...third,
+      "thirdOrMoreProviderStopped",
+      "nurseFirstOrSecondChange",
+    ]);
   });
 
   test("goes on with what was typed, until it is changed elsewhere", async () => {
@@ -203,6 +220,14 @@ test("nobody can be declared where they don't work", async () => {
   declarationStore.setDeclarationFacilityAndPersonnel();
   expect(await declarationStore.submitDeclaration()).toBe(false);
   expect(app.shownAlert()).toMatch(/^Wybrana osoba nie przyjmuje już w tej placówce/);
+});
+
+test("nobody is moved unasked from a facility that has closed", async () => {
+  for (const part of app.backend.data.declarations) Object.assign(part.facility, { id: 1 });
+  await open(JAN);
+  const { declarationStore } = app.stores;
+  await declarationStore.openSelection();
+  expect(declarationStore).toMatchObject({ facility: null, missingChoiceTx: "declaration.missingFacility" });
 });
 
 test("only the declaration of the account that was asked for is opened", async () => {

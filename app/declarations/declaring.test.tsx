@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { accountScreens } from "app/account/screens";
 import { startBookingTests } from "app/booking/testing";
+import type { PozPersonnel } from "app/core/entities/declaration";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
+
+jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
 
 const { CompleteUserDataAddress, CompleteUserDataConfirmation } = accountScreens;
 const renderStack = prepareStack({
@@ -38,6 +41,10 @@ test("each of the family sees where their declaration stands, and those that cou
   await screen.findByText("Nie udało się sprawdzić tej deklaracji.");
   expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
   await press("Spróbuj ponownie");
+  await screen.findByText("Zobacz");
+  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  await act(async () => setCurrentAndFilterAccount(allRealAccounts.filter(({ id }) => id === JAN)[0]));
+  expect(screen.queryByText("Złożona deklaracja w")).toBeNull();
   await press("Zobacz");
   await expectRoute("Submit");
   expect(app.stores.declarationStore.declarationToEdit?.userId).toBe(JAN);
@@ -114,11 +121,18 @@ test("whoever has no PESEL says whether a midwife belongs to the declaration", a
   expect(screen.queryByText("Dane\npołożnej")).toBeNull();
 });
 
-test("a declaration that was left in the middle of a change can't be signed", async () => {
+test("another doctor is declared, but not signed for in the middle of a change", async () => {
+  const { declarationStore } = app.stores;
   await open();
   await press("Zobacz");
   await fireEvent.press(await screen.findByText("Edytuj deklarację"));
+  await waitFor(() => expect(declarationStore.doctor).not.toBeNull());
+  const nameOf = ({ firstName, lastName }: PozPersonnel) => `${firstName} ${lastName}`;
+  const other = declarationStore.availableDoctor.filter(({ id }) => id !== declarationStore.doctor?.id)[0];
+  await press(new RegExp(nameOf(declarationStore.doctor as PozPersonnel)));
+  await fireEvent.press(await screen.findByRole("radio", { name: nameOf(other) }));
   await press("Dalej");
+  expect(declarationStore.declarationToEdit?.sectionDoctor?.personnel.id).toBe(other.id);
   await press("Dalej");
   await fireEvent.press(await screen.findByRole("radio", { name: /^po raz trzeci/ }));
   for (const _ of ["DoctorProvider", "PatientForm", "SelectPersonnel"]) await act(async () => goBack());
@@ -134,6 +148,18 @@ test("a declaration that the facility hasn't got isn't called sent", async () =>
   app.backend.faults.add({ path: "/pdf/v1/filler/send", status: 500 });
   await press("Podpisz w placówce");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+});
+
+test.each([
+  ["has signed", "/verifyDocumentSignature", "VerifyWKDocumentSignature"],
+  ["was sent away", "/FirstLoginWhyZel", "Submit"],
+])("whoever %s at the login node comes back", async (_, address, route) => {
+  await open();
+  await press("Zobacz");
+  await press("Podpisz Profilem Zaufanym");
+  const { onAddress } = (await screen.findByTestId("signing")).props;
+  await act(async () => onAddress({ url: `https://login.test${address}` }));
+  await expectRoute(route);
 });
 
 test("a signature whose way to the facility was cut is sent once more", async () => {

@@ -61,11 +61,14 @@ describe("the files of a record", () => {
     expect(appStore.appLoading).toBe(false);
   });
 
-  test("no longer matter once the record's page has closed", async () => {
+  test.each([
+    ["the record's page has closed", () => app.stores.documentStore.closeDocument(TEST_RESULT)],
+    ["the patient has signed out", () => app.stores.documentStore.reset()],
+  ])("no longer matter once %s", async (_, leave) => {
     const { documentStore } = app.stores;
     const onSuccess = jest.fn();
     const loading = documentStore.getDocument(findResults()[0].id, TEST_RESULT, undefined, onSuccess);
-    documentStore.closeDocument(TEST_RESULT);
+    leave();
     await loading;
     expect([documentStore.documentFilesTestResults, onSuccess.mock.calls]).toEqual([[], []]);
   });

@@ -1,4 +1,4 @@
-import { flowResult } from "mobx";
+import { flowResult, when } from "mobx";
 import { startBookingTests } from "app/booking/testing";
 import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
@@ -152,6 +152,15 @@ describe("an upload", () => {
     expect(uploaded.map(({ name }) => name).sort()).toEqual(files);
     expect(uploaded[0]).toMatchObject({ user: { id: ZOFIA }, sharedWithDoctor: true });
     expect(listed().map(({ key }) => key)).toEqual(expect.arrayContaining(before));
+  });
+
+  test("that has arrived shows in the list, though its answer got lost", async () => {
+    const { myDocumentsStore } = app.stores;
+    await load();
+    app.backend.faults.add({ method: "POST", path: "/MyDocuments", cut: true, afterwards: true });
+    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
+    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(false);
+    await when(() => files.every((name) => listed().some((document) => document.name === name)));
   });
 
   test.each([
