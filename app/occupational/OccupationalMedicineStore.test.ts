@@ -57,10 +57,11 @@ beforeEach(async () => {
 });
 
 test("both appointments are booked once, and then forgotten for the next referral", async () => {
-  const { occupationalMedicineStore } = app.stores;
+  const { bookingStore, occupationalMedicineStore } = app.stores;
   const { bookBoth } = occupationalMedicineStore;
   expect(await Promise.all([bookBoth(), bookBoth()])).toEqual([true, false]);
-  expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
+  expect([booked(), app.shownAlert()]).toEqual([[LAB_SERVICE_ID, EXAMINATION], undefined]);
+  expect(bookingStore.cart.items.map(({ service }) => service.id)).toContain(EXAMINATION);
   expect(occupationalMedicineStore).toMatchObject({
     occupationalReferralId: null,
     occupationalMedicineData: { laboratoryTest: null, occupationalVisit: null },
