@@ -1,12 +1,10 @@
-import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { makePesel } from "../backend/data/identityNumbers.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 import { openSlot } from "./openSlot";
+import { press } from "./press";
 import { signIn } from "./signIn";
-
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
 
 test("a person is given the right to see the medical records, and loses it again", async ({ phone }) => {
   await enterHome(phone);

@@ -4,6 +4,7 @@ import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 import { openSlot } from "./openSlot";
+import { press } from "./press";
 
 const childWithSubscription = { patient: "Zofia Kowalska", payer: "Abonament Rodzinny Komfort" };
 
@@ -67,8 +68,6 @@ test("a new account books its first visit, and gives its address on the way", as
   await phone.getByRole("button", { name: "Umów", exact: true }).click();
   await expect(phone.getByText("Opłać wizytę")).toBeVisible();
 });
-
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
 
 const openCart = async (page: Page) => {
   await enterHome(page);

@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
-
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
+import { press } from "./press";
 
 test("the next visit of a parent and of each child", async ({ phone, control }) => {
   await enterHome(phone);

@@ -1,10 +1,8 @@
-import type { Page } from "@playwright/test";
 import { demoSampleNumbers } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
+import { press } from "./press";
 import { signIn } from "./signIn";
-
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
 
 test("a child's visit is booked from a referral, which is then used", async ({ phone }) => {
   await enterHome(phone);

@@ -14,3 +14,10 @@ export const signIn = async (page: Page, { email, password }: Account = demoAcco
   await page.getByRole("textbox", { name: "Wprowadź hasło" }).fill(password);
   await page.keyboard.press("Enter");
 };
+
+/** From the phone app's home screen, or the web version's in a narrow window, to the sign-in form. */
+export const signOut = async (page: Page) => {
+  await page.getByRole("button", { name: "Menu" }).click();
+  await page.getByRole("button", { name: "Wyloguj się" }).click();
+  await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+};

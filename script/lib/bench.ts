@@ -2,6 +2,7 @@ import { type Browser, type BrowserContext, chromium } from "playwright-core";
 import { startBackend } from "../../backend/startBackend.ts";
 import { screens } from "../../bench/screens.ts";
 import { enterHome } from "../../e2e/enterHome.ts";
+import { signOut } from "../../e2e/signIn.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measureDoctorPicker } from "./measureDoctorPicker.ts";
@@ -10,7 +11,8 @@ import { measureHome } from "./measureHome.ts";
 import { measurePicker } from "./measurePicker.ts";
 import { measureScreenChanges } from "./measureScreenChanges.ts";
 import { measureSlots } from "./measureSlots.ts";
-import { measureStart, openPhoneSized, type Start } from "./measureStart.ts";
+import { measureStart, type Start } from "./measureStart.ts";
+import { PHONE_SIZED } from "./openHome.ts";
 import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
@@ -19,13 +21,11 @@ const FIRST_VISIT_GOAL = 1.5;
 
 /** A browser in which somebody has signed in and out again. */
 const openAsReturning = async (browser: Browser, address: string) => {
-  const context = await openPhoneSized(browser);
+  const context = await browser.newContext(PHONE_SIZED);
   const page = await context.newPage();
   await page.goto(address);
   await enterHome(page);
-  await page.getByRole("button", { name: "Menu" }).click();
-  await page.getByRole("button", { name: "Wyloguj się" }).click();
-  await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+  await signOut(page);
   await page.close();
   return context;
 };
@@ -46,7 +46,7 @@ const browser = await chromium.launch({ executablePath: findBrowser() });
 const returning = await openAsReturning(browser, web.address);
 
 const measureOnce = async (pages: typeof web, text: string, known?: BrowserContext) => {
-  const context = known ?? (await openPhoneSized(browser));
+  const context = known ?? (await browser.newContext(PHONE_SIZED));
   const start = await measureStart(context, pages, text);
   if (!known) await context.close();
   return start;

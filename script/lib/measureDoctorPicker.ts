@@ -1,6 +1,6 @@
 import type { Browser } from "playwright-core";
 import type { Backend } from "../../backend/Backend.ts";
-import { enterHome } from "../../e2e/enterHome.ts";
+import { openHome } from "./openHome.ts";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
 const doctors = Array.from({ length: 2000 }, (_, index) => ({
@@ -13,9 +13,7 @@ const doctors = Array.from({ length: 2000 }, (_, index) => ({
 
 /** Searches among 2,000 doctors. Answers how long each task took that held the page up for over 50 ms. */
 export const measureDoctorPicker = async (browser: Browser, address: string, backend: Backend): Promise<number[]> => {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  await page.goto(address);
-  await enterHome(page);
+  const page = await openHome(browser, address);
   await page.getByRole("tab", { name: "Umów" }).click();
   await page.getByRole("dialog").getByText("Anna Kowalska").click();
   await page.getByRole("radio", { name: "Konsultacja dermatologa" }).click();

@@ -1,7 +1,7 @@
 import type { Browser, Page, Request } from "playwright-core";
 import type { Backend } from "../../backend/Backend.ts";
-import { enterHome } from "../../e2e/enterHome.ts";
-import { signIn } from "../../e2e/signIn.ts";
+import { signIn, signOut } from "../../e2e/signIn.ts";
+import { openHome } from "./openHome.ts";
 
 const ROUNDS = 5;
 /** Of every call, as over a mobile network. */
@@ -9,12 +9,6 @@ const LATENCY = 200;
 
 /** What the card can't do without: each step needs the answer to the one before. */
 const STEPS = [/\/auth\/login/, /\/Users\?/, /\/Bookings\?status=(Cart|Planned)/];
-
-const signOut = async (page: Page) => {
-  await page.getByRole("button", { name: "Menu" }).click();
-  await page.getByRole("button", { name: "Wyloguj się" }).click();
-  await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
-};
 
 const toCall = async (request: Request) => ({
   url: request.url(),
@@ -48,9 +42,7 @@ const timeCalls = async (page: Page, requests: Request[]) => {
 
 /** From the press on "sign in" to the first visit's card, as a multiple of the time that its calls take alone. */
 export const measureFirstVisit = async (browser: Browser, address: string, backend: Backend): Promise<number[]> => {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  await page.goto(address);
-  await enterHome(page);
+  const page = await openHome(browser, address);
   backend.faults.add({ path: "/", delayMs: LATENCY });
   const ratios: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {

@@ -1,14 +1,12 @@
 import type { Browser } from "playwright-core";
-import { enterHome } from "../../e2e/enterHome.ts";
+import { openHome } from "./openHome.ts";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
 const FAMILY = ["Wszyscy", "Zofia Kowalska", "Jan Kowalski", "Anna Kowalska", "Wszyscy"];
 
 /** Scrolls the home screen down and back, and chooses each account. Answers how long each task over 50 ms took. */
 export const measureHome = async (browser: Browser, address: string) => {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  await page.goto(address);
-  await enterHome(page);
+  const page = await openHome(browser, address);
   await page.getByText("Dowiedz się więcej").first().waitFor();
   await page.waitForTimeout(1500);
 

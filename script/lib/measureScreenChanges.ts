@@ -1,14 +1,12 @@
 import type { Browser } from "playwright-core";
-import { enterHome } from "../../e2e/enterHome.ts";
+import { openHome } from "./openHome.ts";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
 const TABS = ["Historia", "Wyniki", "Umów", "Skierowania", "Recepty"];
 
 /** Opens every screen of the tab bar once, so that it is loaded, and then again under observation. */
 export const measureScreenChanges = async (browser: Browser, address: string): Promise<number[]> => {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  await page.goto(address);
-  await enterHome(page);
+  const page = await openHome(browser, address);
   const walk = async () => {
     for (const name of TABS) {
       const tab = page.getByRole("tab", { name });

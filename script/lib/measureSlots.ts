@@ -1,5 +1,5 @@
 import type { Browser } from "playwright-core";
-import { enterHome } from "../../e2e/enterHome.ts";
+import { openHome } from "./openHome.ts";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
 const SLOTS = 500;
@@ -7,9 +7,7 @@ const SLOTS_A_PAGE = 20;
 
 /** Scrolls through 500 free visits. Answers how long each task took that held the page up for over 50 ms. */
 export const measureSlots = async (browser: Browser, address: string): Promise<number[]> => {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  await page.goto(address);
-  await enterHome(page);
+  const page = await openHome(browser, address);
   await page.getByRole("tab", { name: "Umów" }).click();
   await page.getByRole("dialog").getByText("Anna Kowalska").click();
   await page.getByRole("radio", { name: "Konsultacja internisty" }).first().click();

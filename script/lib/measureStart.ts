@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
-import type { Browser, BrowserContext, Page } from "playwright-core";
+import type { BrowserContext, Page } from "playwright-core";
 
 /** Milliseconds after which a screen counts as broken. */
 const PATIENCE = 30_000;
@@ -13,8 +13,6 @@ export type Start = {
   brotli: number;
   gzip: number;
 };
-
-export const openPhoneSized = (browser: Browser) => browser.newContext({ viewport: { width: 375, height: 812 } });
 
 const waitForText = (page: Page, text: string) =>
   page.evaluate(async (wanted) => {
