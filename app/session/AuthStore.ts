@@ -27,6 +27,7 @@ import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
 const VISITOR_KEY = "visitor";
+const VISITORS = ["signedIn", "known", "new"] as const;
 const MILLISECONDS_PER_SECOND = 1000;
 /** Seconds before its expiry from which a token counts as expired. */
 const TOKEN_SECONDS_MARGIN = 30;
@@ -203,8 +204,11 @@ export class AuthStore extends BaseStore {
    * For whom the first screen is. A browser tells it at once, while reading the session takes its time; nobody who is
    * signed in must see a sign-in form flash by.
    */
-  get visitor() {
-    if (!this.isStoreHydrated) return isWeb ? MMKVStorage.getString(VISITOR_KEY) : undefined;
+  get visitor(): (typeof VISITORS)[number] | undefined {
+    if (!this.isStoreHydrated) {
+      const kept = isWeb && MMKVStorage.getString(VISITOR_KEY);
+      return VISITORS.find((visitor) => visitor === kept);
+    }
     if (this.token) return "signedIn";
     return this.lastLogin ? "known" : "new";
   }
