@@ -61,6 +61,7 @@ test("both appointments are booked once, and then forgotten for the next referra
   const { bookBoth } = occupationalMedicineStore;
   expect(await Promise.all([bookBoth(), bookBoth()])).toEqual([true, false]);
   expect([booked(), app.shownAlert()]).toEqual([[LAB_SERVICE_ID, EXAMINATION], undefined]);
+  expect(app.requestsTo(LABORATORY)[0].body).toMatchObject({ phoneToContact: app.stores.authStore.user?.phone });
   expect(bookingStore.cart.items.map(({ service }) => service.id)).toContain(EXAMINATION);
   expect(occupationalMedicineStore).toMatchObject({
     occupationalReferralId: null,

@@ -1,6 +1,7 @@
 import { startBookingTests } from "app/booking/testing";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
+import { Filters } from "app/core/enums";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
@@ -50,6 +51,16 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
   const search = ["FiltersSearch", { fromAddService: false, serviceId, payerId: SELF_PAYMENT_ID }];
   expect(jest.mocked(navigate).mock.calls).toEqual(isBookable ? [search] : []);
+});
+
+test("what was chosen in the last search doesn't narrow the dates for a referral", async () => {
+  const { filterStore, referralStore } = app.stores;
+  const [referral] = await loadOpen();
+  chooseAccount(referral.person.id);
+  filterStore.selectFilter({ id: 1 }, Filters.DATE, { dontRefreshSchedule: true });
+  expect(filterStore.isAnyDate).toBe(false);
+  referralStore.onPressScheduleAppointment(referral);
+  expect(filterStore.isAnyDate).toBe(true);
 });
 
 test.each([

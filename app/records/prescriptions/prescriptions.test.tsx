@@ -14,6 +14,8 @@ const renderStack = prepareStack({
   PrescriptionOrder: { screen: PrescriptionOrderScreen },
   PrescriptionConfirmation: { screen: PrescriptionConfirmationScreen },
   PrescriptionReorder: { screen: PrescriptionReorderScreen },
+  PdfView: nothing,
+  HomeBookingArchival: nothing,
   FiltersSearch: nothing,
 });
 
@@ -55,7 +57,10 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
 
   await chooseDrug("Cetyryzyna syrop");
   await press("Dodaj kolejny lek");
-  await chooseDrug("Salbutamol wziewny");
+  await press("Wybierz lek");
+  const other = await screen.findByRole("radio", { name: "Salbutamol wziewny" });
+  expect(screen.queryByRole("radio", { name: "Cetyryzyna syrop" })).toBeNull();
+  await fireEvent.press(other);
   for (const _ of ["2", "1", "never none"]) await press(fewer);
   expect(screen.getByRole("button", { name: fewer })).toBeDisabled();
   for (let packages = 1; packages <= 10; packages++) await press(more);
@@ -130,6 +135,28 @@ test.each([
   expect(app.requestsTo("/Prescriptions/Eligibility").map(({ query }) => query.userId)).toEqual([String(ANNA)]);
 });
 
+test.each([
+  ["an order", "Zamów receptę", "/Prescriptions/Eligibility", {}],
+  ["the need of a visit", "Zamów receptę", "/Prescriptions/Eligibility", { body: { isEligible: false } }],
+  ["a prescription", "Zobacz receptę", "/Documents", {}],
+])("who has gone elsewhere meanwhile isn't shown %s", async (_, button, path, answer) => {
+  await chooseAccount(ANNA);
+  await act(async () => navigate("Prescription"));
+  const [first] = await screen.findAllByText(button);
+  app.backend.faults.add({ path, delayMs: 200, ...answer });
+  await fireEvent.press(first);
+  await act(async () => navigate("FiltersSearch"));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect([getRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
+});
+
+test("a prescription leads to the visit at which it was issued", async () => {
+  await act(async () => navigate("Prescription"));
+  await fireEvent.press((await screen.findAllByText("Zobacz powiązaną wizytę"))[0]);
+  const { bookingId } = app.stores.prescriptionStore.prescriptions.items.filter((one) => one.bookingId)[0];
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "HomeBookingArchival", params: { bookingId } });
+});
+
 test("a cancelled order leaves the orders that wait for a doctor, once it is cancelled", async () => {
   await act(async () => navigate("Prescription"));
   await press("Moje zamówienia");
@@ -137,6 +164,7 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
     await press(`Wybierz filtr recept: ${from}`);
     await fireEvent.press(await screen.findByRole("radio", { name: to }));
   };
+  await screen.findByText("Anuluj zamówienie");
   await choose("Wszystkie", "Zamówione");
   const cancel = async () => {
     await fireEvent.press(await screen.findByText("Anuluj zamówienie"));

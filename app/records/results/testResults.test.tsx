@@ -9,6 +9,7 @@ import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetails
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
 import { passTime } from "backend/data/passTime";
 
+jest.mock("app/components/media/GalleryPages", () => ({ GalleryPages: () => null }));
 jest.mock("app/platform/links", () => ({ openAddress: jest.fn(async () => true) }));
 jest.mock("app/core/helpers/timing", () => ({
   ...jest.requireActual("app/core/helpers/timing"),
@@ -80,9 +81,20 @@ test("who takes up the phone again an hour later sees that a test is done", asyn
 test("a cancelled test isn't taken for one whose result is there", async () => {
   const cancelled = app.backend.data.testResults.filter(({ status }) => status === "Canceled")[0];
   await app.stores.testResultsStore.list.load({}, 100);
+  await open(find(() => true).id);
+  await screen.findByText("gotowe");
   await open(cancelled.id);
   await screen.findByText("Anulowane");
   expect(screen.queryByText("gotowe")).toBeNull();
+});
+
+test("the picture that is pressed opens", async () => {
+  const result = find(({ examination, isOnPaper }) => examination?.pictures.length === 2 && !isOnPaper);
+  await app.stores.testResultsStore.list.load({}, 100);
+  await open(result.id);
+  const pictures = await screen.findAllByText(/\.png$/);
+  await fireEvent.press(pictures[0]);
+  await screen.findByText("1 z 2");
 });
 
 test("files that can't be loaded are asked for again, and one that exists only on paper says so", async () => {
