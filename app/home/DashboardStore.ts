@@ -7,7 +7,6 @@ import { Fund, Loadings } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LoadedValue, type LoadState } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
-import { metrics } from "app/core/theme/metrics";
 import { type DashboardItem, DashboardItemSection, type NewDashboardItem } from "app/home/DashboardItem";
 import { followButton, followCard, leadsSomewhere } from "app/home/followCard";
 import { forYouApi } from "app/home/forYouApi";
@@ -120,7 +119,7 @@ export class DashboardStore extends BaseStore {
   onPressCloseDashboardItem(id: string) {
     const item = this.dashboardItems.find((card) => card.id === id);
     if (item) {
-      animateNextLayout(metrics.layoutAnimationConfig());
+      animateNextLayout();
       trackEvent("dashboard_item_remove", { value: item.section, type: item.type });
     }
     this.closedDashboardItemsId = [...this.closedDashboardItemsId, id];

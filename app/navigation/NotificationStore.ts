@@ -8,7 +8,6 @@ import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { navigateAsTold } from "app/core/navigation/navigationService";
-import { metrics } from "app/core/theme/metrics";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { goHome } from "app/navigation/goHome";
 import { notificationsApi } from "app/navigation/notificationsApi";
@@ -76,7 +75,7 @@ export class NotificationStore extends BaseStore {
   }
 
   toggleShowMore() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.showMore = !this.showMore;
   }
 

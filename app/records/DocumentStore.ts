@@ -2,7 +2,6 @@ import { BaseStore } from "app/core/BaseStore";
 import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import type { Loadings } from "app/core/enums";
 import { LatestCall } from "app/core/LatestCall";
-import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
 import { downloadFile, fetchAsBase64, shareFile } from "app/platform/files";
 import { isAndroid, isIOS, isWeb } from "app/platform/flags";
@@ -37,12 +36,12 @@ export class DocumentStore extends BaseStore {
   }
 
   resetDownloadCounter() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.downloadCounter = 0;
   }
 
   incrementDownloadCounter() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.downloadCounter += 1;
   }
 

@@ -6,7 +6,6 @@ import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document"
 import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
-import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
 import { getDataContent } from "app/platform/fileContent";
 import { isAndroid } from "app/platform/flags";
@@ -108,12 +107,12 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   resetDownloadCounter() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.myDocumentsDownloadCounter = 0;
   }
 
   incrementDownloadCounter() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.myDocumentsDownloadCounter += 1;
   }
 

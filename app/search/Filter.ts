@@ -5,7 +5,6 @@ import type { FilterBadge, FilterLists, Service } from "app/core/entities/search
 import { Filters, Loadings } from "app/core/enums";
 import { createLatestFlow } from "app/core/helpers/createLatestFlow";
 import { areEqual } from "app/core/helpers/json";
-import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { applyPreset, type SearchPreset } from "app/search/applyPreset";
@@ -308,7 +307,7 @@ export class Filter extends CatalogueLists {
    * applied is given up: it must not take effect with the next change.
    */
   setFiltersPopup(kind: Filters | "") {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     const next = kind === this.filtersPopupContent ? "" : kind;
     this.filtersPopupContent = "";
     this.updatePreFilters();
@@ -361,7 +360,7 @@ export class Filter extends CatalogueLists {
 
   /** The hint goes by itself after a while. */
   setFilterBadgeHintId(key: string) {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.filterBadgeHintId = key;
     if (key) setTimeout(() => this.setFilterBadgeHintId(""), HINT_SHOWING_DELAY);
   }

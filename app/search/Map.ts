@@ -17,7 +17,6 @@ import { toggleBoolean } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
 import { within } from "app/core/helpers/timing";
 import { toGenerator } from "app/core/helpers/toGenerator";
-import { metrics } from "app/core/theme/metrics";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -75,7 +74,7 @@ export class Map extends BaseStore {
   }
 
   toggleHintsListVisible(mode: ToggleMode) {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.hintsListVisible = toggleBoolean(this.hintsListVisible, mode);
   }
 

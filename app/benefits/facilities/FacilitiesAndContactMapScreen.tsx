@@ -18,7 +18,6 @@ import type { Facility } from "app/core/entities/search";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { SHADOW_BIG } from "app/core/theme/shadows";
@@ -55,7 +54,7 @@ export const FacilitiesAndContactMapScreen = observer(function FacilitiesAndCont
   };
   const select = (facility: Facility) => {
     hideHints();
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     setSelectedFacility(facility);
     map.current?.animateToRegion(toRegion(facility));
   };

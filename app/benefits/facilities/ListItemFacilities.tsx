@@ -4,7 +4,6 @@ import { FacilityDetails } from "app/benefits/facilities/FacilityDetails";
 import { ButtonMenu } from "app/components/buttons/ButtonMenu";
 import type { Facility } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 
@@ -14,7 +13,7 @@ type ListItemFacilitiesProps = { item: Facility; onPressMapIcon: () => void };
 export const ListItemFacilities = ({ item, onPressMapIcon }: ListItemFacilitiesProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     setIsOpen(!isOpen);
   };
   return (

@@ -1,7 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { ANIMATION_SLOWER } from "app/core/constants";
 import type { Contract } from "app/core/entities/search";
-import { metrics } from "app/core/theme/metrics";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 
 /** What the patient may still change about the visit before it is booked. */
@@ -26,7 +25,7 @@ export class ScheduleConfirmationLocalStore {
   }
 
   setCurrentPayer(payer: Contract) {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.currentPayer = payer;
   }
 
@@ -35,7 +34,7 @@ export class ScheduleConfirmationLocalStore {
   }
 
   setChangePhoneVisibility(value: boolean) {
-    animateNextLayout(metrics.layoutAnimationConfig(ANIMATION_SLOWER));
+    animateNextLayout(ANIMATION_SLOWER);
     this.changePhoneVisibility = value;
   }
 

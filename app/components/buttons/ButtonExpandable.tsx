@@ -7,7 +7,6 @@ import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -24,7 +23,7 @@ class ButtonExpandableLocalStore {
     return this.isOpen ? Icons.UP_ARROW : Icons.DOWN_ARROW;
   }
   toggleOpen() {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.isOpen = !this.isOpen;
   }
 }

@@ -22,7 +22,6 @@ import { checkIfStringIsHTML } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
-import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
@@ -67,7 +66,7 @@ export const TextHint = (props: TextHintProps) => {
   const { title = "", isHtmlContent, showMoreText } = props;
   const [isCollapsed, setIsCollapsed] = useState(true);
   const toggle = () => {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     setIsCollapsed(!isCollapsed);
   };
   return (

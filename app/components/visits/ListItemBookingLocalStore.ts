@@ -2,7 +2,6 @@ import { makeAutoObservable } from "mobx";
 import type { ToggleMode } from "app/core/enums";
 import { toggleBoolean } from "app/core/helpers/lists";
 import { Icons } from "app/core/icons/Icons";
-import { metrics } from "app/core/theme/metrics";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 
 /** What is open and under way on one card. */
@@ -19,7 +18,7 @@ export class ListItemBookingLocalStore {
   }
 
   toggleBottomButton(mode: ToggleMode) {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.bottomButtonOpened = toggleBoolean(this.bottomButtonOpened, mode);
   }
 

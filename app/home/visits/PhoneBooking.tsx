@@ -7,7 +7,6 @@ import { PhoneEditor } from "app/components/visits/PhoneEditor";
 import { PHONE_PREFIX } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { metrics } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -25,7 +24,7 @@ export const PhoneBooking = ({ phone = "", onChange, isOpenedAtFirst = false }: 
   const [isSaving, setIsSaving] = useState(false);
 
   const go = (next: typeof step) => {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     setStep(next);
   };
   const save = async (typed: string) => {

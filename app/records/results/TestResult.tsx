@@ -8,7 +8,6 @@ import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
 import type { LoadState } from "app/core/LoadedValue";
-import { metrics } from "app/core/theme/metrics";
 import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -25,7 +24,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
   const files = useFiles(result.id, hasTable);
   const [isRatingHidden, setIsRatingHidden] = useState(false);
   const hideRating = () => {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     setIsRatingHidden(true);
   };
   return (

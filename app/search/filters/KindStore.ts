@@ -3,7 +3,6 @@ import type { FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
-import { metrics } from "app/core/theme/metrics";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { type Choice, isAny, newChoice, onlySelectedFilters, withList } from "app/search/filters/choice";
 import { payersOf } from "app/search/filters/payers";
@@ -27,7 +26,7 @@ class Kinds extends BaseStore {
   }
 
   protected choose(choice: Choice) {
-    animateNextLayout(metrics.layoutAnimationConfig());
+    animateNextLayout();
     this.chosen = choice;
     this.edits = { lists: {} };
   }

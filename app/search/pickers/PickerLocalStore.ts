@@ -5,7 +5,6 @@ import { areArraysSameById, valuesOf } from "app/core/helpers/lists";
 import { debounce } from "app/core/helpers/timing";
 import { wordFinder } from "app/core/helpers/wordFinder";
 import { TypedSearch } from "app/core/TypedSearch";
-import { metrics } from "app/core/theme/metrics";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { Filter } from "app/search/Filter";
 import { isAny, onlySelectedFilters } from "app/search/filters/choice";
@@ -131,7 +130,7 @@ export class PickerLocalStore<Kind extends PickedKind> {
   }
 
   private setChangedTo(value: string) {
-    animateNextLayout(metrics.layoutAnimationConfig(ANIMATION_SLOWER));
+    animateNextLayout(ANIMATION_SLOWER);
     this.changedTo = value;
   }
 
