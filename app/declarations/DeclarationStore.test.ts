@@ -105,9 +105,10 @@ describe("a woman's first declaration", () => {
 
     const { text, ticked } = await readForm(MIDWIFE);
     const { firstName, lastName } = declarationStore.midwife ?? {};
-    expect(["lastName", "houseNumber", "phone", "midwifeFirstNameLastName"].map(text)).toEqual([
+    expect(["lastName", "houseNumber", "postalCodeAndPlace", "phone", "midwifeFirstNameLastName"].map(text)).toEqual([
       "Wójcik",
       "7",
+      "00-017, Warszawa",
       "605600705  ",
       `${firstName} ${lastName}`,
     ]);

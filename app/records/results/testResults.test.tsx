@@ -85,7 +85,7 @@ test("a cancelled test isn't taken for one whose result is there", async () => {
   await screen.findByText("gotowe");
   await open(cancelled.id);
   await screen.findByText("Anulowane");
-  expect(screen.queryByText("gotowe")).toBeNull();
+  for (const text of ["gotowe", "Oceń placówkę ZEL w Google"]) expect(screen.queryByText(text)).toBeNull();
 });
 
 test("the picture that is pressed opens", async () => {
@@ -111,7 +111,7 @@ test("files that can't be loaded are asked for again, and one that exists only o
   expect(navigationRef.getCurrentRoute()?.name).toBe("TestResultsDetails");
 });
 
-test("the review page is that of the facility that did the test, and is only asked for once", async () => {
+test("the review page is that of the facility that did the test, and is asked for until it has opened", async () => {
   const { authStore, detailsStore } = app.stores;
   const result = find(({ user }) => user.id === authStore.mainAccount?.id);
   await open(result.id);
@@ -121,8 +121,13 @@ test("the review page is that of the facility that did the test, and is only ask
     detailsStore.setFacilityDetails({ ...(detailsStore.facilityDetails as Facility), id: 1, placeId: "other" }),
   );
 
+  jest.mocked(openAddress).mockResolvedValueOnce(false);
+  await fireEvent.press(screen.getByText("Oceń placówkę ZEL w Google"));
+  await waitFor(() => expect(openAddress).toHaveBeenCalledTimes(1));
+  await act(async () => {});
   await fireEvent.press(screen.getByText("Oceń placówkę ZEL w Google"));
   await waitFor(() => expect(screen.queryByText("Oceń placówkę ZEL w Google")).toBeNull());
-  expect(jest.mocked(openAddress).mock.calls).toEqual([[expect.stringMatching(new RegExp(`=${placeId}$`))]]);
+  const page = [expect.stringMatching(new RegExp(`=${placeId}$`))];
+  expect(jest.mocked(openAddress).mock.calls).toEqual([page, page]);
   expect(authStore.userStorage?.ratedFacilitiesOnGoogle).toEqual([result.performingUnit.id]);
 });
