@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from "react-native";
+import { type ActivityIndicatorProps, StyleSheet, View } from "react-native";
 import { type ButtonPreset, textPresets, viewPresets } from "app/components/buttons/buttonPresets";
 import { CustomContent, type CustomContentProps } from "app/components/buttons/CustomContent";
 import { CustomContentWithGoArrow } from "app/components/buttons/CustomContentWithGoArrow";
 import { Touchable, type TouchableProps } from "app/components/buttons/Touchable";
+import { Spinner } from "app/components/screen/Spinner";
 import { color } from "app/core/theme/color";
-import { translate } from "app/core/translate";
 
 /** Brown, but for the buttons that are brown themselves. */
 const spinnerColor = (name: ButtonPreset) =>
@@ -51,12 +51,7 @@ export const Button = ({
       {isLoading ? (
         <>
           <View style={styles.hidden}>{content}</View>
-          <ActivityIndicator
-            accessibilityLabel={translate("overlays.loading")}
-            color={loadingColor ?? spinnerColor(name)}
-            size={loadingSize}
-            style={styles.spinner}
-          />
+          <Spinner color={loadingColor ?? spinnerColor(name)} size={loadingSize} style={styles.spinner} />
         </>
       ) : (
         content

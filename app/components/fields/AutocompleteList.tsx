@@ -1,11 +1,11 @@
 import { memo, useCallback, useEffect, useMemo, useRef } from "react";
-import { ActivityIndicator, FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
+import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { OutlinedInput } from "app/components/fields/OutlinedInput";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import type { NamedPlace } from "app/core/entities/account";
 import { foldText } from "app/core/helpers/foldText";
-import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
@@ -73,7 +73,7 @@ export const AutocompleteList = <Item extends NamedPlace>({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         ItemSeparatorComponent={Line}
-        ListHeaderComponent={isLoading ? <ActivityIndicator color={color.primary} style={styles.spinner} /> : undefined}
+        ListHeaderComponent={isLoading ? <Spinner size="small" style={styles.spinner} /> : undefined}
         ListEmptyComponent={isLoading ? undefined : <Text tx="search.emptyList" />}
         ListFooterComponent={<View style={styles.end} />}
       />

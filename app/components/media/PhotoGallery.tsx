@@ -1,10 +1,11 @@
 import { lazy, Suspense, useRef, useState } from "react";
-import { ActivityIndicator, Animated, Modal, StyleSheet, View } from "react-native";
+import { Animated, Modal, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { GalleryPagesHandle } from "app/components/media/GalleryPages";
 import { HEADER_HEIGHT, HeaderGallery } from "app/components/media/HeaderGallery";
 import { useWindowTurn } from "app/components/modals/useWindowTurn";
+import { Spinner } from "app/components/screen/Spinner";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { Text } from "app/components/texts/Text";
@@ -72,7 +73,7 @@ const OpenGallery = <File extends Picture>({
 
   return (
     <View style={styles.gallery} onKeyDown={stepWithKeys}>
-      <Suspense fallback={<ActivityIndicator size="large" color={palette.white} style={styles.pages} />}>
+      <Suspense fallback={<Spinner color={palette.white} style={styles.pages} />}>
         <GalleryPages ref={pages} pictures={pictures} initialIndex={initialIndex} onIndexChange={setIndex} />
       </Suspense>
       <View style={[styles.top, { paddingTop: top }]}>

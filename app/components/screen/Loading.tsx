@@ -1,8 +1,7 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
-import { color } from "app/core/theme/color";
+import { Animated, StyleSheet, View } from "react-native";
+import { Spinner } from "app/components/screen/Spinner";
 import { palette } from "app/core/theme/palette";
-import { translate } from "app/core/translate";
 import { useNativeDriver } from "app/platform/animationDriver";
 
 type LoadingProps = { isLoading?: boolean; veilColor?: string };
@@ -27,7 +26,7 @@ const Veil = ({ veilColor }: { veilColor: string }) => {
   return (
     <View testID="loading" collapsable={false} style={styles.cover} onStartShouldSetResponder={() => true}>
       <Animated.View style={[styles.veil, { backgroundColor: veilColor, opacity }]}>
-        <ActivityIndicator size="large" color={color.primary} accessibilityLabel={translate("overlays.loading")} />
+        <Spinner />
       </Animated.View>
     </View>
   );

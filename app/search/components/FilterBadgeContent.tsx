@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
 import type { Facility, FilterBadge, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
@@ -8,7 +9,6 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type FilterBadgeContentProps = {
   item: FilterBadge;
@@ -26,10 +26,9 @@ export const FilterBadgeContent = ({ item, favoriteFacility }: FilterBadgeConten
     <View>
       <Title item={item} isFaint={item.isLoading} />
       {item.isLoading && (
-        <ActivityIndicator
+        <Spinner
           size="small"
           color={item.isSelected ? color.textWhite : color.primary}
-          accessibilityLabel={translate("overlays.loading")}
           style={StyleSheet.absoluteFill}
         />
       )}

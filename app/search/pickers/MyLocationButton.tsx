@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Spinner } from "app/components/screen/Spinner";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -23,7 +24,7 @@ export const MyLocationButton = observer(function MyLocationButton() {
       onPress={() => getLocationWithTimeout(centerMapOnUser, mapStore.showLocalizationPermissionModal)}
     >
       {appStore.locationLoading ? (
-        <ActivityIndicator size="small" color={color.primary} />
+        <Spinner size="small" />
       ) : (
         <Icon icon={Icons.GPS} size={24} style={locationPermissionsGranted ? styles.allowed : styles.refused} />
       )}
