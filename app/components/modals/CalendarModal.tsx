@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import {
@@ -12,6 +11,7 @@ import {
 } from "app/components/modals/CalendarModalLocalStore";
 import { CalendarMonth } from "app/components/modals/CalendarMonth";
 import { ModalCard } from "app/components/modals/ModalCard";
+import { SelectButtons } from "app/components/modals/SelectButtons";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { addTimeToDate, type DateValue } from "app/core/helpers/dates";
@@ -96,16 +96,12 @@ export const CalendarModal = observer(function CalendarModal({
           </Touchable>
         </ScrollView>
       </MoreBelow>
-      <View style={styles.buttons}>
-        <Button preset="neutral" tx="common.cancel" style={styles.button} onPress={cancel} />
-        <Button
-          preset={local.disabledButtonSelect ? "neutralDisabled" : "neutralSelected"}
-          tx="common.select"
-          disabled={local.disabledButtonSelect}
-          style={styles.button}
-          onPress={() => local.submitDate(onPressSubmit)}
-        />
-      </View>
+      <SelectButtons
+        isReady={!local.disabledButtonSelect}
+        style={styles.buttons}
+        onCancel={cancel}
+        onSelect={() => local.submitDate(onPressSubmit)}
+      />
     </ModalCard>
   );
 });
@@ -118,6 +114,5 @@ const styles = StyleSheet.create({
   range: { minHeight: 50, paddingVertical: spacing.xs },
   clear: { alignSelf: "flex-start", minHeight: 44, justifyContent: "center" },
   clearLabel: { color: palette.brown },
-  buttons: { flexDirection: "row", columnGap: spacing.s, padding: spacing.s },
-  button: { flex: 1 },
+  buttons: { padding: spacing.s },
 });

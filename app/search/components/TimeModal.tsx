@@ -2,8 +2,8 @@ import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
+import { SelectButtons } from "app/components/modals/SelectButtons";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
@@ -88,16 +88,11 @@ const TimeRange = observer(function TimeRange({
         <Time labelTx="timeModal.to" time={local.endTime} onChange={local.onConfirmEndTime} />
       </View>
       {local.isError && <Text role="alert" preset="error" tx="error.wrongTimeRange" style={styles.centred} />}
-      <View style={styles.row}>
-        <Button preset="neutral" tx="common.cancel" style={styles.half} onPress={onPressCancel} />
-        <Button
-          preset={local.isError ? "neutralDisabled" : "neutralSelected"}
-          tx="common.select"
-          disabled={local.isError}
-          style={styles.half}
-          onPress={() => local.submitTimeFilter(onPressSubmit)}
-        />
-      </View>
+      <SelectButtons
+        isReady={!local.isError}
+        onCancel={onPressCancel}
+        onSelect={() => local.submitTimeFilter(onPressSubmit)}
+      />
     </View>
   );
 });
