@@ -33,6 +33,9 @@ test("referrals go as soon as another account is chosen", async () => {
   chooseAccount(ZOFIA);
   expect(app.stores.referralStore.patientInternalReferrals.items).toEqual([]);
   expect((await loadOpen()).map(({ person }) => person.id)).toEqual([ZOFIA]);
+  const { getPatientExternalReferrals, patientExternalReferrals } = app.stores.referralStore;
+  await getPatientExternalReferrals();
+  expect(new Set(patientExternalReferrals.items.map(({ user }) => user.id))).toEqual(new Set([ZOFIA]));
 });
 
 test.each<[string, Partial<InternalReferralRecord>, boolean]>([

@@ -132,7 +132,8 @@ test.each([
   await press("Zamów receptę");
   await waitFor(() => expect(alert ? app.shownAlert() : getRoute()).toMatch(alert ?? "PrescriptionOrder"));
   expect(getRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
-  expect(app.requestsTo("/Prescriptions/Eligibility").map(({ query }) => query.userId)).toEqual([String(ANNA)]);
+  const questions = ["/Prescriptions", "/Prescriptions/Eligibility"].flatMap(app.requestsTo);
+  expect(new Set(questions.map(({ query }) => query.userId))).toEqual(new Set([String(ANNA)]));
 });
 
 test.each([
@@ -148,6 +149,14 @@ test.each([
   await act(async () => navigate("FiltersSearch"));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
   expect([getRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
+});
+
+test("drugs are only offered for whom they may be ordered", async () => {
+  app.stores.authStore.setUser({ contracts: [selfPayment], pozDek: false });
+  await act(async () => navigate("PrescriptionOrder"));
+  await press(/Wybierz dla kogo chcesz zamówić receptę$/);
+  await screen.findByRole("radio", { name: "Jan Kowalski" });
+  expect(screen.queryByRole("radio", { name: "Anna Kowalska" })).toBeNull();
 });
 
 test("a prescription leads to the visit at which it was issued", async () => {

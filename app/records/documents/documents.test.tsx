@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { startBookingTests } from "app/booking/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
+import type { PickedAsset } from "app/platform/pickedMedia";
+import { recordsScreens } from "app/records/screens";
+
+jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
+
+const { MyDocumentsNavigator } = recordsScreens;
+const renderStack = prepareStack({ Home: nothing, MyDocumentsNavigator, FiltersSearch: nothing });
+
+const ZOFIA = 10402;
+
+const app = startBookingTests();
+beforeEach(() => renderStack());
+
+const openPrivate = () =>
+  act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } }));
+
+const toFile = (name: string): PickedAsset => ({
+  name,
+  size: 4,
+  uri: "",
+  mimeType: "application/pdf",
+  file: new File(["%PDF"], name, { type: "application/pdf" }),
+});
+
+test("only what is left of the chosen files is uploaded, for the chosen child, and no doctor sees it unasked", async () => {
+  const { authStore, myDocumentsStore } = app.stores;
+  const known = app.backend.data.documents.length;
+  await act(async () =>
+    authStore.setCurrentAndFilterAccount(authStore.subAccounts.filter(({ id }) => id === ZOFIA)[0]),
+  );
+  await openPrivate();
+  await act(async () => {
+    myDocumentsStore.setUserSelectedFiles(["Wypis.pdf", "Paragon.pdf"].map(toFile));
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+  });
+  await press("Usuń: Paragon.pdf");
+  await press("Prześlij dokumenty");
+  await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
+  expect(app.backend.data.documents.slice(known)).toEqual([
+    expect.objectContaining({ name: "Wypis.pdf", user: { id: ZOFIA }, sharedWithDoctor: false }),
+  ]);
+  expect(myDocumentsStore.userSelectedFiles).toEqual([]);
+});
+
+test("what follows from a child's document is booked for the child", async () => {
+  const { data } = app.backend;
+  data.documents = data.documents.filter(({ source, user }) => source === "dermaAnalysis" && user.id === ZOFIA);
+  await openPrivate();
+  await press("Umów wizytę u dermatologa");
+  expect([shownRoute(), app.stores.authStore.currentAccount?.id]).toEqual(["FiltersSearch", ZOFIA]);
+});
+
+test("an open document isn't marked as shared unless the doctor can see it", async () => {
+  const { data } = app.backend;
+  data.documents = data.documents.filter(({ sharedWithDoctor }) => sharedWithDoctor === false);
+  await openPrivate();
+  await pressText(data.documents[0].name);
+  const box = () => screen.getByRole("checkbox", { name: "Udostępnij lekarzowi" });
+  app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", status: 500, times: 1 });
+  await fireEvent.press(box());
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(box()).not.toBeChecked();
+  await fireEvent.press(box());
+  await waitFor(() => expect(box()).toBeChecked());
+});
