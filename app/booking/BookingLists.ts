@@ -157,7 +157,7 @@ export class BookingLists extends BaseStore {
 
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
   async getBookings(status: BookingStatus, limit = DATA_LIMIT_XL) {
-    if (status === BookingStatus.CART) await this.cart.load({ status }, limit);
+    if (status === BookingStatus.CART) await this.getCart(limit);
     else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId }, limit);
     else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
   }
@@ -228,9 +228,21 @@ export class BookingLists extends BaseStore {
 
   /** After a change that may have taken a visit from one list to another. */
   async refreshUpcoming() {
+    await Promise.all([this.getBookings(BookingStatus.CART), this.refreshPlanned()]);
+  }
+
+  /** What leaves the cart by itself, such as a visit whose payment the bank has confirmed, is among the planned ones. */
+  private async getCart(limit: number) {
+    const { cart, planned } = this;
+    const before = cart.items;
+    const outcome = await cart.load({ status: BookingStatus.CART }, limit);
+    const hasLeft = ({ id }: Booking) => !cart.items.some((booking) => booking.id === id);
+    if (outcome === "done" && before.some(hasLeft) && !planned.isLoading) this.refreshPlanned();
+  }
+
+  private async refreshPlanned() {
     const { bookingsMyListPlanned } = this;
     await Promise.all([
-      this.getBookings(BookingStatus.CART),
       this.getBookings(BookingStatus.PLANNED),
       bookingsMyListPlanned.isReady ? this.getBookingsMyList(BookingStatus.PLANNED) : undefined,
     ]);

@@ -67,6 +67,15 @@ describe("lists", () => {
     expect(bookingStore.planned).toMatchObject({ items: bookingsPlanned, hasFailed: false });
   });
 
+  test("show a visit among the planned ones as soon as it has left the cart by itself", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    await load(id);
+    Object.assign(app.held(id) ?? {}, { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID });
+    await bookingStore.getBookings(CART);
+    await when(() => bookingStore.bookingsPlanned.some((booking) => booking.id === id));
+  });
+
   test("tell analytics each new number of past visits", async () => {
     const { bookingStore } = app.stores;
     await bookingStore.getBookingsArchivalRealized();

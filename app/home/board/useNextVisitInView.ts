@@ -3,11 +3,17 @@ import { useContext, useEffect, useLayoutEffect, useRef } from "react";
 import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from "react-native";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
+import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { spacing } from "app/core/theme/spacing";
 import { isUpcoming } from "app/home/board/getSortedBookings";
 
+/** While a bank confirms the payment, the visit is still in the cart, though it is booked for the patient. */
+const isBooked = (booking: Booking) =>
+  booking.bookingStatus === BookingStatus.PLANNED ||
+  (booking.bookingStatus === BookingStatus.CART && isPaymentMade(booking));
+
 const findNext = (bookings: Booking[]) => {
-  const next = bookings.findIndex(({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED);
+  const next = bookings.findIndex(isBooked);
   return next === -1 ? bookings.length - 1 : next;
 };
 
