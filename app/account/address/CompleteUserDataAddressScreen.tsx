@@ -12,8 +12,10 @@ import { isWeb } from "app/platform/flags";
 export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen({
   route,
 }: ScreenProps<"CompleteUserDataAddress">) {
-  const { firstAndLastName, updateUserAddress, userToEdit } = useStores().stores.editUserStore;
+  const { authStore, editUserStore } = useStores().stores;
+  const { firstAndLastName, updateUserAddress, userToEdit } = editUserStore;
   const { id, firstName, lastName, territory } = userToEdit;
+  const isForPatient = id === authStore.currentUser?.id;
   return (
     <UserDataStep
       // The parent may follow the child, each with a form of their own.
@@ -21,7 +23,12 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
       part={3}
       headerText={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : firstAndLastName}
     >
-      {!route.params?.declarationUserId && <Text preset="regularTighter" tx="editUserData.addressBeforeVisit" />}
+      {!route.params?.declarationUserId && (
+        <Text
+          preset="regularTighter"
+          tx={isForPatient ? "editUserData.addressBeforeVisit" : "editUserData.parentAddressBeforeVisit"}
+        />
+      )}
       <AddressStep
         territory={territory}
         onDone={(typed) => {

@@ -54,7 +54,10 @@ export const CartNotEmpty = observer(function CartNotEmpty({
       <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
       {bookingStore.bookingsToPay.length > 0 && (
         <>
-          <TextHint iconOnTop={!isWeb} title={translate("schedule.payWithin15min")} />
+          <TextHint
+            iconOnTop={!isWeb}
+            title={translate(payableThere.length > 0 ? "schedule.payWithin15min" : "schedule.payOnlineWithin15min")}
+          />
           <CartVoucherCode />
           <BookingInvoice {...invoice} />
           <CartPriceTotal

@@ -1,6 +1,8 @@
 export const editUserData = {
   info: "Lekarz potrzebuje tych danych do prowadzenia dokumentacji medycznej i wystawiania recept.",
   addressBeforeVisit: "Do umówienia wizyty brakuje nam tego adresu. Gdy go podasz, wrócisz do potwierdzenia terminu.",
+  parentAddressBeforeVisit:
+    "Do umówienia wizyty dziecka potrzebujemy też adresu rodzica. Gdy go podasz, wrócisz do potwierdzenia terminu.",
   whyAddress: "Dlaczego o to pytamy?",
   obligatoryHomeNumberField: "Nr domu*",
   apartmentNumber: "Nr lokalu",

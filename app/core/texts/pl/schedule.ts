@@ -48,6 +48,7 @@ export const schedule = {
   cancelAppointment: "Zrezygnuj",
   addService: "Dodaj kolejną usługę",
   payWithin15min: "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online lub wybierz płatność w oddziale.",
+  payOnlineWithin15min: "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online.",
   useVoucherCode: "Użyj kodu z vouchera",
   paySeparately: "Każdą usługę opłacisz online osobno",
   voucherHint: "Masz voucher? Wpisz jego kod i wybierz „Dodaj”.",
