@@ -93,17 +93,18 @@ test("each answer about the referral asks all that follow from it anew", async (
   expect(screen.getByText(/^Skontaktuj się z naszym Call Center/)).toBeTruthy();
 });
 
-test("a referral may be three months old", async () => {
+test("a referral may be three months old, and not a day older", async () => {
+  jest.useFakeTimers({ now: new Date("2027-05-15T10:00:00Z") });
   await render(<ReferralDetailsScreen {...props} />);
   await fireEvent.press(screen.getByRole("radio", { name: "Nie" }));
   await fireEvent.press(screen.getByRole("radio", { name: "wstępne" }));
   await fireEvent.press(screen.getByRole("button", { name: /^5\. Podaj datę wystawienia/ }));
-  const goBackOneMonth = () => fireEvent.press(screen.getByRole("button", { name: "Poprzedni miesiąc" }));
-  const lastDay = () => screen.getAllByRole("button", { name: /^[^:]+, \d+ \S+ \d{4}$/ }).at(-1);
-  for (const _ of ["1", "2", "3"]) await goBackOneMonth();
-  expect(lastDay()).toBeEnabled();
-  await goBackOneMonth();
-  expect(lastDay()).toBeDisabled();
+  for (const _ of ["April", "March", "February"]) {
+    await fireEvent.press(screen.getByRole("button", { name: "Poprzedni miesiąc" }));
+  }
+  expect(screen.getByRole("button", { name: /15 lutego/ })).toBeEnabled();
+  expect(screen.getByRole("button", { name: /14 lutego/ })).toBeDisabled();
+  jest.useRealTimers();
 });
 
 test("harmful factors stay ticked while a search or a closed section hides them", () => {
