@@ -96,7 +96,8 @@ describe("lists", () => {
   ])("count %i visits to come in words", (total, text) => {
     const { bookingStore } = app.stores;
     runInAction(() => {
-      bookingStore.planned.total = total;
+      bookingStore.cart.total = Math.min(total, 1);
+      bookingStore.planned.total = total - bookingStore.cart.total;
     });
     expect(bookingStore.upcomingVisitsText).toBe(text);
   });
@@ -170,6 +171,16 @@ describe("cancelling", () => {
       "cancel_visit_my_bookings",
       expect.objectContaining({ value: expect.any(String) }),
     );
+  });
+
+  test("frees a visit that is only held for a while, once the patient says so", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.DASHBOARD);
+    expect(app.held(id)).toBeDefined();
+    app.pressAlertButton();
+    await when(() => !bookingStore.isCartNotEmpty);
+    expect(app.held(id)).toBeUndefined();
   });
 
   test.each([

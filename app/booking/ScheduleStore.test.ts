@@ -112,6 +112,27 @@ test.each([
   expect(sent().map((request) => request.referralInternalId)).toEqual([isSent ? referralId : undefined, undefined]);
 });
 
+test.each([
+  ["the patient has booked", () => {}, false],
+  [
+    "somebody else has taken",
+    () => {
+      app.backend.data.rivals = 1;
+    },
+    false,
+  ],
+  ["was refused to this patient", () => app.backend.faults.add({ path: PATH, status: 422, body: {} }), true],
+])("the list offers no slot again that %s", async (_, prepare, isOffered) => {
+  const { filterStore, scheduleStore, slotStore } = app.stores;
+  filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
+  await slotStore.getSchedule();
+  const [slot] = slotStore.schedules;
+  scheduleStore.setSelectedSchedule(slot);
+  prepare();
+  await pressBook(app.toRequest(slot, dermatologist));
+  expect(slotStore.schedules.includes(slot)).toBe(isOffered);
+});
+
 const [subscription, individual, self] = [SUBSCRIPTION_ID, 2310, 0];
 
 test.each([

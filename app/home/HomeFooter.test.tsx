@@ -32,6 +32,14 @@ test("an order of drugs starts with the question for whom", async () => {
   expect(app.stores.authStore.chosenUserId).toBe(10402);
 });
 
+test("who hasn't seen a doctor for long is told to do so first", async () => {
+  app.backend.faults.add({ path: "/Prescriptions/Eligibility", body: { isEligible: false } });
+  await start(demoAccounts.full);
+  await fireEvent.press(await screen.findByText("Zofia Kowalska"));
+  await waitFor(() => expect(app.shownAlert()).toContain("Nie odbyłeś wizyty stacjonarnej"));
+  await expectRoute("Home");
+});
+
 test("who can't order yet learns what it takes", async () => {
   await start(demoAccounts.basic);
   expect(app.shownAlert()).toBe("Dostępne tylko dla konta rozszerzonego");

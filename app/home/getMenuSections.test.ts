@@ -11,11 +11,12 @@ const press = (user: Partial<UserRecord> | null) => {
     isSideColumn: false,
     setDeclarationStartingRoute: () => {},
   }).flat();
-  const closed = entries.filter(({ onPress }) => {
+  const targets = entries.map(({ onPress }) => {
     onPress();
-    return navigate.mock.lastCall?.[0] === "IncompleteAccountMenuInfo";
+    return navigate.mock.lastCall?.[0];
   });
-  return { names: entries.map(({ tx }) => tx), closed: closed.map(({ tx }) => tx.replace("menu.", "")) };
+  const closed = entries.filter((_, index) => targets[index] === "IncompleteAccountMenuInfo");
+  return { names: entries.map(({ tx }) => tx), targets, closed: closed.map(({ tx }) => tx.replace("menu.", "")) };
 };
 
 const FOR_KNOWN_OWNERS = [
@@ -33,6 +34,11 @@ test.each<[string, Partial<UserRecord> | null, string[]]>([
   ["an account that isn't known yet", {}, []],
   ["a full account", { level: "Full" }, []],
 ])("%s is told why a feature is closed", (_, user, closed) => expect(press(user).closed).toEqual(closed));
+
+test("no two entries lead to the same place", () => {
+  const { names, targets } = press({ level: "Full" });
+  expect(new Set(targets).size).toBe(names.length);
+});
 
 test("benefits are there for whoever looks after a child that has them", () => {
   const child = { fitRytmMedicalAssistance: true } as UserRecord;

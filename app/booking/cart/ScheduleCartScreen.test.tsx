@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
+import { findCompanyOfCart, keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
 import { REFRESH_INTERVAL } from "app/core/constants";
+import type { Booking, CompanyData } from "app/core/entities/booking";
 import { Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
@@ -71,13 +74,31 @@ test("who comes back without having paid gets the same company's invoice at the 
   await screen.findByText(/Tartak/);
   await press("Zapłać online");
   await waitFor(() => expect(saved()).toHaveLength(2));
-  expect(saved()[1]).toMatchObject({ body: { invoice: { nip: "9990001025" } } });
+  expect(saved()[1]).toMatchObject({ body: { invoice: { nip: "9990001025", street: "Leśna", postal: "05-500" } } });
 
   await act(async () => navigationRef.goBack());
   await fireEvent.press(await screen.findByRole("radio", { name: "Osoba prywatna" }));
   await press("Zapłać online");
   await waitFor(() => expect(saved()).toHaveLength(3));
   expect(saved()[2]).toMatchObject({ body: { invoice: { nip: "", lastName: "Kowalska" } } });
+});
+
+test("a company is remembered for the cart that it pays for, and forgotten at the sign-out", () => {
+  const company = { nip: "9990001025" } as CompanyData;
+  const cartOf = (...ids: number[]) => ids.map((id) => ({ id }) as Booking);
+  keepCompanyOfCart(cartOf(1, 2), company);
+  expect([findCompanyOfCart(cartOf(2, 3)), findCompanyOfCart(cartOf(3))]).toEqual([company, undefined]);
+  app.stores.authStore.logout();
+  expect(findCompanyOfCart(cartOf(2, 3))).toBeUndefined();
+});
+
+test("the patient is told when the register doesn't know a company", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
+  await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001077");
+  await press("Pobierz dane z GUS");
+  await waitFor(() => expect(app.shownAlert()).toMatch(/\w/));
 });
 
 test("what couldn't be switched to payment at the facility stays in the cart", async () => {
@@ -95,6 +116,8 @@ test("what couldn't be switched to payment at the facility stays in the cart", a
 test("a visit that is booked for payment at the facility isn't called cancelled when no answer says so", async () => {
   await app.book(fluVaccination);
   await openCart("BottomTabs");
+  await fireEvent.press(await screen.findByLabelText("Dlaczego ta opcja jest niedostępna?"));
+  expect(app.shownAlert()).toBe("Za wybrane usługi musisz zapłacić w oddziale");
   app.backend.faults.add({ method: "PUT", path: "/Bookings", cut: true, afterwards: true });
   await press("Zapłać w oddziale");
   await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
@@ -161,6 +184,16 @@ describe("giving up a visit", () => {
     await waitFor(() => expect(app.requestsTo("/GetScheduler")).toHaveLength(searches));
   });
 
+  test("goes for all of them at once, when the patient says so", async () => {
+    const ids = [await app.book(), await app.book()];
+    await openCart("BottomTabs", "FiltersSchedule");
+    await waitFor(() => expect(screen.getAllByText(dermatologist.name)).toHaveLength(ids.length));
+    await press("Anuluj wszystkie wizyty z listy");
+    await act(async () => app.pressAlertButton());
+    await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+    expect(ids.filter(app.held)).toEqual([]);
+  });
+
   test("leads nowhere when the backend refuses, whose words stay until they are read", async () => {
     await app.book();
     await openCart("BottomTabs");
@@ -181,15 +214,33 @@ test("the cart says for whom a visit is, when, and what it costs", async () => {
   expect(screen.getAllByText(`${dermatologist.price}.00 zł`)).toHaveLength(2);
 });
 
-test("who looks at the cart learns within a minute that a visit is no longer held", async () => {
-  const timers = jest.spyOn(global, "setInterval");
+test.each([
+  [
+    "within a minute",
+    () =>
+      jest
+        .mocked(setInterval)
+        .mock.calls.filter(([, delay]) => delay === REFRESH_INTERVAL)
+        .map(([pass]) => pass),
+  ],
+  [
+    "on the way back to the app",
+    () =>
+      jest.mocked(AppState.addEventListener).mock.calls.map(
+        ([, listener]) =>
+          () =>
+            listener("active"),
+      ),
+  ],
+])("who looks at the cart learns that a visit is no longer held: %s", async (_, findTriggers) => {
+  jest.spyOn(global, "setInterval");
   const visit = app.held(await app.book());
   // It is held until it begins.
   Object.assign(visit ?? {}, { startTime: new Date(Date.now() + 50_000).toISOString() });
   await openCart("BottomTabs");
   await screen.findByText(dermatologist.name);
   app.backend.data.bookings = [];
-  for (const [pass, delay] of timers.mock.calls) if (delay === REFRESH_INTERVAL) await act(async () => pass());
+  for (const trigger of findTriggers()) await act(async () => trigger());
   await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });
 

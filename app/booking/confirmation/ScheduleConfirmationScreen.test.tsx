@@ -263,6 +263,7 @@ describe("moving a visit", () => {
     const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
     await expectRoute("ScheduleResult", result);
     expect(app.held(id)).toMatchObject({ startTime: slot?.slotStart, phoneToContact: "600700800" });
+    expect(app.stores.slotStore.schedules).not.toContain(slot);
   });
 
   test("to a slot that is gone leaves everything as it was", async () => {

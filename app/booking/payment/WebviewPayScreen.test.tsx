@@ -11,6 +11,7 @@ jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
 const OPERATOR = "https://platnosci.test";
 
 const renderStack = prepareStack({
+  HomeMenu: nothing,
   ScheduleCart: nothing,
   PayU: { screen: WebviewPayScreen },
   ScheduleResult: nothing,
@@ -24,12 +25,17 @@ beforeEach(async () => {
   }));
   rootStore.stores.bookingStore.setBookingsUnpaid(visits as unknown as Booking[]);
   await renderStack();
+  await act(async () => navigate("ScheduleCart"));
   await act(async () => navigate("PayU"));
 });
 
 const page = () => screen.getByTestId("payment").props;
+/** Pages that send the patient on by way of others tell the end more than once. */
 const finish = (status: string) =>
-  act(async () => page().shouldLoad({ url: `${OPERATOR}/koniec?status=${status}`, canGoBack: true }));
+  act(async () => {
+    const { shouldLoad } = page();
+    for (const step of [1, 2]) shouldLoad({ url: `${OPERATOR}/koniec?status=${status}&step=${step}`, canGoBack: true });
+  });
 
 test.each([
   ["Pending", "ScheduleResult"],

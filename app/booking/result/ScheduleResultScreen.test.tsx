@@ -98,6 +98,16 @@ test("home shows the visits of the whole family again, whoever the last one is f
   expect(authStore.isAllAccount).toBe(true);
 });
 
+test("who has gone elsewhere meanwhile isn't called back to a question about the app", async () => {
+  await show({ payOnPlace: true });
+  for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();
+  app.backend.faults.add({ path: "/Bookings", delayMs: 100 });
+  await fireEvent.press(screen.getByText(HOME));
+  await act(async () => navigate("ScheduleCart"));
+  await waitFor(() => expect(app.stores.appStore.detailsLoading).toBe(false));
+  expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart");
+});
+
 const HOUR = 60 * 60 * 1000;
 
 test.each([

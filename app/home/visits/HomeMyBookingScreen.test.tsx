@@ -31,6 +31,8 @@ test("past visits are listed by kind, those to come with the cart", async () => 
   const [past] = await screen.findAllByText("Wizyta zakończona - ", { exact: false });
   await fireEvent(past, "endReached");
   await pressText("Wszystkie");
+  await pressText("Odbyte");
+  await pressText("Odbyte");
   await pressText("Nieodbyte");
   await waitFor(() => expect(screen.queryByText("Wizyta zakończona - ", { exact: false })).toBeNull());
   await pressText("Nadchodzące");
@@ -38,6 +40,7 @@ test("past visits are listed by kind, those to come with the cart", async () => 
   expect(asked()).toMatchObject([
     { status: "Archived", archivalType: "None", limit: "12", offset: "0" },
     { status: "Archived", archivalType: "None", limit: "12", offset: "12" },
+    { status: "Archived", archivalType: "Realized" },
     { status: "Archived", archivalType: "Unrealized" },
     { status: "Cart" },
     { status: "Planned", limit: "12" },

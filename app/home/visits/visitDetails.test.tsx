@@ -1,17 +1,19 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
-import { BookingStatus } from "app/core/enums";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { BookingStatus, Fund } from "app/core/enums";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
+import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { addCalendarEvent } from "app/platform/calendar";
 import { startSessionTests } from "app/session/testing";
 
 jest.mock("app/platform/calendar", () => ({ addCalendarEvent: jest.fn() }));
+jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
@@ -41,6 +43,61 @@ const open = async (change: Partial<Booking> = {}, serviceGroup: Booking["servic
   app.backend.requests.clear();
   return held;
 };
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test.each([
+  ["that the patient pays for", Fund.PRV, /zwrócimy Ci całą opłatę/],
+  ["that a subscription covers", Fund.ABO, /anuluj wizytę jak najwcześniej/],
+])("a visit %s says for whom it is, in which room, and what cancelling means", async (_, type, rules) => {
+  const [{ id, label }] = app.stores.authStore.subAccounts;
+  await open({
+    person: { id },
+    consultingRoom: "gabinet 77",
+    contract: { id: 1, name: "", type },
+  });
+  for (const text of [String(label), "gabinet 77", rules]) screen.getByText(text);
+});
+
+test("formatted advice on how to prepare isn't shown with its tags", async () => {
+  await render(<VisitPreparation info="<p>Przyjdź na czczo.</p>" />);
+  screen.getByText(/Przygotuj się/);
+  expect(screen.queryByText(/<p>/)).toBeNull();
+});
+
+test.each([
+  ["paid", "Paid", 1],
+  ["not paid", "NotInitiated", 0],
+] as const)("a video visit about to begin can be joined when it is %s", async (_, onlinePayStatus, buttons) => {
+  await open({ startTime: inMinutes(5), onlinePayStatus, paymentMethod: "Online" }, "VideoCall");
+  expect(screen.queryAllByText("Dołącz do wideokonsultacji")).toHaveLength(buttons);
+});
+
+test("a cancelled visit leaves the screen", async () => {
+  await open();
+  await pressText("Anuluj wizytę");
+  await act(async () => app.stores.modalStore.cancelBookingModal?.onPressYes());
+  expect(routes()).toEqual(["HomeMenu"]);
+});
+
+test("a past visit that is looked at in between doesn't take the place of the one below", async () => {
+  await open();
+  await act(async () => navigate("HomeBookingArchival", { bookingId: visitsOf("Archived")[0].id }));
+  await screen.findByText("Zalecenia");
+  await act(async () => goBack());
+  expect(routes()).toEqual(["HomeMenu", "HomeBookingFuture"]);
+});
+
+test("the end of a survey leads back to its visit, however often it is told", async () => {
+  await open();
+  await act(async () => navigate("HomeBookingSurvey", { source: "https://ankieta.test" }));
+  const end = () => act(async () => screen.getByTestId("survey").props.shouldLoad({ url: "https://portal.zel.test/" }));
+  await end();
+  await end();
+  await waitFor(() => expect(routes()).not.toContain("HomeBookingSurvey"));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(routes()).toEqual(["HomeMenu", "HomeBookingFuture"]);
+});
 
 test("the number that the doctor calls changes only when the patient changes it and the backend takes it", async () => {
   const changes = () => app.backend.requests.entries.filter(({ method }) => method !== "GET");
@@ -85,10 +142,7 @@ test.each<[string, Partial<Booking>, string | undefined]>([
   expect(screen.queryAllByText("Zapłać")).toHaveLength(change.onlinePayStatus === "Pending" ? 0 : 1);
   if (!alert) return;
   await act(() => app.pressAlertButton(1));
-  expect([app.shownAlert(), navigationRef.getRootState()?.routes.map(({ name }) => name)]).toEqual([
-    undefined,
-    ["HomeMenu", "FiltersSearch"],
-  ]);
+  expect([app.shownAlert(), routes()]).toEqual([undefined, ["HomeMenu", "FiltersSearch"]]);
 });
 
 test.each([
