@@ -1,5 +1,8 @@
+import { waitFor } from "@testing-library/react-native";
 import { flowResult, when } from "mobx";
+import { fetchAsBase64 } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
+import { readFile } from "app/platform/readFile";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { showSystemAlert } from "app/platform/systemAlert";
 import { type ChatMessage, insertByDate } from "app/video/ChatMessage";
@@ -7,7 +10,8 @@ import { ChatMessageStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
 import type { VideoLocalStore } from "app/video/VideoLocalStore";
 
-jest.mock("app/platform/readFile", () => ({ readFile: async () => "content" }));
+jest.mock("app/platform/files", () => ({ ...jest.requireActual("app/platform/files"), fetchAsBase64: jest.fn() }));
+jest.mock("app/platform/readFile", () => ({ readFile: jest.fn(async () => "content") }));
 jest.mock("app/platform/systemAlert", () => ({ showSystemAlert: jest.fn() }));
 
 const DOCTOR = "lek. Jan Nowak";
@@ -70,7 +74,7 @@ test.each([
   expect(lost.status).toBe(FAILED);
   await Promise.all([video.resendChatMessage(lost), video.resendChatMessage(lost)].map(flowResult));
   await when(() => own()[0].status === SENT);
-  expect(own()).toMatchObject([{ media: { mediaType } }]);
+  expect(own()).toMatchObject([{ media: { mediaType, ...(mediaType === PDF && { mediaFileName: "1.pdf" }) } }]);
   expect(write).toHaveBeenCalledTimes(2);
 });
 
@@ -132,7 +136,10 @@ test("of several pictures those before one that is too large are sent", async ()
   const { video, own } = await openChat();
   const assets = pick(10_000_000, 5, 10_000_001, 5).map((file) => ({ ...file, mimeType: "image/png" }));
   await flowResult(video.uploadImages({ canceled: false, assets }));
-  expect(own().map(({ media }) => media?.mediaFileName)).toEqual(["2.pdf", "1.pdf"]);
+  const names = (messages: ChatMessage[]) => messages.map(({ media }) => media?.mediaFileName);
+  expect(names(own())).toEqual(["2.pdf", "1.pdf"]);
+  // The gallery begins with the oldest.
+  expect(names(video.imageMessages)).toEqual(["1.pdf", "2.pdf"]);
   expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10mb.");
 });
 
@@ -146,19 +153,52 @@ test.each([
   expect(showSystemAlert).toHaveBeenCalledWith(words);
 });
 
-test("a received file opens by a new address once the first one may have expired", async () => {
-  URL.createObjectURL = jest.fn().mockReturnValueOnce("blob:first").mockReturnValueOnce("blob:second");
+const received = { url: "blob:first", fileId: "Zalecenia", b64Content: "" };
+const usedAddress = () => jest.mocked(fetchAsBase64).mock.lastCall?.[0];
+
+test.each([
+  [
+    "opens",
+    PDF,
+    (video: VideoLocalStore) => {
+      video.openDocument({ ...received, mediaType: PDF });
+      return () => video.selectedDocument?.url;
+    },
+  ],
+  [
+    "is saved",
+    PDF,
+    (video: VideoLocalStore) => {
+      video.saveFile({ ...received, mediaType: PDF });
+      return usedAddress;
+    },
+  ],
+  [
+    "opens in the gallery",
+    "image/png",
+    (video: VideoLocalStore) => {
+      video.openImage(0);
+      return () => video.selectedImageUrl;
+    },
+  ],
+])("a received file %s by a new address once the first one may have expired", async (_, contentType, use) => {
+  URL.createObjectURL = jest.fn().mockReturnValueOnce("blob:first").mockReturnValue("blob:second");
   const { video, conversation, written } = await openChat();
-  conversation.write(DOCTOR, { file: { contentType: PDF, filename: "Zalecenia.pdf", media: "%PDF" } });
+  conversation.write(DOCTOR, { file: { contentType, filename: "Zalecenia", media: "" } });
   await when(() => written().length > 0);
-  const openedAddress = async () => {
-    await flowResult(video.openDocument({ url: "blob:first", fileId: "Zalecenia.pdf", mediaType: PDF }));
-    return video.selectedDocument?.url;
-  };
-  expect(await openedAddress()).toBe("blob:first");
+  const getFirst = use(video);
+  await waitFor(() => expect(getFirst()).toBe("blob:first"));
   const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 3 * 60_000);
-  expect(await openedAddress()).toBe("blob:second");
+  const getSecond = use(video);
+  await waitFor(() => expect(getSecond()).toBe("blob:second"));
   clock.mockRestore();
+});
+
+test("a file that can't be read isn't sent without its content", async () => {
+  const { video, own } = await openChat();
+  jest.mocked(readFile).mockRejectedValueOnce(new Error("Gone"));
+  await flowResult(video.uploadDocument({ canceled: false, assets: pick(4) }));
+  expect(own()).toEqual([]);
 });
 
 test("a picture that the patient looks at stays when the doctor ends the visit", async () => {

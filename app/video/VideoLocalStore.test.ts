@@ -85,14 +85,18 @@ test.each([
   expect([app.shownAlert(), app.stores.appStore.videoCallLoading]).toEqual([undefined, false]);
 });
 
+const TRY_AGAIN = "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie";
+
 test.each([
-  ["goes on", "STARTED", VideoCallStatus.DISCONNECTED, "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie"],
-  ["is over", "FINISHED", VideoCallStatus.ENDED, undefined],
-])("a broken connection leads back to a visit that %s", async (_, callStatus, status, alert) => {
+  ["goes on", "STARTED", true, VideoCallStatus.DISCONNECTED, TRY_AGAIN],
+  ["is over", "FINISHED", true, VideoCallStatus.ENDED, undefined],
+  ["may go on, as nobody answers", "FINISHED", false, VideoCallStatus.DISCONNECTED, TRY_AGAIN],
+])("a broken connection leads back to a visit that %s", async (_, callStatus, isAnswered, status, alert) => {
   const { video, room, start, breakOff } = app.openVisit();
   await start();
   video.onParticipantAddedVideoTrack(doctorsPicture);
   app.backend.data.videoCalls[0].status = callStatus as "STARTED";
+  if (!isAnswered) app.backend.faults.add({ path: "/VideoCall", cut: true });
   await breakOff();
   expect(video).toMatchObject({ status, videoTracks: [], chatClient: null });
   // Phones leave the camera on by themselves.
@@ -106,6 +110,7 @@ test("a room that can't be joined says so, unless the patient has hung up", asyn
   await start();
   video.onRoomDidFailToConnect();
   expect([video.status, app.shownAlert()]).toEqual([VideoCallStatus.DISCONNECTED, expect.stringContaining("Spróbuj")]);
+  expect(room.disconnect).toHaveBeenCalled();
 
   app.pressAlertButton();
   await start();

@@ -1,22 +1,25 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { delay } from "app/core/helpers/timing";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
 import { keepAwake } from "app/platform/keepAwake";
 import { requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
+import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { videoScreens } from "app/video/screens";
 import { startVideoTests } from "app/video/testing";
 
 type Reports = import("app/platform/videoRoomTypes").VideoRoomProps;
 
 /** The room as the device's library has it, which reports back only later. */
-const mockRoom = { join: jest.fn(), leave: jest.fn(), reports: {} as Reports };
+const mockRoom = { join: jest.fn(), leave: jest.fn(), flip: jest.fn(), reports: {} as Reports };
 jest.mock("@twilio/video-react-native-sdk", () => ({
   TwilioVideo: ({ ref, ...reports }: Reports) => {
     mockRoom.reports = reports;
     const view = {
       connect: mockRoom.join,
       disconnect: mockRoom.leave,
+      flipCamera: mockRoom.flip,
       setLocalAudioEnabled: async (isEnabled: boolean) => isEnabled,
       setLocalVideoEnabled: async (isEnabled: boolean) => isEnabled,
     };
@@ -29,8 +32,13 @@ jest.mock("@twilio/video-react-native-sdk", () => ({
 jest.mock("app/platform/permissions", () => ({
   requestLiveCamera: jest.fn(),
   requestLiveMicrophone: jest.fn(),
-  requestStoragePermissions: async () => {},
+  // A visit takes place without them, too.
+  requestStoragePermissions: async () => {
+    throw new Error("Refused");
+  },
 }));
+// Zooming needs a device.
+jest.mock("app/components/media/GalleryPages", () => ({ GalleryPages: () => null }));
 jest.mock("app/platform/backButton", () => ({ onBackPress: jest.fn(() => () => {}) }));
 jest.mock("app/platform/keepAwake", () => ({ keepAwake: jest.fn() }));
 
@@ -45,6 +53,8 @@ beforeEach(() => {
   jest.mocked(keepAwake).mockReturnValue(letSleep);
 });
 
+afterEach(() => jest.useRealTimers());
+
 const open = async () => {
   await renderStack();
   await act(async () => navigate("Video", { booking: app.findVisit() }));
@@ -55,13 +65,16 @@ const enterRoom = async () => {
   await waitFor(() => expect(mockRoom.join).toHaveBeenCalled());
   await act(async () => mockRoom.reports.onRoomDidConnect({ roomName: "visit" }));
 };
+const hear = (message: Parameters<ReturnType<typeof findConversation>["write"]>[1]) =>
+  findConversation(mockRoom.join.mock.lastCall[0].accessToken).write("lek. Jan Nowak", message);
 const doctor = { participant: { sid: "doctor" }, track: { trackSid: "camera" } };
 
 test.each([
-  ["the camera", false, true, 0],
-  ["the microphone", true, false, 1],
-])("without %s the screen says how to allow it", async (_, camera, microphone, timesAskedForMicrophone) => {
-  jest.mocked(requestLiveCamera).mockResolvedValue(camera);
+  ["the camera", async () => false, true, 0],
+  ["an answer about it", () => Promise.reject(new Error("Busy")), true, 0],
+  ["the microphone", async () => true, false, 1],
+])("without %s the screen says how to allow it", async (_, askForCamera, microphone, timesAskedForMicrophone) => {
+  jest.mocked(requestLiveCamera).mockImplementation(askForCamera);
   jest.mocked(requestLiveMicrophone).mockResolvedValue(microphone);
   await open();
   await screen.findByText(/Nie zezwoliłeś na wykorzystanie twojej kamery lub mikrofonu/);
@@ -69,13 +82,14 @@ test.each([
   expect(requestLiveMicrophone).toHaveBeenCalledTimes(timesAskedForMicrophone);
 });
 
-test("however often it is pressed, a visit starts once", async () => {
+test("however often it is pressed, a visit starts once, in a session that has just been renewed", async () => {
   await open();
   const button = await screen.findByRole("button", { name: "Rozpocznij" });
   for (let times = 0; times < 2; times++) await fireEvent.press(button);
   await waitFor(() => expect(mockRoom.join).toHaveBeenCalled());
   const calls = app.backend.requests.entries.filter(({ method, path }) => method === "POST" && path === "/VideoCall");
   expect(calls).toHaveLength(1);
+  expect(app.requestsTo("/auth/refresh")).toHaveLength(1);
 });
 
 test("the patient waits for the doctor, sees who comes, and is told when the microphone is off", async () => {
@@ -84,10 +98,68 @@ test("the patient waits for the doctor, sees who comes, and is told when the mic
   await act(async () => mockRoom.reports.onParticipantAddedVideoTrack(doctor));
   expect(screen.queryByText(/Lekarz jeszcze nie dołączył/)).toBeNull();
   expect(screen.queryByText("Twój mikrofon jest wyciszony")).toBeNull();
+  await act(async () => mockRoom.reports.onParticipantRemovedVideoTrack(doctor));
+  screen.getByText(/Lekarz jeszcze nie dołączył/);
   await press("Wyłącz mikrofon");
   await screen.findByText("Twój mikrofon jest wyciszony");
   await press("Włącz mikrofon");
   await waitFor(() => expect(screen.queryByText("Twój mikrofon jest wyciszony")).toBeNull());
+});
+
+test("the patient turns the camera round and off, and is still heard", async () => {
+  await enterRoom();
+  await press("Obróć kamerę");
+  expect(mockRoom.flip).toHaveBeenCalledTimes(1);
+  await press("Wyłącz kamerę");
+  await screen.findByRole("button", { name: "Włącz kamerę" });
+  expect(screen.getByRole("button", { name: "Wyłącz mikrofon" })).toBeTruthy();
+});
+
+test("the chat opens the picture that was pressed, and gives way to the call's buttons", async () => {
+  URL.createObjectURL = jest.fn().mockReturnValue("blob:picture");
+  await enterRoom();
+  hear({ body: "Dzień dobry" });
+  for (const filename of ["1.png", "2.png"]) {
+    await delay(5);
+    hear({ file: { contentType: "image/png", filename, media: "" } });
+  }
+  await press(/^Czat, 3/);
+  const [, older] = await screen.findAllByRole("button", { name: "Zdjęcie" });
+  await fireEvent.press(older);
+  await screen.findByText("1 z 2");
+  await press("Wróć");
+  await press("Zamknij czat");
+  await screen.findByRole("button", { name: "Wyłącz mikrofon" });
+});
+
+/** The clock runs on by itself, too, as the backend takes its time. */
+const wait = async (seconds: number) => {
+  for (let second = 0; second < seconds; second++) await act(async () => jest.advanceTimersByTime(1000));
+};
+
+test("a long visit doesn't sign the patient out", async () => {
+  app.backend.tokens.lifetimes.refresh = 150;
+  await app.signIn();
+  jest.useFakeTimers({ advanceTimers: true });
+  await open();
+  await wait(45);
+  await waitFor(() => expect(app.requestsTo("/auth/refresh")).toHaveLength(1));
+});
+
+test("whoever reads a file when the doctor ends the visit is led home only after that", async () => {
+  await enterRoom();
+  hear({ file: { contentType: "text/plain", filename: "Zalecenia.txt", media: "" } });
+  await press(/^Czat, 1/);
+  await press("Zalecenia.txt");
+  await screen.findByRole("button", { name: "Pobierz" });
+  jest.useFakeTimers({ advanceTimers: true });
+  await act(async () => mockRoom.reports.onRoomDidDisconnect({ roomName: "visit" }));
+  await wait(20);
+  expect(navigationRef.getCurrentRoute()?.name).toBe("Video");
+  const [closeFile] = screen.getAllByRole("button", { name: "Wróć" }).reverse();
+  await fireEvent.press(closeFile);
+  await wait(17);
+  expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs");
 });
 
 test("the phone's back button doesn't end the visit; leaving it does, and lets the screen sleep", async () => {

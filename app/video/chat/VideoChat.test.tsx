@@ -74,6 +74,12 @@ test("only messages of earlier days carry their date", async () => {
   expect(screen.getAllByText(/^\d\d\/\d\d \d\d:\d\d$/)).toHaveLength(1);
 });
 
+test("whoever scrolls up to the end gets older messages", async () => {
+  const { onEndReached } = await renderChat([message({})]);
+  await fireEvent(screen.getByText("Dzień dobry"), "endReached");
+  expect(onEndReached).toHaveBeenCalled();
+});
+
 test.each([
   ["as it is, and once", false, [[" Boli mnie gardło "]]],
   ["only after the older messages have come", true, []],
