@@ -108,6 +108,7 @@ test("a document is added, shared with the doctor, and deleted", async ({ phone 
   await enterHome(phone);
   await press(phone, "Dodaj dokument");
   await choose("Dodaj dokumenty", "Wypis.pdf");
+  await phone.getByRole("radio", { name: "Anna Kowalska" }).click();
   await choose("Zrób zdjęcie", "Zdjęcie żółtej książeczki.pdf");
   await expectNoBarriers(phone);
   await press(phone, "Prześlij dokumenty");

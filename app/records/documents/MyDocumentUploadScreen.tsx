@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
+import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
@@ -23,6 +24,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   const { authStore, modalStore, myDocumentsStore } = useStores().stores;
   const { userSelectedFiles: files, setUserSelectedFiles } = myDocumentsStore;
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
+  // Nobody notices in time that a child's papers are about to land among the parent's own.
+  const [isAsking, setIsAsking] = useState(authStore.isAllAccount);
   const userId = authStore.currentAccount?.id;
 
   // Whichever way the patient leaves, the next choice begins anew.
@@ -57,6 +60,13 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
         <Checkbox multiline tx="myDocuments.shareWithDoctor" value={shareWithDoctor} onToggle={setShareWithDoctor} />
       </ScrollView>
       <Button preset="footer" tx="myDocuments.upload" disabled={!files.length} onPress={upload} />
+      <SelectUserModal
+        show={isAsking}
+        titleTx="myDocuments.selectWhose"
+        list={authStore.allRealAccounts}
+        onPressItem={authStore.setCurrentAndFilterAccount}
+        onPressClose={() => setIsAsking(false)}
+      />
     </Screen>
   );
 });

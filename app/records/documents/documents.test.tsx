@@ -27,16 +27,14 @@ const toFile = (name: string): PickedAsset => ({
 });
 
 test("only what is left of the chosen files is uploaded, for the chosen child, and no doctor sees it unasked", async () => {
-  const { authStore, myDocumentsStore } = app.stores;
+  const { myDocumentsStore } = app.stores;
   const known = app.backend.data.documents.length;
-  await act(async () =>
-    authStore.setCurrentAndFilterAccount(authStore.subAccounts.filter(({ id }) => id === ZOFIA)[0]),
-  );
   await openPrivate();
   await act(async () => {
     myDocumentsStore.setUserSelectedFiles(["Wypis.pdf", "Paragon.pdf"].map(toFile));
     navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
   });
+  await fireEvent.press(await screen.findByRole("radio", { name: "Zofia Kowalska" }));
   await press("Usuń: Paragon.pdf");
   await press("Prześlij dokumenty");
   await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));

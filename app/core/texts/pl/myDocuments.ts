@@ -9,6 +9,7 @@ export const myDocuments = {
   addMoreDocuments: "Dodaj kolejne dokumenty",
   combinedDocumentsTitle: "Niektóre pliki zostały odrzucone lub są już na liście",
   takePhoto: "Zrób zdjęcie",
+  selectWhose: "Czyje są te dokumenty?",
   summary: "Podsumowanie",
   shareWithDoctor: "Udostępnij lekarzowi",
   upload: "Prześlij dokumenty",
