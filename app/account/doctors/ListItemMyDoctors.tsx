@@ -6,9 +6,8 @@ import { Text } from "app/components/texts/Text";
 import type { Personnel } from "app/core/entities/search";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { translate } from "app/core/translate";
 
 type ListItemMyDoctorsProps = {
@@ -50,14 +49,12 @@ export const ListItemMyDoctors = ({ item, navigateToPersonnel, onPressBook }: Li
 
 const styles = StyleSheet.create({
   card: {
-    ...SHADOW_BIG,
+    ...whiteCard,
     width: 272,
     marginTop: PHOTO_ABOVE,
     marginRight: spacing.s,
     padding: 20,
     paddingTop: 0,
-    borderRadius: 12,
-    backgroundColor: palette.white,
   },
   photo: { marginTop: -PHOTO_ABOVE },
   name: { flexGrow: 1, minHeight: 44, justifyContent: "center" },

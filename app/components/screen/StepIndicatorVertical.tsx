@@ -6,7 +6,7 @@ import { MARKS_WIDTH, type PricePosition, StepEvent } from "app/components/visit
 import type { BookedPersonnel } from "app/core/entities/booking";
 import type { VisitFacility } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
-import { localAddressText } from "app/core/helpers/addresses";
+import { townAndStreetText } from "app/core/helpers/addresses";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import { palette } from "app/core/theme/palette";
@@ -37,9 +37,6 @@ type StepIndicatorVerticalProps = {
   mainContainer?: StyleProp<ViewStyle>;
 };
 
-const toPlace = ({ address: { city, street, local1, local2 } }: NonNullable<VisitPlan["facility"]>) =>
-  [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
-
 /** The plan of a visit as a timeline: the day, the place, and each service in its turn. */
 export const StepIndicatorVertical = ({
   data: { slotStart, facility, schedules },
@@ -63,7 +60,7 @@ export const StepIndicatorVertical = ({
       {facility && (
         <View style={styles.facility}>
           <Text preset="regularBold" text={facility.name} />
-          <Text preset="small" text={toPlace(facility)} />
+          <Text preset="small" text={townAndStreetText(facility.address)} />
         </View>
       )}
       {schedules.map(({ name, time, price, personnel }, index) => (

@@ -26,8 +26,8 @@ import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
 import { formatDateLabel } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { isWeb } from "app/platform/flags";
 
 export type BookingCardActions = {
@@ -121,7 +121,7 @@ export const ListItemBooking = observer(function ListItemBooking({
 });
 
 const styles = StyleSheet.create({
-  card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
+  card: whiteCard,
   // As high as the highest one in the row.
   narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
   // Apart from the card, whose shadow it would cut off.

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { BookingCurrentUserHeader } from "app/components/visits/BookingCurrentUserHeader";
-import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 
 type RecordCardProps = {
   /** The account that the record belongs to; absent where the page says so itself. */
@@ -32,7 +31,7 @@ export const RecordCard = ({ ownerId, onPress, children }: RecordCardProps) => {
 };
 
 const styles = StyleSheet.create({
-  card: { ...SHADOW_BIG, borderRadius: 12, backgroundColor: palette.white },
+  card: whiteCard,
   content: { borderRadius: 12, overflow: "hidden" },
   body: { gap: spacing.xxs, padding: spacing.s },
 });

@@ -18,6 +18,15 @@ export const fullAddressText = ({ name, address }: Pick<VisitFacility, "name" | 
   return addressOnly ? text : withName(text);
 };
 
+/** The town first, by which patients choose. */
+export const townAndStreetText = ({
+  city,
+  street,
+  local1,
+  local2,
+}: Pick<Address, "city" | "street" | "local1" | "local2">) =>
+  [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+
 /** In the order of an envelope. */
 export const getFacilityAddress = (address?: Address) => {
   if (!address) return "";

@@ -8,8 +8,8 @@ import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { translate } from "app/core/translate";
 import { textWithLinks } from "app/home/board/textWithLinks";
 import {
@@ -119,15 +119,13 @@ const Title = ({ text, onPress }: PressableProps & { text: string }) => {
 
 const styles = StyleSheet.create({
   card: {
-    ...SHADOW_BIG,
+    ...whiteCard,
     flexGrow: 1,
     marginTop: PICTURE_ABOVE,
     marginRight: spacing.s,
     padding: spacing.s,
     paddingTop: 0,
     rowGap: spacing.xxs,
-    borderRadius: 12,
-    backgroundColor: palette.white,
   },
   withoutPicture: { paddingTop: spacing.s },
   picture: { alignSelf: "center", marginTop: -PICTURE_ABOVE, marginBottom: spacing.xxs, borderRadius: 12 },

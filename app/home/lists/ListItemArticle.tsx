@@ -10,9 +10,8 @@ import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { navigate } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { translate } from "app/core/translate";
 
 export const ARTICLE_WIDTH = 340;
@@ -57,13 +56,11 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
 
 const styles = StyleSheet.create({
   card: {
-    ...SHADOW_BIG,
+    ...whiteCard,
     marginTop: PICTURE_ABOVE,
     paddingHorizontal: spacing.s,
     paddingBottom: spacing.s,
     rowGap: spacing.xs,
-    borderRadius: 12,
-    backgroundColor: palette.white,
   },
   withoutPicture: { paddingTop: spacing.s },
   picture: {

@@ -3,8 +3,8 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { withoutLinks } from "app/home/board/textWithLinks";
 import type { DashboardItem } from "app/home/DashboardItem";
 
@@ -25,7 +25,7 @@ export const ListItemDashboardVertical = ({ item, onPressItem }: ListItemDashboa
 };
 
 const styles = StyleSheet.create({
-  card: { ...SHADOW_BIG, rowGap: spacing.xxs, padding: spacing.s, borderRadius: 12, backgroundColor: palette.white },
+  card: { ...whiteCard, rowGap: spacing.xxs, padding: spacing.s },
   subtitle: { color: color.primary },
   grey: { color: palette.grey3 },
 });

@@ -1,10 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { FormButton } from "app/components/buttons/FormButton";
-import { color } from "app/core/theme/color";
-import { rounding } from "app/core/theme/rounding";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { footPanel } from "app/core/theme/surfaces";
 import type { TxKey } from "app/core/translate";
 
 type ShadowButtonProps = {
@@ -27,15 +25,6 @@ export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, c
 );
 
 const styles = StyleSheet.create({
-  panel: {
-    ...SHADOW_BIG,
-    // Upwards: the list goes on above it.
-    shadowOffset: { width: 0, height: -4 },
-    shadowOpacity: 0.2,
-    padding: spacing.s,
-    borderTopLeftRadius: rounding.s,
-    borderTopRightRadius: rounding.s,
-    backgroundColor: color.background,
-  },
+  panel: { ...footPanel, padding: spacing.s },
   content: { width: "100%", maxWidth: 560, alignSelf: "center", gap: spacing.xs },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { Address } from "app/core/entities/search";
-import { localAddressText } from "app/core/helpers/addresses";
+import { townAndStreetText } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -13,14 +13,11 @@ type FacilityInfoRowProps = {
   distance?: string | null;
 };
 
-const addressText = ({ city, street, local1, local2 }: FacilityInfoRowProps["facility"]["address"]) =>
-  [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
-
 /** Where a visit takes place. */
 export const FacilityInfoRow = ({ facility: { name, address }, distance }: FacilityInfoRowProps) => (
   <View style={styles.facility}>
     <Text preset="regularBoldTighter" text={name} />
-    <Text preset="smallTighter" text={addressText(address)} />
+    <Text preset="smallTighter" text={townAndStreetText(address)} />
     {Boolean(distance) && (
       <View style={styles.distance}>
         <Icon icon={Icons.LOCATION} size={20} style={styles.pin} />

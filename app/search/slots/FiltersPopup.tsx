@@ -9,10 +9,8 @@ import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
-import { color } from "app/core/theme/color";
-import { rounding } from "app/core/theme/rounding";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { footPanel } from "app/core/theme/surfaces";
 import { useStores } from "app/core/useStores";
 import { onBackPress } from "app/platform/backButton";
 import { FilterSection } from "app/search/slots/FilterSection";
@@ -103,17 +101,11 @@ const SubmitButton = observer(function SubmitButton({ isOccupationalConsultation
 const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, overflow: "hidden", justifyContent: "flex-end", pointerEvents: "box-none" },
   panel: {
-    ...SHADOW_BIG,
+    ...footPanel,
     ...noOutline,
-    // Upwards: the list goes on above it.
-    shadowOffset: { width: 0, height: -4 },
-    shadowOpacity: 0.2,
     width: "100%",
     maxWidth: 900,
     alignSelf: "center",
     paddingTop: spacing.xs,
-    borderTopLeftRadius: rounding.s,
-    borderTopRightRadius: rounding.s,
-    backgroundColor: color.background,
   },
 });

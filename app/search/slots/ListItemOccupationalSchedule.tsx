@@ -7,9 +7,8 @@ import type { OccupationalVisitOption } from "app/core/entities/occupational";
 import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { translate } from "app/core/translate";
 import { FacilityInfoRow } from "app/search/slots/FacilityInfoRow";
 
@@ -57,13 +56,11 @@ export const ListItemOccupationalSchedule = ({
 
 const styles = StyleSheet.create({
   card: {
-    ...SHADOW_BIG,
+    ...whiteCard,
     gap: spacing.xs,
     marginHorizontal: spacing.s,
     marginBottom: spacing.s,
     padding: spacing.s,
-    borderRadius: 12,
-    backgroundColor: palette.white,
   },
   row: { flexDirection: "row", alignItems: "center" },
   quarter: { width: "25%" },

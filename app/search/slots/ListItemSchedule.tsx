@@ -10,9 +10,8 @@ import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import { color } from "app/core/theme/color";
-import { palette } from "app/core/theme/palette";
-import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { whiteCard } from "app/core/theme/surfaces";
 import { translate } from "app/core/translate";
 import { SchedulePrice } from "app/search/components/SchedulePrice";
 import { PersonnelLink } from "app/search/slots/PersonnelLink";
@@ -119,11 +118,9 @@ export const ListItemSchedule = memo(function ListItemSchedule({
 
 const styles = StyleSheet.create({
   card: {
-    ...SHADOW_BIG,
+    ...whiteCard,
     marginHorizontal: spacing.s,
     marginBottom: spacing.s,
-    borderRadius: 12,
-    backgroundColor: palette.white,
   },
   urgentCard: { borderWidth: 1, borderColor: color.primary },
   band: {
