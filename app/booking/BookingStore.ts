@@ -60,7 +60,10 @@ export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
 
-  /** Asks before it cancels, and says when it is done: lists need no step of their own for it. A visit that the cart holds for a while only is removed without further words. */
+  /**
+   * Asks before it cancels, and says when it is done: lists need no step of their own for it. A visit that the cart
+   * holds for a while only is removed without further words.
+   */
   onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {
     const { id, bookingStatus, autoCancelTime, service, startTime } = booking;
     if (bookingStatus === BookingStatus.ARCHIVED) return;

@@ -13,7 +13,9 @@ const SECOND = 1000;
 
 const goHome = () => navigate(HOME_DEFAULT_PATH);
 
-/** The visit is over; in a moment the home screen follows by itself. Who is busy with something above it isn't led away. */
+/**
+ * The visit is over; in a moment the home screen follows by itself. Who is busy with something above it isn't led away.
+ */
 export const VideoEnded = ({ isCovered = false }: { isCovered?: boolean }) => {
   const [seconds, setSeconds] = useState(FIRST_COUNT);
   useEffect(() => {

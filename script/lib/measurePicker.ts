@@ -1,7 +1,9 @@
 import type { Browser } from "playwright-core";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
-/** Opens a list of 5,000 rows and searches in it. Answers how long each task took that held the page up for over 50 ms. */
+/**
+ * Opens a list of 5,000 rows and searches in it. Answers how long each task took that held the page up for over 50 ms.
+ */
 export const measurePicker = async (browser: Browser, address: string): Promise<number[]> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 800 } });
   await page.goto(`${address}/picker`, { waitUntil: "networkidle" });

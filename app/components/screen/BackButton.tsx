@@ -3,7 +3,10 @@ import { useCallback } from "react";
 import { isBrowserMoving, onBackPress } from "app/platform/backButton";
 import { isWeb } from "app/platform/flags";
 
-/** While its screen is in front, the phone's or browser's own back button does this. Only an answer of false lets it go back, too. */
+/**
+ * While its screen is in front, the phone's or browser's own back button does this. Only an answer of false lets it go
+ * back, too.
+ */
 export const BackButton = ({ onPress }: { onPress: () => unknown }) => {
   const navigation = useNavigation();
   const press = useCallback(() => {

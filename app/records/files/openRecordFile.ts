@@ -10,7 +10,10 @@ const FILE_TYPES = {
   [DocumentType.REFERRAL]: SaveFileType.REFERRAL,
 };
 
-/** Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer wants it. */
+/**
+ * Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer
+ * wants it.
+ */
 export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
   const { documentStore, modalStore } = stores;
   const hasLeft = watchLeaving();
