@@ -99,9 +99,7 @@ const withPrivateData = (config) => {
   });
 };
 
-/**
- * The video call's library names a list of rules, and a file, that Android's build tools refuse unless told otherwise.
- */
+/** The video call's library names rules and a file that Android's build tools refuse unless told otherwise. */
 const TOLERATED = ["android.r8.proguardAndroidTxt.disallowed", "android.proguard.failOnMissingFiles"];
 
 const withOlderLibraries = (config) =>

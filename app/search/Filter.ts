@@ -189,9 +189,7 @@ export class Filter extends CatalogueLists {
     return !service || canSearchFor(service, this.rootStore.stores);
   }
 
-  /**
-   * Puts a service that was found elsewhere before those that the search offers at once. False if it can't be had yet.
-   */
+  /** Puts a service found elsewhere before those that the search offers at once. False if it can't be had yet. */
   chooseService(service: Service, triageApprovedServiceIds?: number[]) {
     if (!canChooseFromAll(service, this.rootStore.stores, triageApprovedServiceIds)) return false;
     this.cancelRequests();

@@ -83,9 +83,7 @@ export const findAddress = async (file?: ReceivedFile) => {
 const isLater = (one: ChatMessage, other: ChatMessage) =>
   (one.date.getTime() - other.date.getTime() || one.index - other.index) > 0;
 
-/**
- * Newest first. An own message that is on its way, or got lost, has its date from the phone, whose clock may be wrong.
- */
+/** Newest first. An own message on its way, or lost, has its date from the phone, whose clock may be wrong. */
 export const insertByDate = (messages: ChatMessage[], message: ChatMessage) => {
   const place = messages.findLastIndex((listed) => isLater(listed, message)) + 1;
   return [...messages.slice(0, place), message, ...messages.slice(place)];

@@ -13,9 +13,7 @@ const SECOND = 1000;
 
 const goHome = () => navigate(HOME_DEFAULT_PATH);
 
-/**
- * The visit is over; in a moment the home screen follows by itself. Who is busy with something above it isn't led away.
- */
+/** The visit is over; the home screen follows by itself in a moment, but not while something lies above this one. */
 export const VideoEnded = ({ isCovered = false }: { isCovered?: boolean }) => {
   const [seconds, setSeconds] = useState(FIRST_COUNT);
   useEffect(() => {

@@ -81,9 +81,7 @@ export const activateDeclaration = ({ declarations }: Data, patient: Profile) =>
 
 const FIRST_ID = 880_000;
 
-/**
- * The family that has an account with everything: signed for all but one child, whose declaration lies there unsigned.
- */
+/** The family that has everything: signed for all but one child, whose declaration lies there unsigned. */
 export const createDeclarations = (accounts: Account[]): DeclaredPart[] =>
   accounts.flatMap(profilesOf).flatMap((patient) => {
     const facility = findPozFacility(patient.favoriteFacilityId ?? 0);

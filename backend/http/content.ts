@@ -1,9 +1,7 @@
 import { nestFields } from "./nestFields.ts";
 import { Upload } from "./Upload.ts";
 
-/**
- * The body of a request: fields and files of a form, or JSON whatever type it claims; a text that is neither stays one.
- */
+/** The body of a request: fields and files of a form, or JSON whatever type it claims; any other text stays one. */
 export const readContent = async (rawBody: Buffer, contentType = ""): Promise<unknown> => {
   if (rawBody.length === 0) return undefined;
   // Sent by the forms of pages.

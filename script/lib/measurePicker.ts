@@ -1,9 +1,7 @@
 import type { Browser } from "playwright-core";
 import { watchLongTasks } from "./watchLongTasks.ts";
 
-/**
- * Opens a list of 5,000 rows and searches in it. Answers how long each task took that held the page up for over 50 ms.
- */
+/** Opens a list of 5,000 rows and searches in it. Answers how long each task over 50 ms took. */
 export const measurePicker = async (browser: Browser, address: string): Promise<number[]> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 800 } });
   await page.goto(`${address}/picker`, { waitUntil: "networkidle" });

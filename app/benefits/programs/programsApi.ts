@@ -31,10 +31,7 @@ export const programsApi = {
     return { data: problem ? null : (data ?? null) };
   },
   sendAnalytics: (press: ButtonPress) => raw.post(api.mainClient, "/api/v1/Programs/Analytics", press),
-  /**
-   * Calls the main backend and nobody else. Answers whether it has done what was asked; nothing if it can't be asked
-   * so.
-   */
+  /** Calls the main backend and nobody else. Answers whether it has done it; nothing if it can't be asked so. */
   callEndpoint: async ({ url = "", method }: EndpointCall) => {
     const known = METHODS.find((name) => name === (method || "POST").toUpperCase());
     if (!known) return undefined;

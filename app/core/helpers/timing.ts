@@ -13,9 +13,7 @@ export const within = async <Answer>(milliseconds: number, answer: Promise<Answe
   }
 };
 
-/**
- * Runs the action once its calls have paused for the given time, with the last call's arguments, or never if cancelled.
- */
+/** Runs the action once its calls have paused for that long, with the last call's arguments, or never if cancelled. */
 export const debounce = <Arguments extends unknown[]>(action: (...args: Arguments) => void, wait: number) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const run = (...args: Arguments) => {

@@ -1,6 +1,4 @@
-/**
- * The device of the unit tests: a key store that holds what it is given, a quiet push service, a network that is there.
- */
+/** The device of the unit tests: a key store that holds what it is given, a quiet push service, a working network. */
 
 jest.mock("react-native-keychain", () => {
   const entries = new Map<string, { username: string; password: string }>();
