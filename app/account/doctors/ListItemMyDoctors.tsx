@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
+import { TapArea } from "app/components/buttons/TapArea";
 import { Touchable } from "app/components/buttons/Touchable";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Text } from "app/components/texts/Text";
@@ -23,14 +24,7 @@ export const ListItemMyDoctors = ({ item, navigateToPersonnel, onPressBook }: Li
   const { id, picture, title } = item;
   const showProfile = () => navigateToPersonnel(id);
   return (
-    // The whole card takes a tap; keyboards and screen readers find the doctor's name.
-    <Touchable
-      accessible={false}
-      accessibilityRole={undefined}
-      focusable={false}
-      style={styles.card}
-      onPress={showProfile}
-    >
+    <TapArea style={styles.card} onPress={showProfile}>
       <PersonnelImage barcodeImage={picture} size={64} style={styles.photo} />
       <Touchable style={styles.name} onPress={showProfile}>
         <Text preset="regularBoldTighter" text={title} />
@@ -43,7 +37,7 @@ export const ListItemMyDoctors = ({ item, navigateToPersonnel, onPressBook }: Li
         style={styles.button}
         onPress={() => onPressBook(item)}
       />
-    </Touchable>
+    </TapArea>
   );
 };
 

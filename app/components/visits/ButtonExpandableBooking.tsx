@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Touchable } from "app/components/buttons/Touchable";
+import { TapArea } from "app/components/buttons/TapArea";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { Booking } from "app/core/entities/booking";
@@ -55,16 +55,9 @@ export const ButtonExpandableBooking = (props: ButtonExpandableBookingProps) => 
   );
   const look = { testID: "buttonExpandableBookingTestId", style: [styles.bar, isGrey && styles.greyBar] };
   return isRemote ? (
-    // The whole bar takes a tap; keyboards and screen readers find the fold mark in it, and the links.
-    <Touchable
-      {...look}
-      accessible={false}
-      accessibilityRole={undefined}
-      focusable={false}
-      onPress={() => toggleBottomButton(ToggleMode.TOGGLE)}
-    >
+    <TapArea {...look} onPress={() => toggleBottomButton(ToggleMode.TOGGLE)}>
       {content}
-    </Touchable>
+    </TapArea>
   ) : (
     <View {...look}>{content}</View>
   );

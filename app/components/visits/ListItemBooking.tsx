@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { TapArea } from "app/components/buttons/TapArea";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Separator } from "app/components/screen/Separator";
 import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
@@ -64,14 +65,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const hasPreparation = !isArchived && Boolean(service.info);
   return (
     <>
-      <Touchable
-        // The whole card takes a tap; keyboards and screen readers find the visit in it, and the buttons.
-        accessible={false}
-        accessibilityRole={undefined}
-        focusable={false}
-        style={[styles.card, !vertical && styles.narrow]}
-        onPress={press.onPressCard}
-      >
+      <TapArea style={[styles.card, !vertical && styles.narrow]} onPress={press.onPressCard}>
         <View style={[styles.content, isArchived && !vertical && styles.grey]}>
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
           {isCart && (
@@ -112,7 +106,7 @@ export const ListItemBooking = observer(function ListItemBooking({
             )}
           </View>
         </View>
-      </Touchable>
+      </TapArea>
       {hasPreparation && !isWeb && (
         <DescriptionSheet ref={preparation} titleTx="bookings.prepareForYourVisit" description={service.info} />
       )}

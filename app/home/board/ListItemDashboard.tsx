@@ -2,6 +2,7 @@ import { compareStructural } from "mobx";
 import { memo } from "react";
 import { Image, StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { TapArea } from "app/components/buttons/TapArea";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
@@ -104,13 +105,8 @@ export const ListItemDashboard = memo(function ListItemDashboard({
 
 type PressableProps = { onPress?: () => void };
 
-/** The whole card takes a tap; keyboards and screen readers find its title. */
 const Frame = ({ onPress, ...card }: PressableProps & Pick<ViewProps, "style" | "children">) =>
-  onPress ? (
-    <Touchable {...card} accessible={false} accessibilityRole={undefined} focusable={false} onPress={onPress} />
-  ) : (
-    <View {...card} />
-  );
+  onPress ? <TapArea {...card} onPress={onPress} /> : <View {...card} />;
 
 const Title = ({ text, onPress }: PressableProps & { text: string }) => {
   const title = <Text preset="regularBoldTighter" text={text} />;
