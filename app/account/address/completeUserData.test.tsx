@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
@@ -82,6 +82,19 @@ test("the parent's address is asked for next if that is missing too", async () =
   await press("Potwierdź");
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
   expect([child, parent].map(({ territory }) => territory.street.local1)).toEqual(["7", "8"]);
+});
+
+test("whoever has gone back meanwhile isn't led on to the booking", async () => {
+  family().child.territory = nowhere();
+  await openForChild();
+  await typeAddress("7");
+  await screen.findByRole("button", { name: "Potwierdź" });
+  app.backend.faults.add({ path: "/Users", method: "PUT", delayMs: 200, times: 1 });
+  await press("Potwierdź");
+  await act(async () => goBack());
+  await waitFor(() => expect(family().child.territory.street.local1).toBe("7"));
+  await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
+  expect(navigationRef.getCurrentRoute()?.name).toBe("CompleteUserDataAddress");
 });
 
 test("what was typed outlasts a second look and a save that fails", async () => {

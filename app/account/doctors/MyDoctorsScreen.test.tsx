@@ -1,20 +1,27 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { MyDoctorsScreen } from "app/account/doctors/MyDoctorsScreen";
-import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import { Filters } from "app/core/enums";
+import { goBack, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-const renderStack = prepareStack({ MyDoctors: { screen: MyDoctorsScreen }, FiltersSearch: nothing });
+const renderStack = prepareStack({
+  MyDoctors: { screen: MyDoctorsScreen },
+  FiltersSearch: nothing,
+  PersonnelDetails: nothing,
+});
 
 const app = startSessionTests();
 
-const lastVisit = (personId: number) => {
+const pastVisits = (personId: number) => {
   const visits = app.backend.data.bookings.filter(
     ({ person, archivalType }) => person.id === personId && archivalType === "Realized",
   );
-  return visits.sort((one, other) => other.startTime.localeCompare(one.startTime))[0];
+  return visits.sort((one, other) => other.startTime.localeCompare(one.startTime));
 };
+const lastVisit = (personId: number) => pastVisits(personId)[0];
 const nameOf = ({ personnel }: ReturnType<typeof lastVisit>) => `${personnel.lastName} ${personnel.firstName}`;
 const bookAgain = (visit: ReturnType<typeof lastVisit>) =>
   screen.findByRole("button", { name: new RegExp(`^Umów wizytę: .*${nameOf(visit)}`) });
@@ -27,11 +34,13 @@ const choose = (childId: number) => {
 test.each([
   ["the patient", 10401],
   ["a child", 10402],
-])("another visit is looked for as the last one was, for %s", async (_, personId) => {
+])("another visit is looked for as the last one to that doctor was, for %s", async (_, personId) => {
   await app.signIn();
   await renderStack();
   if (personId !== 10401) await choose(personId);
-  const visit = lastVisit(personId);
+  const [newest, ...earlier] = pastVisits(personId);
+  const visit = earlier.find(({ personnel }) => personnel.id !== newest.personnel.id) ?? newest;
+  await act(() => app.stores.filterStore.pressFilter({ id: 2 }, Filters.DATE));
   await fireEvent.press(await bookAgain(visit));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch"));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
@@ -41,6 +50,40 @@ test.each([
     payerId: visit.contract.id,
   });
   expect(app.stores.authStore.chosenUserId).toBe(personId);
+  expect(Object.values(app.stores.filterStore.currentFilters).flat()).toEqual([]);
+});
+
+const SUBSCRIPTION = { id: 2150, name: "Abonament Rodzinny Komfort" };
+
+test.each([
+  ["the contract that has got another number", { id: 99_999, name: SUBSCRIPTION.name.toUpperCase() }, SUBSCRIPTION.id],
+  ["the patient once the contract has ended", { id: 99_999, name: "Dawny pakiet" }, SELF_PAYMENT_ID],
+])("the next visit is paid for by %s", async (_, contract, payerId) => {
+  await app.signIn();
+  await renderStack();
+  const visit = lastVisit(10401);
+  Object.assign(visit, { contract: { ...visit.contract, ...contract } });
+  await fireEvent.press(await bookAgain(visit));
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ payerId });
+});
+
+test("a doctor without a visit to go by leads to an empty search, but fetches nobody back from elsewhere", async () => {
+  const visit = { ...lastVisit(10401) };
+  await app.signIn();
+  await renderStack();
+  const book = await bookAgain(visit);
+  app.backend.faults.add({ path: "/Bookings", body: { results: [], total: 0 }, delayMs: 200 });
+  await fireEvent.press(book);
+  await fireEvent.press(screen.getByRole("button", { name: new RegExp(`^[^:]*${nameOf(visit)}$`) }));
+  expect(shownRoute()).toBe("PersonnelDetails");
+  await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
+  expect(shownRoute()).toBe("PersonnelDetails");
+
+  await act(async () => goBack());
+  await fireEvent.press(book);
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
+  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
 });
 
 test("nobody sees the doctors of an account that isn't chosen any more", async () => {

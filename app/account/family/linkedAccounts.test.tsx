@@ -14,6 +14,7 @@ const renderStack = prepareStack({
   SettingsLinkedAccounts: { screen: SettingsLinkedAccountsScreen },
   SettingsLinkedAccountsChildAccount: { screen: SettingsLinkedAccountsChildAccountScreen },
   SettingsAccountValidation: nothing,
+  UserData: nothing,
   AddChildAccount: { screen: AddChildAccountScreen },
   AddChildAccountAddress: { screen: AddChildAccountAddressScreen },
   AddChildAccountTerms: { screen: AddChildAccountTermsScreen },
@@ -71,6 +72,16 @@ test("a refused child keeps the ticks, and the next one starts with an empty for
   await act(async () => navigationRef.navigate("SettingsLinkedAccounts"));
   await press("Dodaj konto dziecka");
   expect(await screen.findByLabelText("Imię")).toHaveDisplayValue("");
+});
+
+test("a child's data open as the child's", async () => {
+  await open();
+  await press("Jan Kowalski");
+  await press(/^Dane /);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: "UserData",
+    params: { account: { firstName: "Jan" } },
+  });
 });
 
 test("a child's account is deleted only when the backend has done it", async () => {

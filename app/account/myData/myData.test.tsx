@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { UpdateEmailScreen } from "app/account/myData/UpdateEmailScreen";
 import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScreen";
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
+import { formatDate } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef, push } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
@@ -10,7 +12,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 const renderStack = prepareStack({
   HomeMenu: nothing,
   UserData: { screen: UserDataScreen },
-  UpdateEmail: nothing,
+  UpdateEmail: { screen: UpdateEmailScreen },
   UpdatePhoneNumber: { screen: UpdatePhoneNumberScreen },
 });
 
@@ -35,6 +37,32 @@ const [discard, save] = [0, 1];
 const [stay, leave] = [0, 1];
 const secondChild = ({ linkedAccounts }: UserRecord) => linkedAccounts?.[1];
 
+test("a child's data stand under their names, with the parent's contacts", async () => {
+  const [{ profile, children }] = app.backend.data.accounts;
+  const [, child] = children;
+  const street = { name: "Leśna", local1: "7", local2: "" };
+  const places = { county: { id: 1, name: "piaseczyński" }, municipality: { id: 2, name: "Góra" } };
+  child.territory = { ...child.territory, ...places, street };
+  await open(demoAccounts.full, secondChild);
+  await screen.findByText("Dane dziecka");
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  const expected = {
+    ...{ Imię: "Jan", Nazwisko: "Kowalski", PESEL: child.pesel },
+    "Data urodzenia": formatDate(child.birthDate, "dd-MM-yyyy"),
+    ...{ "Adres email": profile.email, "Telefon kontaktowy": `+48 ${profile.phone}` },
+    ...{ "Kod pocztowy": child.territory.code, Województwo: "mazowieckie", Powiat: "piaseczyński", Gmina: "Góra" },
+    ...{ Miejscowość: child.territory.city.name, Ulica: "Leśna", "Numer domu": "7" },
+  };
+  const shown = Object.keys(expected).map((name) => [name, texts[texts.indexOf(name) + 1]]);
+  expect(Object.fromEntries(shown)).toEqual(expected);
+
+  await press("Jak to zmienić?: Imię");
+  expect(app.shownAlert()).toMatch("imienia");
+  await answer(0);
+  await press("Jak to zmienić?: PESEL");
+  expect(app.shownAlert()).toMatch("PESEL");
+});
+
 test("a child's new address is saved for the child, and stays typed until it is", async () => {
   const [{ profile, children }] = app.backend.data.accounts;
   await open(demoAccounts.full, secondChild);
@@ -50,7 +78,13 @@ test("a child's new address is saved for the child, and stays typed until it is"
 
   await press("Zapisz dane");
   await waitFor(() => expect(app.shownAlert()).toMatch("Czy chcesz zapisać"));
-  await answer(save);
+  app.backend.faults.add({ method: "PUT", path: "/Users", delayMs: 300, times: 1 });
+  await act(async () => {
+    app.pressAlertButton(save);
+  });
+  // Isn't asked again, and stays until all is saved.
+  await act(async () => goBack());
+  expect(app.shownAlert()).toBeUndefined();
   await screen.findByText("Numer lokalu");
   expect(screen.getByText("99")).toBeOnTheScreen();
   expect([profile, ...children].map(({ territory }) => territory.street.local2)).toEqual(["12", "12", "99"]);
@@ -101,6 +135,24 @@ test.each([
   await press("Edycja");
   await screen.findByLabelText("Nr domu*");
   expect(screen.queryAllByRole("link").map((link) => link.props.accessibilityLabel)).toEqual(expected);
+});
+
+test("a new e-mail address is saved without the blank that keyboards add, unless somebody else has it", async () => {
+  await open(demoAccounts.full);
+  await press("Edycja");
+  await fireEvent.press(screen.getByRole("link", { name: /Adres email/ }));
+  const save = async (email: string) => {
+    await fireEvent.changeText(await screen.findByLabelText(/email/i), email);
+    await press("Zapisz zmiany");
+  };
+  await save(demoAccounts.basic.email);
+  await waitFor(() => expect(app.shownAlert()).toBeDefined());
+  expect(getRoute()).toBe("UpdateEmail");
+  await answer(0);
+  await save("anna.nowa@zel.test ");
+  await waitFor(() => expect(getRoute()).toBe("UserData"));
+  expect(app.backend.data.accounts[0].profile.email).toBe("anna.nowa@zel.test");
+  expect(screen.getByText("anna.nowa@zel.test")).toBeOnTheScreen();
 });
 
 test("a new phone number is saved as digits, and shown at once", async () => {

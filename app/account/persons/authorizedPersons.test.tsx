@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Linking } from "react-native";
 import { SettingsAuthorizedPersonEditScreen } from "app/account/persons/SettingsAuthorizedPersonEditScreen";
 import { SettingsAuthorizedPersonsScreen } from "app/account/persons/SettingsAuthorizedPersonsScreen";
 import { prepareStack } from "app/core/navigation/testing";
@@ -40,6 +41,9 @@ test("a person without a PESEL number is added by a document, gets one, and is r
   const names = { firstName: "Olena", lastName: "Kovalenko", phone: "600700800" };
   expect(personsOf(10401)[1]).toEqual({ id: expect.any(Number), ...names, document });
   expect(screen.getByText(/Paszport: *AB123456/)).toBeOnTheScreen();
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await fireEvent.press(screen.getByText(/600 ?700 ?800/));
+  expect(openURL).toHaveBeenCalledWith("tel:600700800");
 
   await press("Zarządzaj: Olena Kovalenko");
   await tick("Osoba nie posiada numeru PESEL");
@@ -59,6 +63,17 @@ test("a person without a PESEL number is added by a document, gets one, and is r
   await screen.findByText("Osoby upoważnione 1/3");
   expect(screen.queryByText(/Kovalenko/)).toBeNull();
   expect(personsOf(10401)).toMatchObject([{ firstName: "Tomasz" }]);
+});
+
+test("a removal without an answer is taken for done once the person is gone", async () => {
+  await app.signIn();
+  await renderStack();
+  await press(/^Zarządzaj/);
+  await press("Usuń");
+  app.backend.faults.add({ method: "DELETE", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
+  await act(async () => app.pressAlertButton());
+  await screen.findByText("Osoby upoważnione 0/3");
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("three persons are enough", async () => {
@@ -91,9 +106,12 @@ test("what couldn't be saved stays in the form, and what was saved without an an
   expect(personsOf(10401)).toHaveLength(2);
 });
 
-test("a list that couldn't be loaded counts nobody and offers no choice", async () => {
-  app.backend.faults.add({ path: "/AuthorizedPersons", status: 500, times: 1 });
+test.each([
+  ["a list", "/AuthorizedPersons"],
+  ["a declaration", "/Users"],
+])("%s that couldn't be loaded counts nobody and offers no choice", async (_, path) => {
   await app.signIn();
+  app.backend.faults.add({ method: "GET", path, status: 500, times: 1 });
   await renderStack();
   await press("Spróbuj ponownie");
   await screen.findByText("Osoby upoważnione 1/3");

@@ -55,6 +55,15 @@ test.each([
     },
     [{ message: "Za mało kolorów." }],
   ],
+  [
+    "keeps to themselves what could be better",
+    async () => {
+      await press("Chcę zgłosić uwagi");
+      await fireEvent.changeText(screen.getByLabelText("Podziel się swoją opinią"), "Za mało kolorów.");
+      await press("Nie teraz");
+    },
+    [],
+  ],
 ])("whoever %s isn't asked again for a while", async (_, leave, messages) => {
   const start = new Date().toISOString();
   await leave();

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
+import { Linking } from "react-native";
+import { SettingsAccountValidationScreen } from "app/account/settings/SettingsAccountValidationScreen";
 import { SettingsHomeScreen } from "app/account/settings/SettingsHomeScreen";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
@@ -13,7 +15,10 @@ const renderStack = prepareStack({
   SettingsHome: { screen: SettingsHomeScreen },
   SettingsTerms: nothing,
   SettingsAuthorizedPersons: nothing,
-  SettingsAccountValidation: nothing,
+  SettingsLinkedAccounts: nothing,
+  SettingsAccountValidation: { screen: SettingsAccountValidationScreen },
+  WebviewWkScreen: nothing,
+  FacilitiesAndContact: nothing,
 });
 
 const app = startSessionTests();
@@ -47,6 +52,31 @@ test.each([
   if (!alert) return;
   await act(async () => app.pressAlertButton());
   expect(shownRoute()).toBe("SettingsAccountValidation");
+});
+
+test.each([
+  ["full", "Rozszerzone", "SettingsLinkedAccounts"],
+  ["basic", /^Podstawowe/, "SettingsHome"],
+] as const)("a %s account is called so, and opens the family's as far as allowed", async (account, name, route) => {
+  await open(demoAccounts[account]);
+  expect(screen.getByText(name)).toBeOnTheScreen();
+  await press(/^Powiązane konta/);
+  expect(shownRoute()).toBe(route);
+});
+
+test("each way to prove who one is leads there", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await renderStack("SettingsAccountValidation");
+  await press(/^Przejdź na/);
+  expect(openURL).toHaveBeenCalledWith("https://wyniki.zel.test");
+  for (const [name, route] of [
+    [/^Zaloguj się przez/, "WebviewWkScreen"],
+    [/^Znajdź najbliższą/, "FacilitiesAndContact"],
+  ] as const) {
+    await press(name);
+    expect(shownRoute()).toBe(route);
+    await act(async () => goBack());
+  }
 });
 
 test("consents are shown as the backend has them now, to whoever still waits for them", async () => {

@@ -5,14 +5,15 @@ import { SettingsSetPinScreen } from "app/account/signIn/SettingsSetPinScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { confirmBiometrics } from "app/platform/biometrics";
-import { readPinEntry, removePinEntry } from "app/platform/keychain";
+import { readPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 jest.mock("app/platform/biometrics", () => ({ confirmBiometrics: jest.fn() }));
 jest.mock("app/platform/keychain", () => {
   const keychain = jest.requireActual("app/platform/keychain");
-  return { ...keychain, removePinEntry: jest.fn(keychain.removePinEntry) };
+  const { removePinEntry, savePinEntry } = keychain;
+  return { ...keychain, removePinEntry: jest.fn(removePinEntry), savePinEntry: jest.fn(savePinEntry) };
 });
 
 const renderStack = prepareStack({
@@ -55,6 +56,9 @@ test("the PIN's switch is on exactly while a PIN opens the app", async () => {
   await toggle(PIN_SWITCH);
   await typePin("2580", "2581");
   expect(app.shownAlert()).toBe("PIN-y nie są takie same. Spróbuj ponownie.");
+  jest.mocked(savePinEntry).mockRejectedValueOnce(new Error("locked"));
+  await typePin("2580");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   await typePin("2580");
   await passNotice("settings.setPinDone");
   expect(openRoutes()).toEqual(["SettingsAuth"]);

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Linking } from "react-native";
 import { SettingsTermsScreen } from "app/account/terms/SettingsTermsScreen";
+import { deployment } from "app/core/config/deployment";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
@@ -35,6 +37,14 @@ test("who withdraws the consent to be contacted withdraws every way of it", asyn
   await fireEvent.press(accept());
   await waitFor(() => expect(place()).toBe("SettingsHome"));
   expect(given()).toEqual([1, 2, 3, 5]);
+});
+
+test("each document opens", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  for (const link of screen.getAllByRole("link")) await fireEvent.press(link);
+  const { patientInformationPage, privacyPolicyPage, portalTermsPage } = deployment;
+  const pages = [patientInformationPage, privacyPolicyPage, portalTermsPage];
+  await waitFor(() => expect(openURL.mock.calls.flat()).toEqual(pages));
 });
 
 test("changes are neither dropped unasked nor taken for saved", async () => {
