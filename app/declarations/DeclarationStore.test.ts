@@ -190,7 +190,9 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   expect(await load(JAN)).toMatchObject({ status: "sentUnsigned", facility: { id: other?.id } });
 
   await fetch(`${app.backend.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
-  expect(await load(JAN)).toMatchObject({ status: "active", facility: { id: other?.id }, sectionMidwife: undefined });
+  const place = { facility: { id: other?.id } };
+  const sections = { sectionDoctor: place, sectionNurse: place, sectionMidwife: undefined };
+  expect(await load(JAN)).toMatchObject({ status: "active", ...place, ...sections });
   expect(declarationStore.declarationStatusItems).toEqual([]);
   declarationStore.setDeclarationToEdit(JAN);
   await declarationStore.openSelection();

@@ -26,7 +26,9 @@ test.each<[string, Partial<ChangeAnswers>, Partial<ChangeAnswers>, string | unde
   ["another reason", { reasonForChange: ADDRESS_CHANGED }, {}, undefined],
   ["no reason yet", { reasonForChange: null }, {}, "reasonForChange"],
   ["no words for another reason yet", { description: " A " }, {}, "description"],
-  ["too many words for the form", { description: "Kolejka ".repeat(7) }, {}, "description"],
+  ["the shortest words", { description: "Aż" }, {}, undefined],
+  ["as many words as the form holds", { description: "A".repeat(50) }, {}, undefined],
+  ["too many words for the form", { description: "A".repeat(51) }, {}, "description"],
   ["no cause yet", { causeOfChange: null }, { reasonForChange: null }, "causeOfChange"],
 ])("an answer takes along those that it makes void: %s", (_, change, dropped, openQuestion) => {
   for (const [form, other] of [

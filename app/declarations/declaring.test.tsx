@@ -12,6 +12,7 @@ const { CompleteUserDataAddress, CompleteUserDataConfirmation } = accountScreens
 const renderStack = prepareStack({
   Home: nothing,
   PersonnelDetails: nothing,
+  PdfView: nothing,
   CompleteUserDataAddress,
   CompleteUserDataConfirmation,
   ...declarationsScreens,
@@ -41,7 +42,7 @@ test("each of the family sees where their declaration stands, and those that cou
   await screen.findByText("Nie udało się sprawdzić tej deklaracji.");
   expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
   await press("Spróbuj ponownie");
-  await screen.findByText("Zobacz");
+  await screen.findByText(/^Wypełniłeś\/aś deklaracje/);
   const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
   await act(async () => setCurrentAndFilterAccount(allRealAccounts.filter(({ id }) => id === JAN)[0]));
   expect(screen.queryByText("Złożona deklaracja w")).toBeNull();
@@ -140,6 +141,14 @@ test("another doctor is declared, but not signed for in the middle of a change",
   expect(screen.queryByText("Podpisz w placówce")).toBeNull();
   await press("Edytuj deklarację");
   await expectRoute("SelectPersonnel");
+});
+
+test("each role's own form is shown", async () => {
+  await open();
+  await press("Zobacz");
+  await press("Podgląd wypełnionej deklaracji (Pielęgniarka)");
+  await expectRoute("PdfView");
+  expect(app.requestsTo("/pdf/v1/filler")).toMatchObject([{ body: { fileName: "nurse-declaration.pdf" } }]);
 });
 
 test("a declaration that the facility hasn't got isn't called sent", async () => {

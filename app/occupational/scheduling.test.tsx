@@ -40,5 +40,5 @@ test("who has gone elsewhere meanwhile isn't asked for a facility there", async 
   await press(/^Zaplanuj badanie/);
   await act(async () => navigate("FiltersSchedule"));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
-  expect(screen.queryByText("ZEL Toruń")).toBeNull();
+  expect(screen.queryByText("ZEL Toruń", { includeHiddenElements: true })).toBeNull();
 });

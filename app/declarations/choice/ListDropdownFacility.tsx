@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
@@ -40,13 +41,8 @@ export const ListDropdownFacility = ({
         // One that isn't chosen yet can still be.
         disableIfOneOption={Boolean(currentOption)}
         {...dropDown}
+        {...choiceAmong(options, currentOption, toItem, onChangeFacility)}
         rootStyles={styles.dropDown}
-        list={options.map(toItem)}
-        value={currentOption && toItem(currentOption)}
-        onChange={({ value }) => {
-          const facility = options.find(({ id }) => id === value);
-          if (facility) onChangeFacility?.(facility);
-        }}
       />
       {showIcon && (
         <Icon

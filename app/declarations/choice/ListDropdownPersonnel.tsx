@@ -1,3 +1,4 @@
+import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
 import { Text } from "app/components/texts/Text";
 import type { PozPersonnel } from "app/core/entities/declaration";
@@ -37,12 +38,7 @@ export const ListDropdownPersonnel = ({
       rightIcon={Icons.USER}
       rightIconTx="declaration.seeProfile"
       {...dropDown}
-      list={options.map(toItem)}
-      value={currentOption && toItem(currentOption)}
-      onChange={({ value }) => {
-        const person = options.find(({ id }) => id === value);
-        if (person) onChangePersonnel?.(person);
-      }}
+      {...choiceAmong(options, currentOption, toItem, onChangePersonnel)}
       onPressRight={(value) => onSeeProfile?.(Number(value))}
     />
   );

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown } from "app/components/choices/DropDown";
 import { Text } from "app/components/texts/Text";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
@@ -23,13 +24,11 @@ export const DrugSelector = observer(function DrugSelector({
     <View style={styles.selector}>
       <Text preset="regularTighter" tx="drugOrder.drug" />
       <DropDown
-        list={local.getOptions(picker).map(toItem)}
-        value={drug && toItem(drug)}
+        {...choiceAmong(local.getOptions(picker), drug, toItem, ({ id }) => local.setDrug(picker, id))}
         emptyListText={translate(local.drugs.length ? "drugOrder.selectDrug" : "drugOrder.noRecentDrugs")}
         disableIfOneOption={false}
         scrollEnabled
         numOfElements={5}
-        onChange={({ value }) => local.setDrug(picker, Number(value))}
       />
       {drug && (
         <MedicationQuantitySelector
