@@ -1,3 +1,4 @@
+import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
 
 /** Known by its `id`, or by its `value` where it has none. */
@@ -17,14 +18,4 @@ export const ListDropdown = <Item extends DropDownRecord>({
   value,
   onChange,
   ...dropDown
-}: ListDropdownProps<Item>) => (
-  <DropDown
-    {...dropDown}
-    list={list.map(toItem)}
-    value={value && toItem(value)}
-    onChange={({ value: chosen }) => {
-      const record = list.find((item) => toItem(item).value === chosen);
-      if (record) onChange(record);
-    }}
-  />
-);
+}: ListDropdownProps<Item>) => <DropDown {...dropDown} {...choiceAmong(list, value, toItem, onChange)} />;

@@ -1,3 +1,4 @@
+import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
 import type { AccountOption } from "app/core/entities/account";
 import { Icons } from "app/core/icons/Icons";
@@ -29,11 +30,6 @@ export const ListDropdownCustomer = ({
     footerTx={isGuest ? "guest.selectAccountHint" : "settings.selectAccountHint"}
     footerExtraTx={isGuest ? "guest.selectAccountHintHere" : "settings.selectAccountHintHere"}
     {...dropDown}
-    list={options.map(toItem)}
-    value={currentOption && toItem(currentOption)}
-    onChange={({ value: chosen }) => {
-      const account = options.find((option) => toItem(option).value === chosen);
-      if (account) onChangeAccount?.(account);
-    }}
+    {...choiceAmong(options, currentOption, toItem, onChangeAccount)}
   />
 );
