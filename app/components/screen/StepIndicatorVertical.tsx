@@ -4,7 +4,7 @@ import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { MARKS_WIDTH, type PricePosition, StepEvent } from "app/components/visits/StepEvent";
 import type { BookedPersonnel } from "app/core/entities/booking";
-import type { VisitFacility } from "app/core/entities/search";
+import type { ShortAddress } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
 import { townAndStreetText } from "app/core/helpers/addresses";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
@@ -16,10 +16,7 @@ import { isWeb } from "app/platform/flags";
 type VisitPlan = {
   slotStart: string;
   /** None where the place is told elsewhere. */
-  facility?: {
-    name: VisitFacility["name"];
-    address: Pick<VisitFacility["address"], "city" | "street" | "local1" | "local2">;
-  };
+  facility?: { name: string; address: ShortAddress };
   schedules: {
     name: string;
     time?: string;

@@ -1,4 +1,4 @@
-import type { Address, Personnel } from "app/core/entities/search";
+import type { Address, Personnel, ShortAddress } from "app/core/entities/search";
 
 type Doctor = Pick<Personnel, "id" | "degree" | "firstName" | "lastName">;
 
@@ -27,7 +27,7 @@ export type OccupationalVisitOption = {
   /** Its key in lists, which slots don't have. */
   uuid: string;
   slotStart: string;
-  facility: { id: number; name: string; address: Pick<Address, "city" | "street" | "local1" | "local2"> };
+  facility: { id: number; name: string; address: ShortAddress };
   schedules: { name: string; personnel: Doctor; time: string; price?: number }[];
 };
 

@@ -88,6 +88,9 @@ export type Address = {
   longitude?: number;
 };
 
+/** What patients are told of where they go. */
+export type ShortAddress = Pick<Address, "city" | "street" | "local1" | "local2">;
+
 export type Facility = FilterBadge & {
   name: string;
   address: Address;

@@ -1,6 +1,6 @@
 import { IS_TEST_APP } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
-import type { Address, VisitFacility } from "app/core/entities/search";
+import type { Address, ShortAddress, VisitFacility } from "app/core/entities/search";
 import { translate } from "app/core/translate";
 
 export const localAddressText = (houseNumber: string, flatNumber?: string) =>
@@ -19,12 +19,7 @@ export const fullAddressText = ({ name, address }: Pick<VisitFacility, "name" | 
 };
 
 /** The town first, by which patients choose. */
-export const townAndStreetText = ({
-  city,
-  street,
-  local1,
-  local2,
-}: Pick<Address, "city" | "street" | "local1" | "local2">) =>
+export const townAndStreetText = ({ city, street, local1, local2 }: ShortAddress) =>
   [city, [street, localAddressText(local1, local2)].filter(Boolean).join(" ")].filter(Boolean).join(", ");
 
 /** In the order of an envelope. */

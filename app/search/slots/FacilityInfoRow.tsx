@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
-import type { Address } from "app/core/entities/search";
+import type { ShortAddress } from "app/core/entities/search";
 import { townAndStreetText } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 
 type FacilityInfoRowProps = {
-  facility: { name: string; address: Pick<Address, "city" | "street" | "local1" | "local2"> };
+  facility: { name: string; address: ShortAddress };
   /** From the patient, who looks for what is near. */
   distance?: string | null;
 };
