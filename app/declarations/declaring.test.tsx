@@ -134,6 +134,7 @@ test("another doctor is declared, but not signed for in the middle of a change",
   await fireEvent.press(await screen.findByRole("radio", { name: nameOf(other) }));
   await press("Dalej");
   expect(declarationStore.declarationToEdit?.sectionDoctor?.personnel.id).toBe(other.id);
+  await screen.findByText(child(JAN).pesel);
   await press("Dalej");
   await fireEvent.press(await screen.findByRole("radio", { name: /^po raz trzeci/ }));
   for (const _ of ["DoctorProvider", "PatientForm", "SelectPersonnel"]) await act(async () => goBack());

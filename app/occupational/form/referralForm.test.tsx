@@ -33,6 +33,8 @@ test("only the employer of the tax number that stands in the field counts", asyn
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith("ReferralDetails"));
   const { nip, workPosition } = app.stores.occupationalMedicineStore.occupationalReferralForm;
   expect([nip, workPosition]).toEqual([sawmill.nip, "Pilarz"]);
+  await type("Wpisz NIP", sawmill.nip.slice(1));
+  expect(screen.queryByText(sawmill.name)).toBeNull();
 });
 
 test.each([
@@ -47,6 +49,7 @@ test.each([
   expect(next()).toBeEnabled();
   app.backend.faults.add({ path: PATH, times: 1, ...fault });
   await type("Wpisz NIP", sawmill.nip);
+  expect(next()).toBeDisabled();
   await screen.findByText(message);
   expect(next()).toBeDisabled();
   expect(screen.queryByText(baker.name)).toBeNull();

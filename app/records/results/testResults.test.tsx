@@ -49,10 +49,15 @@ test("another account's results are gone as soon as it is chosen", async () => {
   await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
   expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
   expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);
-  await fireEvent.press(screen.getByText("Wszystkie"));
-  await fireEvent.press(await screen.findByText("Badania laboratoryjne"));
-  const question = { userId: String(child.id), category: "LAB" };
-  await waitFor(() => expect(app.requestsTo("/TestResults").at(-1)?.query).toMatchObject(question));
+  for (const [from, to, category] of [
+    ["Wszystkie", "Badania laboratoryjne", "LAB"],
+    ["Badania laboratoryjne", "USG i RTG", "USG_RTG"],
+  ]) {
+    await fireEvent.press(screen.getByText(from));
+    await fireEvent.press(await screen.findByText(to));
+    const question = { userId: String(child.id), category };
+    await waitFor(() => expect(app.requestsTo("/TestResults").at(-1)?.query).toMatchObject(question));
+  }
 });
 
 test.each([

@@ -1,7 +1,7 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -21,4 +21,17 @@ test.each([
   await renderStack();
   await act(async () => navigate(route));
   await screen.findByText(words);
+});
+
+test("a used referral isn't offered to be booked again", async () => {
+  const { bookings, internalReferrals } = app.backend.data;
+  for (const referral of internalReferrals) referral.usedFor = bookings[0].id;
+  await app.signIn();
+  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await renderStack();
+  await act(async () => navigate("Referrals"));
+  await press("Wybierz filtr skierowań: Do umówienia");
+  await fireEvent.press(await screen.findByRole("radio", { name: "Wykorzystane" }));
+  await screen.findAllByText("Zlecone konsultacje i badania:");
+  expect(screen.queryByRole("button", { name: /^Umów wizytę/ })).toBeNull();
 });
