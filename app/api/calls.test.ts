@@ -52,6 +52,8 @@ test("a list comes converted, with the count of all matches", async () => {
   expect(list).toMatchObject({ kind: "ok", data: ["Ibuprofen"], total: 40 });
   expect((await getFirst(api.mainClient, "/Reminders", asIs)).data).toEqual({ drug: "Ibuprofen" });
 
+  answerWith({ body: { results: ["Ibuprofen", "Bisoprolol"] } });
+  expect((await getList(api.mainClient, "/Reminders", asIs)).total).toBe(2);
   answerWith({ body: { results: [], total: 0 } });
   await expect(getFirst(api.mainClient, "/Reminders", asIs)).rejects.toThrow("bad-data");
 });

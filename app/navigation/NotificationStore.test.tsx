@@ -51,6 +51,15 @@ const expectRoute = ([name, params]: Route) =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params !== undefined && { params }) }),
   );
 
+test("a notification opens its screen once, also after the phone has closed the app's window and opened another", async () => {
+  const stop = jest.fn();
+  jest.mocked(onNotificationOpened).mockReturnValueOnce(stop);
+  await app.stores.notificationStore.initNotifications();
+  expect(stop).not.toHaveBeenCalled();
+  await app.stores.notificationStore.initNotifications();
+  expect(stop).toHaveBeenCalledTimes(1);
+});
+
 const home: Route = ["MockHome"];
 const faq: Route = ["FaqMenu"];
 const consentsDue = { confirmApprovalsAgain: true };

@@ -49,6 +49,7 @@ test.each<[string, ValidationRules, string, string | undefined]>([
   ["a house number of blanks", local1ValidationRules, "  ", "Pole jest wymagane"],
   ["a phone number in groups", phoneValidationRules, "600 700 800", undefined],
   ["a phone number that is short", phoneValidationRules, "60070080", "Nieprawidłowy numer telefonu"],
+  ["a phone number that is long", phoneValidationRules, "6007008001", "Nieprawidłowy numer telefonu"],
   ["a phone number with a sign", phoneValidationRules, "+48600700", "Nieprawidłowy format"],
   [
     "a short phone number with a minimum",

@@ -34,8 +34,8 @@ test.each([
       visible
       includeCameraOption
       setIsVisible={setIsVisible}
-      uploadImages={(media) => media === picked && handed.push("images")}
-      uploadDocument={(media) => media === picked && handed.push("document")}
+      uploadImages={(media) => handed.push(media === picked ? "images" : "nothing")}
+      uploadDocument={() => handed.push("document")}
     />,
   );
   await fireEvent.press(screen.getByText(button));

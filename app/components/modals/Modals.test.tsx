@@ -2,6 +2,7 @@ import "app/homeParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { plannedVisit } from "app/components/kit/plannedVisit";
 import { HomeModals } from "app/components/modals/HomeModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
@@ -65,6 +66,33 @@ test("an alert tells its list between its opening and its description, and a tit
   expect(texts()).toEqual(["Badanie", "Pamiętaj:", "1.", "nie jedz", "2.", "pij wodę", "Do zobaczenia"]);
   await act(() => modalStore.openAlert({ ...content, onlyTitle: true }));
   expect(texts()).toEqual(["Badanie"]);
+});
+
+test.each([
+  ["comes back", {}, ["anulować wizytę?", "Zwrócimy Ci całą opłatę za wizytę."]],
+  ["is lost so late", { isTooLateForRefund: true }, ["anulować wizytę bez zwrotu opłaty?"]],
+  ["was never due", { isTooLateForRefund: true, isBookingServiceFree: true }, ["anulować wizytę?"]],
+])("who cancels a visit is told before that the payment %s", async (_, change, words) => {
+  const question = { isPaid: true, isTooLateForRefund: false, isBookingServiceFree: false, hintText: false } as const;
+  await draw();
+  await act(() =>
+    modalStore.openCancelBooking({ booking: plannedVisit, onPressYes: () => {}, ...question, ...change }),
+  );
+  const told = texts()?.filter((text) => /na pewno|opłat/.test(text));
+  expect(told).toEqual(words.map((end) => expect.stringContaining(end)));
+});
+
+test("a repeated order tells the drugs that can be had from those that need a visit", async () => {
+  await draw();
+  await act(() =>
+    modalStore.openDrugReorderModal({
+      drugsOrderableNames: ["Bisoprolol"],
+      drugsUnorderableNames: ["Zolpidem"],
+      buttonsVertical: true,
+      buttons: [],
+    }),
+  );
+  expect(texts()?.join(" ")).toMatch(/możesz zamówić to:.*Bisoprolol.*Aby ponowić.*Zolpidem.*potrzebna będzie/);
 });
 
 test("a push banner waits for the sign-in, and says only what the message has", async () => {

@@ -1,4 +1,4 @@
-import { fullAddressText, isUserAddressComplete } from "app/core/helpers/addresses";
+import { fullAddressText, getFacilityAddress, isUserAddressComplete } from "app/core/helpers/addresses";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import {
   checkIfStringIsHTML,
@@ -52,6 +52,11 @@ test.each([
 ])("writes a facility's address %s", (_, facility, addressOnly, expected) =>
   expect(fullAddressText(facility, addressOnly)).toBe(expected),
 );
+
+test.each([
+  ["whole", address, "Piotrkowska 12/3, 90-001 Łódź"],
+  ["in a place without streets", { ...address, street: "", local2: "" }, "12, 90-001 Łódź"],
+])("writes an address as on an envelope: %s", (_, place, expected) => expect(getFacilityAddress(place)).toBe(expected));
 
 test("an address is complete without a street's name, but not without a house number", () => {
   const place = { id: 1, name: "Wólka" };

@@ -179,6 +179,29 @@ test("what the server remembers is added to, never replaced, even when it couldn
   await flowResult(authStore.profile.updateUserStorage({ other: true }));
   await flowResult(authStore.profile.getUserStorage());
   expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });
+
+  authStore.logout();
+  await app.signIn(demoAccounts.basic);
+  await flowResult(authStore.profile.updateUserStorage({ other: true }));
+  expect(authStore.userStorage).toEqual({ other: true });
+});
+
+test("what arrives after the sign-out is nobody's", async () => {
+  const { authStore } = app.stores;
+  app.backend.faults.add({ path: "/Users", delayMs: 100 });
+  authStore.isProfileKnown = false;
+  const load = flowResult(authStore.profile.getUserDataPackage());
+  authStore.logout();
+  await load;
+  expect(authStore).toMatchObject({ user: null, isUserDataPackageReady: false });
+});
+
+test("nobody is shown the year in which the backend puts an unknown birth", async () => {
+  const { authStore } = app.stores;
+  const { profile, children } = app.backend.data.accounts[0];
+  for (const person of [profile, children[0]]) Object.assign(person, { birthDate: "0001-01-01T00:00:00" });
+  await flowResult(authStore.profile.getUserData());
+  expect(authStore.allUsers.slice(0, 2).map(({ birthDate }) => birthDate)).toEqual([null, null]);
 });
 
 test("a deleted account leaves nothing for the next person on the device", async () => {
@@ -192,7 +215,14 @@ test("a deleted account leaves nothing for the next person on the device", async
   expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
 
   await flowResult(authStore.profile.deleteAccount(() => authStore.logout()));
-  expect(authStore).toMatchObject({ lastLogin: "", token: "", biometricToken: "", pinExists: false, user: null });
+  expect(authStore).toMatchObject({
+    lastLogin: "",
+    lastUserId: null,
+    token: "",
+    biometricToken: "",
+    pinExists: false,
+    user: null,
+  });
   expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
   expect(appStore.deeplinkForGuest).toBeNull();
 });

@@ -104,6 +104,15 @@ test("an activation carries no session, and a refused one ends none", async () =
   expect(authStore.token).toBe(token);
 });
 
+test("a link that couldn't be mailed isn't called sent", async () => {
+  const { passwords, registration } = app.stores.authStore;
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  app.backend.faults.add({ path: "/Accounts", status: 400, body: { message: "Nie ma takiego konta" } });
+  await flowResult(registration.sendRegisterLinkAgain(7, onSuccess, onFailure));
+  await flowResult(passwords.sendPasswordResetEmail(onSuccess, onFailure));
+  expect([onSuccess, onFailure].map(({ mock }) => mock.calls.length)).toEqual([0, 2]);
+});
+
 test.each([
   ["an error status without an error in the body", { status: 400, body: { message: "Link wygasł" } }, "Link wygasł"],
   ["an error in the body alone", { status: 200, body: { message: "Nie", error: true } }, "Nie"],

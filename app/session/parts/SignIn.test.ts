@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
@@ -110,6 +111,11 @@ test("what a guest was about to open waits through the first sign-in, what a reg
   expect(authStore.isGuestAccount).toBe(false);
   expect(authStore.user).toMatchObject({ email: full.email, firstName: "Anna" });
   expect(JSON.stringify(authStore.user)).not.toMatch(/Spokojnie|90010112345/);
+});
+
+test("messages for the patient come to the device on which they have signed in", async () => {
+  await app.signIn(full);
+  await waitFor(() => expect(app.requestsTo("/fcm/v1/deviceTokens")).toHaveLength(1));
 });
 
 test("consents that must be confirmed again come with the sign-in", async () => {
