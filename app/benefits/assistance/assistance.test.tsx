@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
+import { AppState, Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { startBookingTests } from "app/booking/testing";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { HOME_DEFAULT_PATH, REFRESH_INTERVAL } from "app/core/constants";
+import { FormatDateType } from "app/core/enums";
+import { formatDate } from "app/core/helpers/dates";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
@@ -49,6 +51,7 @@ test("whoever closes the question is meant, and sees the code from before withou
   expect(checkedFor()).toEqual([]);
   await fireEvent(await screen.findByLabelText("Wybierz konto"), "requestClose");
   await screen.findByText("123 456 789");
+  screen.getByText(formatDate(TOMORROW, FormatDateType.DATE_WITH_HOURS_AND_MINUTES));
   expect([checkedFor(), orders()]).toEqual([[{ type: "night" }], [{ type: "night" }]]);
 });
 
@@ -65,16 +68,59 @@ test("a late answer for another person is dropped", async () => {
   expect(screen.queryByText("123 456 789")).toBeNull();
 });
 
-test("who takes up the phone again after the code has run out can get a new one", async () => {
-  giveCode(ZOFIA, "123456789", Date.now() + 60_000);
-  await open("NightMedicalAssistance");
-  await choose("Zofia Kowalska");
-  await screen.findByText("123 456 789");
-  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 120_000 });
+const takeUpPhone = async () => {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     await act(async () => listener("active"));
-  await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
-  jest.useRealTimers();
+};
+
+describe("a code that runs out", () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ["is shown", () => act(async () => jest.advanceTimersByTime(2 * REFRESH_INTERVAL))],
+    [
+      "lies in a sleeping phone",
+      () => {
+        jest.setSystemTime(Date.now() + 2 * REFRESH_INTERVAL);
+        return takeUpPhone();
+      },
+    ],
+  ])("while it %s gives way to a new one for the same person", async (_, pass) => {
+    giveCode(ZOFIA, "123456789", Date.now() + REFRESH_INTERVAL);
+    await open("NightMedicalAssistance");
+    await choose("Zofia Kowalska");
+    await screen.findByText("123 456 789");
+    await pass();
+    await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
+    expect(checkedFor().at(-1)).toEqual({ type: "night", userId: String(ZOFIA) });
+  });
+});
+
+test("a code stays on a phone whose clock is fast", async () => {
+  const expiresAt = new Date(Date.now() - REFRESH_INTERVAL).toISOString();
+  await open("NightMedicalAssistance");
+  await choose("Zofia Kowalska");
+  app.backend.faults.add({ path: CODE, body: { code: "123456789", expiresAt } });
+  await press("Pobierz kod");
+  await screen.findByText("123 456 789");
+  await takeUpPhone();
+  expect(screen.getByText("123 456 789")).toBeOnTheScreen();
+});
+
+test("only who may call the doctor on duty finds the number", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  const getNumber = () => screen.queryByText("+48 22 000 00 02");
+  await open("NightMedicalAssistance");
+  await choose("Anna Kowalska");
+  await press("Pobierz kod");
+  await screen.findByText(/upoważnia Anna Kowalska/);
+  expect(getNumber()).toBeNull();
+  await open("NightTwMedicalAssistance");
+  await press("Pobierz kod");
+  await waitFor(() => expect(getNumber()).not.toBeNull());
+  await fireEvent.press(screen.getByText("+48 22 000 00 02"));
+  expect(openURL).toHaveBeenCalledWith("tel:+48220000002");
 });
 
 test.each([
@@ -126,6 +172,9 @@ describe("the orthopaedic duty", () => {
     await choose("Zofia Kowalska");
     await waitFor(() => expect(isAsked()).toBe(true));
     expect(screen.queryAllByRole("radio", { checked: true })).toEqual([]);
+    await answer(0, "Tak");
+    await answer(0, "Do 3 dni");
+    expect(isAsked()).toBe(true);
 
     // Whoever has a code is spared the questions.
     await press("Wybierz konto: Zofia Kowalska");

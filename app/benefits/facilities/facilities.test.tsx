@@ -40,7 +40,8 @@ test("facilities stand by their towns in Polish order", async () => {
 
 test("a facility shows its address and the contacts that it has, and is called", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  await show([facility(1, "Łódź", { phone: "42 000 00 01", email: "" }), facility(2, "Opole")]);
+  const torun = facility(3, "Toruń", { email: "torun@zel.test" });
+  await show([facility(1, "Łódź", { phone: "42 000 00 01", email: "" }), facility(2, "Opole"), torun]);
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Łódź 1" }));
   screen.getByText("Łódź ul.Prosta 12/4");
   await fireEvent.press(screen.getByText("42 000 00 01"));
@@ -50,6 +51,9 @@ test("a facility shows its address and the contacts that it has, and is called",
   const contacts = screen.getAllByText("Centrum Rezerwacji Wizyt").length;
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Opole 2" }));
   expect(screen.getAllByText("Centrum Rezerwacji Wizyt")).toHaveLength(contacts);
+  await fireEvent.press(screen.getByRole("button", { name: "ZEL Toruń 3" }));
+  await fireEvent.press(screen.getByText("torun@zel.test"));
+  expect(openURL).toHaveBeenCalledWith("mailto:torun@zel.test");
 });
 
 test("only what has a place on the map is shown there, also when it comes as text", async () => {
@@ -63,11 +67,11 @@ test("only what has a place on the map is shown there, also when it comes as tex
   });
 });
 
-test("the map shows the facility it was opened for, until another one with a place is looked up", async () => {
+test("the map shows the facility it was opened for, until another one with a place is looked up or pressed", async () => {
   const at = (id: number, city: string, latitude?: number) =>
     facility(id, city, { address: { ...facility(id, city).address, latitude, longitude: latitude && 19 } });
-  const [lodz, opole, torun] = [at(1, "Łódź", 51.7), at(2, "Opole"), at(3, "Toruń", 53)];
-  answerWith([opole, torun]);
+  const [lodz, opole, torun, plock] = [at(1, "Łódź", 51.7), at(2, "Opole"), at(3, "Toruń", 53), at(4, "Płock", 52)];
+  answerWith([opole, torun, plock]);
   await renderStack("BottomTabs");
   await act(async () => navigate("FacilitiesAndContactMap", { facility: lodz as unknown as Facility }));
   const address = (city: string) => screen.queryByText(`${city} ul.Prosta 12/4`);
@@ -82,4 +86,6 @@ test("the map shows the facility it was opened for, until another one with a pla
   expect([address("Łódź"), address("Opole")]).toEqual([expect.anything(), null]);
   await look("ZEL Toruń 3");
   await waitFor(() => expect([address("Łódź"), address("Toruń")]).toEqual([null, expect.anything()]));
+  await fireEvent.press(screen.getAllByText("ZEL Płock 4")[0]);
+  expect([address("Toruń"), address("Płock")]).toEqual([null, expect.anything()]);
 });

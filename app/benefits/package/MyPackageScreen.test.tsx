@@ -1,14 +1,16 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { MyPackageScreen } from "app/benefits/package/MyPackageScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { innerStack } from "app/core/navigation/createScreenStack";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { goBack, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
   MyPackageNavigator: innerStack({
     MyPackage: { screen: MyPackageScreen },
+    ContractServicesScreen: nothing,
     Teleassistance: nothing,
     NightMedicalAssistance: nothing,
     NightTwMedicalAssistance: nothing,
@@ -30,6 +32,14 @@ const paidAlone = [
   { id: null, name: "?" },
 ];
 
+const open = async (granted: Partial<UserRecord>, answer: object) => {
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
+  Object.assign(account?.profile ?? {}, granted);
+  await app.signIn(demoAccounts.basic);
+  app.backend.faults.add({ path: "/Contracts", ...answer });
+  await renderStack();
+};
+
 test.each([
   ["nothing", {}, { body: paidAlone }, ["Brak dostępnych pakietów"]],
   ["only help at night", NIGHT, { body: paidAlone }, ["Nocna Pomoc Medyczna"]],
@@ -44,12 +54,28 @@ test.each([
     ],
   ],
 ])("a patient's package holds %s", async (_, granted, answer, expected) => {
-  const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
-  Object.assign(account?.profile ?? {}, granted);
-  await app.signIn(demoAccounts.basic);
-  app.backend.faults.add({ path: "/Contracts", ...answer });
-  await renderStack();
+  await open(granted, answer);
   await screen.findAllByText(expected[0]);
   const shown = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(shown).toEqual(["Mój pakiet", ...expected]);
+});
+
+test("each part of the package opens", async () => {
+  await open(ALL, {
+    body: [
+      { id: 5, name: "Komfort" },
+      { id: 6, name: "Plus" },
+    ],
+  });
+  for (const [text, name, params] of [
+    ["Plus", "ContractServicesScreen", { contractId: 6 }],
+    ["Teleasysta ZEL", "Teleassistance"],
+    ["Nocna Pomoc Medyczna", "NightMedicalAssistance"],
+    ["Nocna i Świąteczna Pomoc Medyczna", "NightTwMedicalAssistance"],
+    ["Ostry Dyżur Ortopedyczny", "OrthopedicMedicalAssistance"],
+  ] as const) {
+    await pressText(text);
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) });
+    await act(async () => goBack());
+  }
 });

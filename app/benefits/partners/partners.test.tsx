@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
+import { Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { startBookingTests } from "app/booking/testing";
 import { navigate } from "app/core/navigation/navigationService";
@@ -91,4 +92,26 @@ test.each([
   expect(notice()).toBe(isTold);
   if (isTold) await press("Zamknij");
   expect(notice()).toBe(false);
+});
+
+test("the notice of a copied code goes by itself", async () => {
+  jest.mocked(getApiLevel).mockReturnValue(32);
+  jest.mocked(copyText).mockResolvedValue(true);
+  await open("Mindoria");
+  await press("Pobierz kod");
+  await screen.findByRole("button", { name: /Skopiuj kod/ });
+  jest.useFakeTimers();
+  await press(/Skopiuj kod/);
+  const notice = () => screen.queryByText("Kod został skopiowany do schowka");
+  expect(notice()).not.toBeNull();
+  await act(async () => jest.advanceTimersByTime(7000));
+  expect(notice()).toBeNull();
+  jest.useRealTimers();
+});
+
+test("the partner's page opens from its address", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await open("Mindoria");
+  await fireEvent.press(await screen.findByText("mindoria.test/rejestracja"));
+  expect(openURL).toHaveBeenCalledWith("https://mindoria.test/rejestracja");
 });

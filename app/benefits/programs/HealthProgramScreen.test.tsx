@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { HealthProgramScreen } from "app/benefits/programs/HealthProgramScreen";
 import type { ProgramButton } from "app/benefits/programs/programsApi";
 import { getEnv } from "app/core/config/getEnv";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const PATH = "/api/v1/Programs";
@@ -60,4 +61,15 @@ test.each([
   await screen.findByText(text);
   await fireEvent.press(screen.getByText("Powrót do strony głównej"));
   expect(shownRoute()).toBe("BottomTabs");
+});
+
+test("only the first press counts, and whoever has gone home meanwhile isn't led on", async () => {
+  const buttons = ["Dalej", "Inaczej"].map((name, id) => ({ id, name, navigation: toPrescriptions }));
+  app.backend.faults.add({ path: PATH, method: "GET", body: { id: 7, name: "Serce", description: "", buttons } });
+  app.backend.faults.add({ path: `${PATH}/Analytics`, delayMs: 200 });
+  await renderStack("HealthProgram");
+  for (const { name } of buttons) await pressText(name);
+  await act(async () => navigate("BottomTabs"));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect([app.requestsTo(`${PATH}/Analytics`).length, app.stores.appStore.deeplinkForGuest]).toEqual([1, null]);
 });

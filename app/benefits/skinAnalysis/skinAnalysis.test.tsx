@@ -6,8 +6,10 @@ import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { takePhoto } from "app/platform/camera";
 import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
+import { pickPhotos } from "app/platform/pickers";
 
 jest.mock("app/platform/camera", () => ({ takePhoto: jest.fn() }));
+jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
 jest.mock("app/platform/permissions", () => ({
   requestCameraPermission: jest.fn(async () => true),
   openAppSettings: jest.fn(),
@@ -59,6 +61,16 @@ test("a photo that isn't included is paid for in the cart", async () => {
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([HOME_DEFAULT_PATH, "ScheduleCart"]);
 });
 
+test("whoever has gone home meanwhile isn't fetched to the cart", async () => {
+  app.backend.data.skinPhotos.set(ZOFIA, 1);
+  await choose("Zofia Kowalska");
+  app.backend.faults.add({ path: "/DermaAnalysis/PlaceInCart", delayMs: 200 });
+  await press("Dodaj do koszyka");
+  await act(async () => navigate(HOME_DEFAULT_PATH));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(getRoute()).toBe(HOME_DEFAULT_PATH);
+});
+
 test("without the camera's permission the patient is led to the settings", async () => {
   jest.mocked(requestCameraPermission).mockResolvedValueOnce(false);
   await choose("Anna Kowalska");
@@ -71,6 +83,18 @@ test("without the camera's permission the patient is led to the settings", async
 
 const base64 = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
 const photo = { name: "plecy.png", size: 15_000, uri: "file:///plecy.png", mimeType: "image/png", base64 };
+
+test("a photo that is there already is sent with its content", async () => {
+  jest.mocked(pickPhotos).mockImplementation(async (options) => ({
+    canceled: false,
+    assets: [{ ...photo, base64: options?.base64 ? base64 : undefined }],
+  }));
+  await choose("Zofia Kowalska");
+  await press("Wybierz plik");
+  await press(SEND);
+  await screen.findByRole("button", { name: SEND, disabled: true });
+  expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: `${base64.length} characters` });
+});
 
 test("whoever goes back after the last photo is offered another, also when its answer got lost", async () => {
   jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [photo] });
