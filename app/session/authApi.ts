@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { asIs, orMessage, put, raw } from "app/api/calls";
-import { EAuthType, EHttpHeaders } from "app/api/http";
+import { bearer, EHttpHeaders } from "app/api/http";
 import { isWeb } from "app/platform/flags";
 import type { LoginResponse } from "app/session/LoginResponse";
 
@@ -14,7 +14,7 @@ export type NewPassword = {
 
 /** These calls present another token than the session's. */
 export const withBearer = (token: string) => ({
-  headers: { [EHttpHeaders.AUTHORIZATION]: `${EAuthType.BEARER} ${token}` },
+  headers: { [EHttpHeaders.AUTHORIZATION]: bearer(token) },
 });
 
 export const authApi = {
