@@ -28,6 +28,8 @@ export type AlertModalConfig = {
   headerDescription?: string;
   descriptionList?: string[];
   formattedTextVariant?: FormattedTextVariant;
+  /** Tells also whether the device has no connection. */
+  isFailure?: boolean;
   icon?: Icons;
   size?: number;
   buttons?: AlertButton[];

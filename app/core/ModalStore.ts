@@ -181,6 +181,7 @@ export class ModalStore extends BaseStore {
   /** Tells the patient of a failure, and what to do about it. */
   openFailureModal = (description: string) => {
     this.openAlert({
+      isFailure: true,
       title: translate("error.somethingWentWrong"),
       description,
       buttons: [{ title: translate("common.ok") }],
@@ -262,6 +263,7 @@ export class ModalStore extends BaseStore {
   /** For a message that the patient must see, most often the server's own. */
   handleErrorMessage = (title?: string | null) => {
     this.openAlert({
+      isFailure: true,
       onlyTitle: true,
       title: title || SOMETHING_WENT_WRONG,
       buttons: [{ title: translate("alerts.ok") }],

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Icon } from "app/components/media/Icon";
 import { AlertButtons } from "app/components/modals/AlertButtons";
+import { MissingConnection } from "app/components/modals/MissingConnection";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
@@ -46,13 +47,14 @@ const nameOf = ({ title, titleWithNumber }: AlertModalConfig) =>
   titleWithNumber ? `${title} ${CALL_CENTER_PHONE_NUMBER}` : title;
 
 const AlertContent = ({ config }: { config: AlertModalConfig }) => {
-  const { onlyTitle, icon, size } = config;
+  const { onlyTitle, icon, isFailure, size } = config;
   return (
     <MoreBelow>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {!onlyTitle && <Title {...config} />}
         {icon && <Icon icon={icon} size={size} containerStyle={styles.icon} />}
         {onlyTitle ? <Title {...config} /> : <Body {...config} />}
+        {isFailure && <MissingConnection />}
       </ScrollView>
     </MoreBelow>
   );

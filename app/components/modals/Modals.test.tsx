@@ -7,7 +7,10 @@ import { HomeModals } from "app/components/modals/HomeModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { MODAL_DELAY_LONG } from "app/core/constants";
+import { isConnected } from "app/platform/network";
 import { rootStore } from "app/rootStoreInstance";
+
+jest.mock("app/platform/network", () => ({ isConnected: jest.fn(async () => true) }));
 
 const { authStore, documentStore, modalStore, notificationStore } = rootStore.stores;
 
@@ -46,6 +49,17 @@ test.each([
   );
   await press();
   expect([modalStore.isVisibleModal, onBackdropPress.mock.calls.length]).toEqual(expected);
+});
+
+test.each([
+  ["a failure without a connection", false, () => modalStore.openUnknownErrorModal(), 1],
+  ["a failure that isn't due to it", true, () => modalStore.openUnknownErrorModal(), 0],
+  ["a question", false, () => modalStore.openAlert({ title: "Pytanie" }), 0],
+])("an alert tells whether the connection is missing: %s", async (_, isOnline, open, expected) => {
+  jest.mocked(isConnected).mockResolvedValue(isOnline);
+  await draw();
+  await act(async () => open());
+  expect(screen.queryAllByText("Nie masz teraz połączenia z internetem.")).toHaveLength(expected);
 });
 
 const texts = () =>

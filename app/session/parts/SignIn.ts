@@ -38,7 +38,7 @@ const getRefusalText = (message?: string | null, status?: number) => {
 export class SignIn extends SessionPart {
   *checkInternetConnection() {
     const isOnline = yield* toGenerator(isConnected());
-    if (!isOnline) this.showMessage(translate("auth.checkInternetConnection"));
+    if (!isOnline) this.rootStore.stores.modalStore.openSimpleInfoModal("auth.checkInternetConnection");
     return isOnline;
   }
 

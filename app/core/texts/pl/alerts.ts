@@ -14,6 +14,7 @@ export const alerts = {
   areYouSureToDeleteItemFromCart: "Czy na pewno chcesz zrezygnować z tej usługi?",
   checkAnotherSchedule: "Spróbuj umówić się na inny termin",
   tryAgain: "Spróbuj ponownie",
+  noConnection: "Nie masz teraz połączenia z internetem.",
   tryAgainLater: "Spróbuj ponownie później",
   loginByPinDisabled: "Wyłączono logowanie PINem",
   timeEnd: "Wizyta została anulowana z powodu braku płatności",
