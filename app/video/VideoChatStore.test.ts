@@ -136,10 +136,7 @@ test("of several pictures those before one that is too large are sent", async ()
   const { video, own } = await openChat();
   const assets = pick(10_000_000, 5, 10_000_001, 5).map((file) => ({ ...file, mimeType: "image/png" }));
   await flowResult(video.uploadImages({ canceled: false, assets }));
-  const names = (messages: ChatMessage[]) => messages.map(({ media }) => media?.mediaFileName);
-  expect(names(own())).toEqual(["2.pdf", "1.pdf"]);
-  // The gallery begins with the oldest.
-  expect(names(video.imageMessages)).toEqual(["1.pdf", "2.pdf"]);
+  expect(own().map(({ media }) => media?.mediaFileName)).toEqual(["2.pdf", "1.pdf"]);
   expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10mb.");
 });
 

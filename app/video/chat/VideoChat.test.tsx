@@ -76,7 +76,10 @@ test("only messages of earlier days carry their date", async () => {
 
 test("whoever scrolls up to the end gets older messages", async () => {
   const { onEndReached } = await renderChat([message({})]);
-  await fireEvent(screen.getByText("Dzień dobry"), "endReached");
+  const size = { width: 300, height: 100 };
+  const end = { contentOffset: { x: 0, y: 900 }, contentSize: { width: 300, height: 1000 }, layoutMeasurement: size };
+  await fireEvent(screen.getByText("Dzień dobry"), "contentSizeChange", 300, 1000);
+  await fireEvent.scroll(screen.getByText("Dzień dobry"), { nativeEvent: end });
   expect(onEndReached).toHaveBeenCalled();
 });
 
