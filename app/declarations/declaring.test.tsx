@@ -147,6 +147,8 @@ test("another doctor is declared, but not signed for in the middle of a change",
 test("each role's own form is shown", async () => {
   await open();
   await press("Zobacz");
+  // What it looks like matters elsewhere, and drawing it takes long.
+  app.backend.faults.add({ path: "/pdf/v1/filler", body: "%PDF", contentType: "application/pdf" });
   await press("Podgląd wypełnionej deklaracji (Pielęgniarka)");
   await expectRoute("PdfView");
   expect(app.requestsTo("/pdf/v1/filler")).toMatchObject([{ body: { fileName: "nurse-declaration.pdf" } }]);
@@ -170,6 +172,11 @@ test.each([
   const { onAddress } = (await screen.findByTestId("signing")).props;
   await act(async () => onAddress({ url: `https://login.test${address}` }));
   await expectRoute(route);
+});
+
+test("an address of the login node that no signature has led to leads to the declarations", async () => {
+  await act(async () => navigate("DeclarationNavigator", { screen: "VerifyWKDocumentSignature" }));
+  await expectRoute("Management");
 });
 
 test("a signature whose way to the facility was cut is sent once more", async () => {

@@ -153,8 +153,9 @@ test.each([
   const { occupationalMedicineStore: store } = app.stores;
   await store.occupationalReferralsData.load();
   const known = store.occupationalReferralsData.value.length;
+  const [{ workPosition }] = store.occupationalReferralsData.value;
   runInAction(() => {
-    store.occupationalReferralForm = { ...paperReferral, exposuresIds: [exposures[0].data[0].id] };
+    store.occupationalReferralForm = { ...paperReferral, workPosition, exposuresIds: [exposures[0].data[0].id] };
   });
   app.backend.faults.add({
     path: "/OccupationalMedicine/Referrals",

@@ -83,7 +83,7 @@ test("no document stands under another person's name", async () => {
 test("a document goes only when the server has deleted it", async () => {
   const { myDocumentsStore } = app.stores;
   await load();
-  const document = find(({ deleteAvailable }) => deleteAvailable);
+  const document = find(({ deleteAvailable, user }) => deleteAvailable && user.id === ZOFIA);
   app.backend.faults.add({ method: "DELETE", path: "/", status: 403, body: { message: "Nie teraz" }, times: 1 });
   const remove = () => myDocumentsStore.deleteMyDocumentsFile(document, Private);
   const isListed = () => listed().some(({ key }) => key === document.key);

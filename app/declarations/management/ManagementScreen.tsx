@@ -67,7 +67,12 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
 
   const isProfileMissing = isUserDataPackageReady && !isProfileKnown;
   return (
-    <FeatureScreen preset="scroll" titleTx="menu.declarationNationalHealthFund" childContainerStyle={cardColumn}>
+    <FeatureScreen
+      preset="scroll"
+      endMatters
+      titleTx="menu.declarationNationalHealthFund"
+      childContainerStyle={cardColumn}
+    >
       {isProfileMissing && <FailedLoad onRetry={profile.getMissingUserData} />}
       {declarationLoading && !isProfileMissing && <Spinner />}
       {!declarationLoading && (

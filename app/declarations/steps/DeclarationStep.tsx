@@ -14,7 +14,7 @@ type DeclarationStepProps = {
 export const DeclarationStep = observer(function DeclarationStep({ level, children }: DeclarationStepProps) {
   const { declarationToEdit } = useStores().stores.declarationStore;
   return (
-    <Page titleTx="menu.declarationNationalHealthFund">
+    <Page endMatters titleTx="menu.declarationNationalHealthFund">
       {declarationToEdit && (
         <>
           {level && <HeaderDeclaration isMidwife={!declarationToEdit.isMale} level={level} />}

@@ -70,7 +70,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     );
   }
   return (
-    <Page titleTx="declaration.fillDeclaration">
+    <Page endMatters titleTx="declaration.fillDeclaration">
       {owner}
       <View>
         <Heading preset="sectionBold" tx="declaration.declarationFilled" />

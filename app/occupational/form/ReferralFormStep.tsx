@@ -6,7 +6,7 @@ type ReferralFormStepProps = { currentStep: ReferralStep; children: ReactNode };
 
 /** The common frame of the steps that are as long as their questions. */
 export const ReferralFormStep = ({ currentStep, children }: ReferralFormStepProps) => (
-  <Page titleTx="occupationalMedicine.form.title">
+  <Page endMatters titleTx="occupationalMedicine.form.title">
     <ReferralStepIndicator currentStep={currentStep} />
     {children}
   </Page>

@@ -86,6 +86,8 @@ test("each answer about the referral asks all that follow from it anew", async (
     type: "Periodic",
   });
 
+  await answer("Nie", 1);
+  expect(screen.getByText(/^Skontaktuj się z naszym Call Center/)).toBeTruthy();
   await answer("Nie");
   expect(next()).toBeDisabled();
   expect(screen.queryByText(/Podaj datę/)).toBeNull();

@@ -47,6 +47,8 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
 test("what follows from a child's document is booked for the child", async () => {
   const { data } = app.backend;
   data.documents = data.documents.filter(({ source, user }) => source === "dermaAnalysis" && user.id === ZOFIA);
+  await act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments" }));
+  // As a message does while the screen is open.
   await openPrivate();
   await press("Umów wizytę u dermatologa");
   expect([shownRoute(), app.stores.authStore.currentAccount?.id]).toEqual(["FiltersSearch", ZOFIA]);

@@ -152,6 +152,17 @@ test.each([
   expect([getRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
 });
 
+test("what one person was prescribed and has ordered is gone as soon as another is chosen", async () => {
+  const { drugOrders, getBundledDrugOrders, getPrescriptions, getRecentDrugs, prescriptions, recentDrugs } =
+    app.stores.prescriptionStore;
+  await chooseAccount(ANNA);
+  await Promise.all([getPrescriptions(), getBundledDrugOrders(), getRecentDrugs()]);
+  const known = () => [prescriptions, drugOrders, recentDrugs].map(({ items }) => items.length > 0);
+  expect(known()).toEqual([true, true, true]);
+  await chooseAccount(JAN);
+  expect(known()).toEqual([false, false, false]);
+});
+
 test("drugs are only offered for whom they may be ordered", async () => {
   app.stores.authStore.setUser({ contracts: [selfPayment], pozDek: false });
   await act(async () => navigate("PrescriptionOrder"));
