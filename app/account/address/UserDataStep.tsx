@@ -6,7 +6,7 @@ type UserDataStepProps = { part: number; headerText: string; children: ReactNode
 
 /** The common frame of the last steps before a patient's data are complete. */
 export const UserDataStep = ({ part, headerText, children }: UserDataStepProps) => (
-  <Page title={headerText}>
+  <Page endMatters title={headerText}>
     <ProgressBar part={part} size={4} />
     {children}
   </Page>

@@ -65,6 +65,9 @@ test("a child's data stand under their names, with the parent's contacts", async
 
 test("a child's new address is saved for the child, and stays typed until it is", async () => {
   const [{ profile, children }] = app.backend.data.accounts;
+  const [, child] = children;
+  // No dictionary knows this street.
+  child.territory = { ...child.territory, street: { name: "Leśna", local1: "7", local2: "" } };
   await open(demoAccounts.full, secondChild);
   await screen.findByText("Dane dziecka");
   await edit("99");
@@ -88,6 +91,7 @@ test("a child's new address is saved for the child, and stays typed until it is"
   await screen.findByText("Numer lokalu");
   expect(screen.getByText("99")).toBeOnTheScreen();
   expect([profile, ...children].map(({ territory }) => territory.street.local2)).toEqual(["12", "12", "99"]);
+  expect(child.territory.street).toEqual({ name: "Leśna", local1: "7", local2: "99" });
 });
 
 test("a child's data can lie above the patient's own", async () => {

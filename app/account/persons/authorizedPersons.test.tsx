@@ -80,11 +80,13 @@ test("three persons are enough", async () => {
   const [person] = personsOf(10401);
   app.backend.data.authorizedPersons.set(
     10401,
-    [1, 2, 3].map((id) => ({ ...person, id })),
+    // At the reception other documents are taken, too.
+    [1, 2, 3].map((id) => ({ ...person, id, document: { id: `X${id}`, type: "residenceCard" as "other" } })),
   );
   await app.signIn();
   await renderStack();
   await screen.findByText("Osoby upoważnione 3/3");
+  expect(screen.getByText(/Inny: *X3/)).toBeOnTheScreen();
   expect(screen.queryByText("Dodaj następną osobę")).toBeNull();
 });
 
