@@ -78,16 +78,16 @@ describe("a code that runs out", () => {
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    ["is shown", () => act(async () => jest.advanceTimersByTime(2 * REFRESH_INTERVAL))],
+    ["is shown", () => act(async () => jest.advanceTimersByTime(6 * REFRESH_INTERVAL))],
     [
       "lies in a sleeping phone",
       () => {
-        jest.setSystemTime(Date.now() + 2 * REFRESH_INTERVAL);
+        jest.setSystemTime(Date.now() + 6 * REFRESH_INTERVAL);
         return takeUpPhone();
       },
     ],
   ])("while it %s gives way to a new one for the same person", async (_, pass) => {
-    giveCode(ZOFIA, "123456789", Date.now() + REFRESH_INTERVAL);
+    giveCode(ZOFIA, "123456789", Date.now() + 5 * REFRESH_INTERVAL);
     await open("NightMedicalAssistance");
     await choose("Zofia Kowalska");
     await screen.findByText("123 456 789");
