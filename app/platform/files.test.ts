@@ -1,11 +1,18 @@
 import ReactNativeBlobUtil from "react-native-blob-util";
 import { getApiLevel } from "app/platform/deviceInfo";
-import { saveToDownloads } from "app/platform/files";
+import { fetchAsBase64, saveToDownloads } from "app/platform/files";
 import { requestStoragePermissions } from "app/platform/permissions";
 
 jest.mock("react-native-blob-util", () => ({
   fs: { dirs: { CacheDir: "/cache" }, writeFile: jest.fn(), unlink: jest.fn(async () => undefined) },
   MediaCollection: { copyToMediaStore: jest.fn() },
+  config: () => ({
+    fetch: async (_: string, address: string) => ({
+      info: () => ({ status: Number(address) }),
+      base64: async () => "QUJD",
+      flush: () => {},
+    }),
+  }),
 }));
 jest.mock("app/platform/deviceInfo", () => ({ getApiLevel: jest.fn(() => 34) }));
 jest.mock("app/platform/permissions", () => ({ requestStoragePermissions: jest.fn() }));
@@ -39,4 +46,8 @@ test.each([
   jest.mocked(getApiLevel).mockReturnValueOnce(level);
   await saveToDownloads(document);
   expect(requestStoragePermissions).toHaveBeenCalledTimes(times);
+});
+
+test("the page that tells of a missing file isn't taken for the file", async () => {
+  expect(await Promise.all(["200", "404"].map((status) => fetchAsBase64(status)))).toEqual(["QUJD", null]);
 });

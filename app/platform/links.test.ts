@@ -9,3 +9,9 @@ test.each([
   expect(await openAddress(address)).toBe(true);
   expect(openURL).toHaveBeenCalledWith(expected);
 });
+
+test("an address that could reach into the phone opens nothing", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockClear();
+  expect(await openAddress("file:///data/data/zel/databases")).toBe(false);
+  expect(openURL).not.toHaveBeenCalled();
+});

@@ -30,6 +30,7 @@ test("a patient whose profile mentions no children is meant themselves", () => {
   const { authStore } = app.stores;
   authStore.setProfile({ id: 1, linkedAccounts: undefined });
   expect(authStore.currentUser).toBe(authStore.user);
+  expect(authStore.chosenUserId).toBe(1);
 });
 
 test("the sixth child takes the colour of the first", () => {

@@ -139,9 +139,11 @@ describe("the quick ways in", () => {
     const wrong = await enterPin("1111");
     expect(wrong.onWrongPin).toHaveBeenCalledWith(true);
     expect(app.backend.requests.entries).toEqual([]);
+    app.stores.authStore.setForgotPIN(true);
     const right = await enterPin(PIN);
     expect(right.onSuccess).toHaveBeenCalled();
     expect(app.stores.authStore.token).not.toBe("");
+    expect(app.stores.authStore.forgotPIN).toBe(false);
     await flowResult(app.stores.authStore.shortcuts.removePin());
     expect((await enterPin(PIN)).onWrongPin).toHaveBeenCalled();
   });
