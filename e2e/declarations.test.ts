@@ -95,3 +95,15 @@ test("a signing that was given up is taken up again, and leads back to the web v
   await press(web, "Wróć");
   await expect(web.getByText("Złożona deklaracja w")).toBeVisible();
 });
+
+test("an address that lacks its street shows where, though that had gone out of sight", async ({ phone }) => {
+  await enterHome(phone, demoAccounts.withoutAddress);
+  await openDeclarations(phone);
+  await press(phone, "Wypełnij deklarację POZ");
+  // As little as can be seen of the form in large letters
+  await phone.setViewportSize({ width: 390, height: 300 });
+  await phone.getByLabel("Kod pocztowy*").fill("00123");
+  await phone.getByLabel("Nr domu*").fill("12");
+  await press(phone, "Dalej");
+  await expect(phone.getByText("Pole jest wymagane")).toBeInViewport();
+});

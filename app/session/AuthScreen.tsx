@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Screen, type ScreenProps } from "app/components/screen/Screen";
+import { Screen } from "app/components/screen/Screen";
 import { spacing } from "app/core/theme/spacing";
 
 type AuthScreenProps = {
@@ -9,18 +9,16 @@ type AuthScreenProps = {
   isCentered?: boolean;
   /** Of the column that holds the content. */
   style?: StyleProp<ViewStyle>;
-  scrollRef?: ScreenProps["scrollRef"];
   testID?: string;
 };
 
 /** The frame of the screens before the sign-in: one calm column that scrolls when the window is too small for it. */
-export const AuthScreen = ({ children, isCentered, style, scrollRef, testID }: AuthScreenProps) => (
+export const AuthScreen = ({ children, isCentered, style, testID }: AuthScreenProps) => (
   <Screen
     endMatters
     preset="scroll"
     style={[styles.page, isCentered && styles.centered]}
     childContainerStyle={[styles.column, style]}
-    scrollRef={scrollRef}
     testID={testID}
   >
     {children}

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon, type IconProps } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
@@ -11,6 +12,8 @@ import { type TxKey, translate } from "app/core/translate";
 import { openTextLink } from "app/platform/openTextLink";
 
 export type CheckboxProps = {
+  /** Of the box itself. */
+  ref?: Ref<ViewInstance>;
   value?: boolean;
   /** Without it the box can't be pressed. */
   onToggle?: (value: boolean) => unknown;
@@ -39,6 +42,7 @@ export type CheckboxProps = {
 const BOX_SIZE = 24;
 
 export const Checkbox = ({
+  ref,
   value = false,
   onToggle,
   disabled = false,
@@ -70,6 +74,7 @@ export const Checkbox = ({
       onPress={() => onToggle?.(!value)}
     >
       <View
+        ref={ref}
         style={[styles.box, circle && styles.circle, value && styles.checked, outlineStyle, isError && styles.wrong]}
       >
         {value && <Icon icon={Icons.CHECK_RED} size={10} style={fillStyle} />}

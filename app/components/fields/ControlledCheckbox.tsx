@@ -1,5 +1,6 @@
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from "react-hook-form";
 import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
+import { useShownFault } from "app/components/fields/useShownFault";
 
 export type ControlledCheckboxProps<Fields extends FieldValues> = Omit<
   CheckboxProps,
@@ -19,9 +20,11 @@ export const ControlledCheckbox = <Fields extends FieldValues>({
   ...checkbox
 }: ControlledCheckboxProps<Fields>) => {
   const { field, fieldState } = useController({ control, name, rules });
+  const box = useShownFault(field.ref);
   return (
     <Checkbox
       {...checkbox}
+      ref={box}
       value={Boolean(field.value)}
       isError={Boolean(fieldState.error)}
       onToggle={(value) => field.onChange(controlFieldValue(value))}

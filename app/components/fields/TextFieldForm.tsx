@@ -17,6 +17,7 @@ import { FieldMessage } from "app/components/fields/FieldMessage";
 import { OutlinedInput } from "app/components/fields/OutlinedInput";
 import { PasswordEye } from "app/components/fields/PasswordEye";
 import { useInputRef } from "app/components/fields/useInputRef";
+import { useShownFault } from "app/components/fields/useShownFault";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
@@ -121,7 +122,8 @@ const FieldOfForm = observer(function FieldOfForm({
   const { field, fieldState } = useController({ name, rules, defaultValue });
   const { error } = fieldState;
   const [local] = useState(() => new LocalStore());
-  const ref = useInputRef(forwardedRef, field.ref);
+  const ref = useInputRef(forwardedRef, isComplexValue ? undefined : field.ref);
+  const row = useShownFault(isComplexValue ? field.ref : undefined);
   useHideOnLeaving(local);
 
   const isPassword = iconMode === "password";
@@ -148,7 +150,7 @@ const FieldOfForm = observer(function FieldOfForm({
   };
 
   return (
-    <View style={[styles.field, style]}>
+    <View ref={row} collapsable={false} style={[styles.field, style]}>
       <OutlinedInput
         {...input}
         ref={ref}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from "react";
 import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
@@ -10,12 +10,14 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from "react-native";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Header, type HeaderProps } from "app/components/screen/Header";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { column, wideColumn } from "app/components/screen/pageContent";
+import { ShowInPage } from "app/components/screen/ShowInPage";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -126,6 +128,9 @@ const ScreenHeader = ({
   />
 );
 
+/** So that what it belongs to can be seen, too. */
+const ROOM_ABOVE = 100;
+
 const useTopInset = (unsafe?: boolean) => useSafeAreaInsetsStyle(unsafe ? [] : ["top"]);
 
 const FixedContent = ({ unsafe, style, children }: ScreenProps) => {
@@ -150,9 +155,15 @@ const ScrollingContent = ({
 }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
   const background = backgroundColor !== undefined && { backgroundColor };
+  const scroll = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(scrollRef, () => scroll.current as ScrollViewInstance, []);
+  const showInPage = useCallback((part: ViewInstance | null) => {
+    const page = scroll.current?.getInnerViewRef();
+    if (page) part?.measureLayout(page, (_left, top) => scroll.current?.scrollTo({ y: top - ROOM_ABOVE }));
+  }, []);
   const content = (
     <ScrollView
-      ref={scrollRef}
+      ref={scroll}
       style={[presets.scroll.outer, background]}
       contentContainerStyle={[presets.scroll.inner, style]}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
@@ -166,7 +177,9 @@ const ScrollingContent = ({
   );
   return (
     <View style={[presets.scroll.outer, background, topInset]}>
-      {endMatters ? <MoreBelow style={styles.fill}>{content}</MoreBelow> : content}
+      <ShowInPage value={showInPage}>
+        {endMatters ? <MoreBelow style={styles.fill}>{content}</MoreBelow> : content}
+      </ShowInPage>
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
-import { type ScrollViewInstance, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { type Confirmation, useConsentForm } from "app/components/choices/useConsentForm";
@@ -28,7 +27,6 @@ const CONFIRMATIONS: Confirmation[] = [
 export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const { authStore, dictionaryStore, modalStore } = useStores().stores;
   const form = useConsentForm(dictionaryStore.availableConsents, CONFIRMATIONS);
-  const scroll = useRef<ScrollViewInstance>(null);
   const navigation = useNavigation();
 
   const confirmAtNode = async (data: RegistrationData) => {
@@ -43,15 +41,13 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
       title: message || translate("error.somethingWentWrong"),
       buttons: [{ title: translate("auth.epuapOrOnlineBanking"), onPress: () => confirmAtNode(data) }],
     });
-  // What must be ticked stands first, and may be out of sight by now.
-  const showMissing = () => scroll.current?.scrollTo({ y: 0 });
   const register = form.handleSubmit((ticks) => {
     authStore.setUser({ consentTypes: form.toAnswers(ticks) });
     return authStore.registration.registerNewUser(() => showMailbox(navigation), offerNode);
-  }, showMissing);
+  });
 
   return (
-    <RegistrationStep step={4} titleTx="auth.selectConsents" scrollRef={scroll} testID="RegisterTermsScreen">
+    <RegistrationStep step={4} titleTx="auth.selectConsents" testID="RegisterTermsScreen">
       <ConsentRows form={form} />
       <Text preset="small" tx="common.legendObligatory" style={styles.legend} />
       <Button tx="common.accept" onPress={() => register()} />

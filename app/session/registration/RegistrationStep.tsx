@@ -10,7 +10,7 @@ import { AuthScreen } from "app/session/AuthScreen";
 
 const STEPS = 4;
 
-type RegistrationStepProps = Pick<ComponentProps<typeof AuthScreen>, "children" | "scrollRef" | "testID"> & {
+type RegistrationStepProps = Pick<ComponentProps<typeof AuthScreen>, "children" | "testID"> & {
   step: number;
   titleTx?: TxKey;
   logo?: ReactNode;
