@@ -55,7 +55,7 @@ export const ScheduleResultScreen = observer(function ScheduleResultScreen({
     navigation.replace("ScheduleCart");
   };
   return (
-    <Screen preset="scroll" style={styles.page} childContainerStyle={styles.content}>
+    <Screen preset="scroll" endMatters style={styles.page} childContainerStyle={styles.content}>
       <Heading
         level={1}
         preset={isChangeBooking ? "headerBig" : "huge"}

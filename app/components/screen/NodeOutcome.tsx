@@ -22,7 +22,7 @@ type NodeOutcomeProps = {
 
 /** What has come of the patient's way to the national login node. */
 export const NodeOutcome = ({ titleTx, descriptionTx, children, buttonTx, onPress, onTryAgain }: NodeOutcomeProps) => (
-  <Screen preset="scroll" style={styles.page} childContainerStyle={styles.content} testID="NodeOutcome">
+  <Screen preset="scroll" endMatters style={styles.page} childContainerStyle={styles.content} testID="NodeOutcome">
     <Illustration icon={Icons.WELCOME} height={200} />
     <Heading level={1} preset="big" tx={titleTx} />
     <Text preset="description" style={styles.centred}>

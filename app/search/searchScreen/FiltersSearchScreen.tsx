@@ -43,6 +43,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
     <>
       <Screen
         preset="scroll"
+        endMatters
         unsafe
         headerOptions={{
           headerTx: "search.searchAppointment",
