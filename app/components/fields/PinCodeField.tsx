@@ -105,7 +105,7 @@ export const PinCodeField = observer(function PinCodeField({
 
   return (
     <View style={styles.field}>
-      {labelTx && <Text preset="regular" tx={labelTx} />}
+      {labelTx && <Text preset="regular" tx={labelTx} style={styles.label} />}
       <View style={withMask && styles.withEye}>
         <View style={styles.cells}>
           <TextInput
@@ -172,6 +172,7 @@ export const PinCodeField = observer(function PinCodeField({
 
 const styles = StyleSheet.create({
   field: { alignItems: "center", gap: spacing.xxs },
+  label: { textAlign: "center" },
   withEye: { maxWidth: "100%", paddingHorizontal: EYE_SIZE + spacing.xxs },
   cells: { flexDirection: "row", marginStart: -spacing.xxs },
   /** Lies unseen under the cells, where screen readers and the keyboard find it. */

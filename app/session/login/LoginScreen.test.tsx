@@ -1,14 +1,17 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { runInAction } from "mobx";
 import { startTestApp } from "app/startTestApp";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startTestApp();
 
-test("who has just registered finds their address in the form", async () => {
+test.each([
+  ["has just registered", { user: { email: "nowa@example.com" }, registerUserId: 7 }],
+  ["has forgotten the PIN", { lastLogin: "nowa@example.com", pinExists: true }],
+])("who %s finds their address in the form", async (_, known) => {
   const { LoginScreen } = require("app/session/login/LoginScreen");
-  const { authStore } = app.stores;
-  authStore.setUser({ email: "nowa@example.com" });
-  authStore.setRegisterUserId(7);
+  app.rootStore.resetStores();
+  runInAction(() => Object.assign(app.stores.authStore, known));
   await render(<LoginScreen />);
   expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue("nowa@example.com");
 });

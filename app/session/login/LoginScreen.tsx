@@ -11,6 +11,7 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
+import type { AuthStore } from "app/session/AuthStore";
 import { FormEmailPassword, type LoginInputs } from "app/session/login/FormEmailPassword";
 import { LoginForm } from "app/session/login/LoginForm";
 import { LoginHelp } from "app/session/login/LoginHelp";
@@ -30,14 +31,19 @@ class LoginScreenLocalStore {
   }
 }
 
+/** Who has just registered, or set a PIN on this phone, needn't type the address again. */
+const getKnownLogin = ({ registerUserId, user, pinExists, lastLogin }: AuthStore) => {
+  if (registerUserId) return user?.email;
+  return pinExists ? lastLogin : "";
+};
+
 /** Here the room above the logo would push the ways in out of sight. */
 const LOW_WINDOW = 700;
 
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
-  // Who has just registered needn't type the address again.
-  const [form] = useState(() => new LoginForm(authStore.registerUserId ? authStore.user?.email : ""));
+  const [form] = useState(() => new LoginForm(getKnownLogin(authStore)));
   const login = useRef<TextInputInstance>(null);
   const password = useRef<TextInputInstance>(null);
   const inputs: LoginInputs = { login, password };
