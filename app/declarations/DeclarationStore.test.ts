@@ -130,6 +130,8 @@ describe("a woman's first declaration", () => {
       "thirdOrMoreProviderStopped",
       "nurseFirstOrSecondChange",
     ]);
+    // The facility takes only forms that say the same as the data beside them.
+    expect(await declarationStore.submitDeclaration()).toBe(true);
   });
 
   test("goes on with what was typed, until it is changed elsewhere", async () => {

@@ -84,8 +84,11 @@ test("who takes up the phone again an hour later sees that a test is done", asyn
 });
 
 test("a cancelled test isn't taken for one whose result is there", async () => {
-  const cancelled = app.backend.data.testResults.filter(({ status }) => status === "Canceled")[0];
-  await app.stores.testResultsStore.list.load({}, 100);
+  const { data } = app.backend;
+  const cancelled = data.testResults.filter(({ status }) => status === "Canceled")[0];
+  data.testResults = [cancelled, ...data.testResults.filter((one) => one !== cancelled)];
+  await act(async () => app.stores.testResultsStore.list.load({}, 100));
+  await screen.findByText("Anulowane");
   await open(find(() => true).id);
   await screen.findByText("gotowe");
   await open(cancelled.id);
