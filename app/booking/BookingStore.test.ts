@@ -1,10 +1,11 @@
+import { waitFor } from "@testing-library/react-native";
 import { runInAction, when } from "mobx";
 import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
 import type { Booking } from "app/core/entities/booking";
-import { BookingStatus, CancelBookingRoute, PaymentStatus } from "app/core/enums";
+import { BookingStatus, CancelBookingRoute, Filters, PaymentStatus } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
-import { requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
+import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
 jest.mock("app/platform/analytics");
 jest.mock("app/platform/permissions");
@@ -20,6 +21,7 @@ const app = startBookingTests();
 beforeEach(() => {
   jest.mocked(logEvent).mockClear();
   jest.mocked(navigate).mockClear();
+  jest.mocked(openAppSettings).mockClear();
 });
 
 /** Runs an action with its steps, and tells which of them followed. */
@@ -139,7 +141,9 @@ test.each([
 });
 
 test("changing a date leads to the doctor's other slots, or to the infoline", async () => {
-  const { bookingStore, scheduleStore, slotStore } = app.stores;
+  const { bookingStore, filterStore, scheduleStore, slotStore } = app.stores;
+  // Left from another search.
+  filterStore.selectFilter({ id: 1 }, Filters.TIME, { dontRefreshSchedule: true });
   const id = await app.book();
   const booking = { ...(await load(id)), startTime: visitIn(6).startTime };
   bookingStore.onPressChangeBooking({ ...booking, service: { ...booking.service, isActive: false } });
@@ -150,7 +154,7 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
   expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { isChangeBooking: true });
   expect(scheduleStore.bookingToChange).toMatchObject({ bookingId: id, fundId: 0, personnelId: booking.personnel.id });
   await when(() => slotStore.slots.isReady);
-  expect(slotStore.schedules[0].personnel.id).toBe(booking.personnel.id);
+  expect([slotStore.schedules[0].personnel.id, filterStore.isAnyTime]).toEqual([booking.personnel.id, true]);
 });
 
 describe("cancelling", () => {
@@ -333,7 +337,10 @@ test.each([
   jest.mocked(requestMicrophonePermission).mockResolvedValue(microphone);
   const booking = visitIn(0, { id: 5 });
   await bookingStore.startVideoCall(booking);
-  if (missing) expect(modalStore.alertModal?.description).toContain(missing);
-  else expect(navigate).toHaveBeenCalledWith("Video", { booking });
   expect(modalStore.isVisibleModal).toBe(Boolean(missing));
+  if (missing) {
+    expect(modalStore.alertModal?.description).toContain(missing);
+    app.pressAlertButton();
+    await waitFor(() => expect(openAppSettings).toHaveBeenCalled());
+  } else expect(navigate).toHaveBeenCalledWith("Video", { booking });
 });

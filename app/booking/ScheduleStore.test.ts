@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
@@ -41,11 +42,12 @@ const booked = () =>
     return startTime === wanted.startTime && subClinic.id === wanted.subClinicId;
   });
 
-test("a press books once, however often it comes", async () => {
+test("a press books once, however often it comes, and the cart knows", async () => {
   const [first, second] = await Promise.all([pressBook(), pressBook()]);
   expect(first.bookedId).toBe(booked()[0].id);
   expect(second).toEqual({ bookedId: undefined, hasFailed: false });
   expect(sent()).toHaveLength(1);
+  await when(() => app.stores.bookingStore.bookingsCart.some(({ id }) => id === first.bookedId));
 });
 
 describe("a booking without an answer", () => {
@@ -125,6 +127,7 @@ test.each([
 ])("the list offers no slot again that %s", async (_, prepare, isOffered) => {
   const { filterStore, scheduleStore, slotStore } = app.stores;
   filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
+  filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, isSelected: true }]);
   await slotStore.getSchedule();
   const [slot] = slotStore.schedules;
   scheduleStore.setSelectedSchedule(slot);

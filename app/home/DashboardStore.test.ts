@@ -118,12 +118,12 @@ test("only the patient meets what was meant for the patient", async () => {
 test("a task stays until its card is closed, and a closed card stays closed after a restart", async () => {
   const { dashboardStore } = app.stores;
   await dashboardStore.getForYou();
-  const [task, ...others] = dashboardStore.tasks;
+  const [task, other, ...more] = dashboardStore.tasks;
   answer("/ForYou/Items", { results: [] });
   await dashboardStore.getForYou();
-  expect(dashboardStore.tasks).toEqual([task, ...others]);
-  dashboardStore.onPressCloseDashboardItem(task.id);
-  expect(dashboardStore.tasks).toEqual([{ ...task, closed: true }, ...others]);
+  expect(dashboardStore.tasks).toEqual([task, other, ...more]);
+  for (const { id } of [task, other]) dashboardStore.onPressCloseDashboardItem(id);
+  expect(dashboardStore.tasks).toEqual([{ ...task, closed: true }, { ...other, closed: true }, ...more]);
   expect(MMKVStorage.getString("dashboardStorePersist")).toContain(JSON.stringify(task.id));
 });
 

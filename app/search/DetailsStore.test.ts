@@ -1,7 +1,19 @@
 import { startTestApp } from "app/startTestApp";
+import { facilities } from "backend/data/catalogue/facilities";
 import { personnel } from "backend/data/catalogue/personnel";
 
 const app = startTestApp();
+
+test("shows no other facility while the one that was asked for is on its way", async () => {
+  const { detailsStore } = app.stores;
+  const [first, second] = facilities;
+  await detailsStore.getFacilitiesDetails(first.id);
+  expect(detailsStore.facilityDetails?.id).toBe(first.id);
+  const load = detailsStore.getFacilitiesDetails(second.id);
+  expect(detailsStore.facilityDetails).toBeNull();
+  await load;
+  expect(detailsStore.facilityDetails?.id).toBe(second.id);
+});
 
 test("shows no other doctor than the one who was asked for last", async () => {
   const { appStore, detailsStore } = app.stores;

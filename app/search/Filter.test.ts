@@ -145,6 +145,9 @@ test("near me finds visits around, and sorts the facilities by distance, until a
   await filterStore.selectNearbyFilter();
   expect(filterStore.filtersFacilities[0]).toMatchObject({ address: { city: "Gdańsk" }, titleRightText: /k?m$/ });
   expect(titles(filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge))).toContain("Blisko mnie");
+  const around = valuesOf(filterStore.nearestFacilities, "id");
+  const worksFarAway = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id").isDisjointFrom(around);
+  expect(filterStore.filtersPersonnel.filter(worksFarAway)).toEqual([]);
   await slotStore.getSchedule();
   const towns = slotStore.schedules.map(({ facility }) => facility.address.city);
   expect(["Gdańsk", "Gdynia"]).toEqual(expect.arrayContaining(towns));

@@ -166,6 +166,11 @@ test("the popup tells how many slots its change will leave", async () => {
   const { preScheduleTotal } = slotStore;
   expect(preScheduleTotal).toBeLessThan(scheduleTotal);
   expect(slotStore.scheduleTotal).toBe(scheduleTotal);
+  filterStore.resetPreFilter(Filters.DATE);
+  await when(() => !appStore.preScheduleLoading);
+  expect(slotStore.preScheduleTotal).toBeGreaterThan(preScheduleTotal);
+  filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
+  await when(() => !appStore.preScheduleLoading);
   filterStore.applyPreFilters();
   await when(() => slotStore.scheduleTotal !== scheduleTotal);
   expect(slotStore.scheduleTotal).toBe(preScheduleTotal);

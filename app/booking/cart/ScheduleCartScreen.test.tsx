@@ -205,6 +205,14 @@ describe("giving up a visit", () => {
   });
 });
 
+test("a voucher is answered, though none can be used yet", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await fireEvent.changeText(await screen.findByLabelText("Użyj kodu z vouchera"), "ABC123");
+  await press("Dodaj");
+  expect(app.shownAlert()).toBe("Kod jest nieprawidłowy");
+});
+
 test("the cart says for whom a visit is, when, and what it costs", async () => {
   const visit = app.held(await app.book());
   Object.assign(visit ?? {}, { person: app.stores.authStore.subAccounts[0] });

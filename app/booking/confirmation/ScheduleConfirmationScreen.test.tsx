@@ -60,6 +60,8 @@ test("a visit that costs nothing is booked with one press", async () => {
   await open(dermatologist, [SUBSCRIPTION_ID]);
   expect(screen.queryByText(/Cena/)).toBeNull();
   screen.getByText(formatDate(slot.slotStart, "H:mm"));
+  const { city, street, local1 } = slot.facility.address;
+  screen.getByText(`${city} ${street} ${local1}`, { exact: false });
   await press("Umów");
   await expectRoute("ScheduleResult", { isChangeBooking: false });
   expect(sent()).toEqual([

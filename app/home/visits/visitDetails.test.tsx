@@ -3,8 +3,8 @@ import { flowResult } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
@@ -21,6 +21,7 @@ const renderStack = prepareStack({
   HomeBookingArchival: { screen: HomeBookingArchival },
   HomeBookingSurvey: { screen: HomeBookingSurveyScreen },
   FiltersSearch: nothing,
+  PersonnelDetails: nothing,
 });
 
 const app = startSessionTests();
@@ -51,12 +52,15 @@ test.each([
   ["that a subscription covers", Fund.ABO, /anuluj wizytę jak najwcześniej/],
 ])("a visit %s says for whom it is, in which room, and what cancelling means", async (_, type, rules) => {
   const [{ id, label }] = app.stores.authStore.subAccounts;
-  await open({
+  const { personnel } = await open({
     person: { id },
     consultingRoom: "gabinet 77",
     contract: { id: 1, name: "", type },
   });
   for (const text of [String(label), "gabinet 77", rules]) screen.getByText(text);
+  await fireEvent.press(screen.getAllByRole("link")[0]);
+  expect(shownRoute()).toBe("PersonnelDetails");
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ personnelId: personnel.id });
 });
 
 test("formatted advice on how to prepare isn't shown with its tags", async () => {
@@ -80,12 +84,20 @@ test("a cancelled visit leaves the screen", async () => {
   expect(routes()).toEqual(["HomeMenu"]);
 });
 
-test("a past visit that is looked at in between doesn't take the place of the one below", async () => {
+test("a past visit that lies above one to come stays there", async () => {
   await open();
-  await act(async () => navigate("HomeBookingArchival", { bookingId: visitsOf("Archived")[0].id }));
+  const [{ id }] = visitsOf("Archived");
+  await act(async () => navigate("HomeBookingArchival", { bookingId: id }));
   await screen.findByText("Zalecenia");
-  await act(async () => goBack());
-  expect(routes()).toEqual(["HomeMenu", "HomeBookingFuture"]);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ bookingId: id });
+});
+
+test("a survey can lead on to a search", async () => {
+  await act(async () => navigate("HomeBookingSurvey", { source: "https://ankieta.test" }));
+  const { shouldLoad } = screen.getByTestId("survey").props;
+  await act(async () => shouldLoad({ url: "https://portal.zel.test/FiltersSearch?serviceId=509" }));
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ serviceId: 509 });
 });
 
 test("the end of a survey leads back to its visit, however often it is told", async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, runInAction } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
+import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
@@ -8,6 +9,7 @@ import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
+import { facilities } from "backend/data/catalogue/facilities";
 
 const DERMATOLOGIST = 509;
 
@@ -41,6 +43,21 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
   expect(app.stores.authStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
+});
+
+test("a link's facility and the patient's own hours are chosen until the patient starts afresh", async () => {
+  const { filterStore } = app.stores;
+  const [{ id: facilityId }] = facilities;
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, facilityId });
+  await waitFor(() => expect(filterStore.selectedFiltersFacilities).toMatchObject([{ id: facilityId }]));
+  await screen.findByText(/Pokaż \d+/);
+  await fireEvent.press(screen.getByLabelText("Wybierz godziny"));
+  const [start] = screen.container.queryAll(({ type }) => type === "Clock");
+  await fireEvent(start, "confirm", parseISODate("2027-07-01T09:05"));
+  await pressText("Wybierz");
+  expect(filterStore.selectedFiltersTime).toMatchObject([{ timeRange: { start: "09:05", end: "23:59" } }]);
+  await pressText("Wyczyść");
+  expect(Object.values(filterStore.currentFilters).flat()).toEqual([]);
 });
 
 test("the search goes on for the patient when the question is closed", async () => {

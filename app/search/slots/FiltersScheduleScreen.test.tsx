@@ -53,12 +53,14 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
   await screen.findByText("Anna Kowalska");
+  const [first] = slotStore.schedules;
+  const { city, street, local1 } = first.facility.address;
+  expect(screen.getAllByText(`${city}, ${street} ${local1}`, { exact: false })).not.toEqual([]);
   const times = screen.getAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0]);
   expect(times).toEqual(
     slotStore.schedules.slice(0, times.length).map(({ slotStart }) => formatDate(slotStart, "HH:mm")),
   );
   await fireEvent.press(screen.getAllByRole("link")[0]);
-  const [first] = slotStore.schedules;
   expect(shownRoute()).toEqual(["PersonnelDetails", { personnelId: first.personnel.id }]);
 
   await act(async () => navigate("FiltersSchedule"));
@@ -108,6 +110,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   const comesInTheMorning = hours.some((hour) => hour >= 8 && hour < 12);
   await fireEvent.press(await screen.findByText(comesInTheMorning ? "8:00 - 12:00" : "12:00 - 16:00"));
   await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
+  expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
   await press(/^Pokaż \d/);
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
   expect(filterStore.isFiltersPopup).toBe(false);
@@ -236,4 +239,7 @@ test("without a free hour at the laboratory there are its earlier days, and othe
   expect((await screen.findAllByRole("button", { name: /^Umów:/ })).length).toBeGreaterThan(0);
   await act(async () => goBack());
   expect((await screen.findAllByRole("button", { name: /^Wybierz:/ })).length).toBeGreaterThan(0);
+  // The next search isn't for an employee.
+  await act(async () => goBack());
+  expect(app.stores.filterStore.isAnyServices).toBe(true);
 });
