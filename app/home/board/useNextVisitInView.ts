@@ -2,18 +2,12 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useLayoutEffect, useRef } from "react";
 import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from "react-native";
 import type { Booking } from "app/core/entities/booking";
-import { BookingStatus } from "app/core/enums";
-import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { spacing } from "app/core/theme/spacing";
 import { isUpcoming } from "app/home/board/getSortedBookings";
 
-/** While a bank confirms the payment, the visit is still in the cart, though it is booked for the patient. */
-const isBooked = (booking: Booking) =>
-  booking.bookingStatus === BookingStatus.PLANNED ||
-  (booking.bookingStatus === BookingStatus.CART && isPaymentMade(booking));
-
+/** A visit that still has to be paid counts too: its reservation ends soon. */
 const findNext = (bookings: Booking[]) => {
-  const next = bookings.findIndex(isBooked);
+  const next = bookings.findIndex(isUpcoming);
   return next === -1 ? bookings.length - 1 : next;
 };
 
