@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, test } from "./journey";
+import { signIn } from "./signIn";
 
 /** Keeps the app from loading until the returned function runs. */
 const holdScripts = async (page: Page) => {
@@ -48,6 +49,11 @@ const expectSteadyStart = async (page: Page, text: string) => {
   }
 };
 
+const signOut = async (page: Page) => {
+  await page.getByRole("button", { name: "Wyloguj się" }).click();
+  await expect(page.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
+};
+
 test("a new visitor reads the start page before the app is there, and nothing moves when it comes", async ({ web }) => {
   await expectSteadyStart(web, "Wejdź jako gość");
   const release = await holdScripts(web);
@@ -59,18 +65,54 @@ test("a new visitor reads the start page before the app is there, and nothing mo
 
 test("a known visitor types and presses before the app is there, and is signed in", async ({ web }) => {
   await enterHome(web);
-  await web.getByRole("button", { name: "Wyloguj się" }).click();
-  await expect(web.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
+  await signOut(web);
   await expectSteadyStart(web, "Nie pamiętam hasła");
+
+  const { email, password } = demoAccounts.full;
+  for (const [before, after] of [
+    [email.slice(1), `${email[0]}\n${password}\n`],
+    [`${email}\n${password.slice(1)}`, `${password[0]}\n`],
+    [`${email}\n${password}\n`, ""],
+  ]) {
+    const release = await holdScripts(web);
+    await web.reload({ waitUntil: "commit" });
+    await web.getByRole("textbox", { name: "Adres e-mail" }).click();
+    await web.keyboard.type(before);
+    // The letter that is still missing is the first.
+    await web.keyboard.press("Home");
+    release();
+    await expect(web.locator("#drawn")).toHaveCount(0);
+    await web.keyboard.type(after);
+    await expect(findHome(web)).toBeVisible();
+    await signOut(web);
+  }
 
   const release = await holdScripts(web);
   await web.reload({ waitUntil: "commit" });
-  const { email, password } = demoAccounts.full;
-  await web.getByRole("textbox", { name: "Adres e-mail" }).fill(email);
-  await web.getByRole("textbox", { name: "Wprowadź hasło" }).pressSequentially(password.slice(0, 3));
+  await web.getByRole("link", { name: "Nie pamiętam hasła" }).press("Enter");
   release();
-  await expect(web.locator("#drawn")).toHaveCount(0);
-  await web.keyboard.type(password.slice(3));
-  await web.keyboard.press("Enter");
+  await expect(web.getByRole("heading", { name: "Wprowadź adres email" })).toBeVisible();
+});
+
+test("whoever is signed in sees no form and can sign out, even while the browser's store is full", async ({ web }) => {
+  await enterHome(web);
+  await signOut(web);
+  await web.evaluate(() => {
+    for (let size = 2 ** 23; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`filler${size}`, "x".repeat(size));
+      } catch {
+        // Half of it may still fit.
+      }
+    }
+  });
+  await signIn(web);
   await expect(findHome(web)).toBeVisible();
+  const release = await holdScripts(web);
+  await web.reload({ waitUntil: "commit" });
+  await web.waitForFunction(() => document.readyState !== "loading");
+  await expect(web.locator("#drawn")).toHaveCount(0);
+  release();
+  await expect(findHome(web)).toBeVisible();
+  await signOut(web);
 });

@@ -119,7 +119,7 @@ test("on the web every main screen has an address", async ({ web, servers }) => 
 });
 
 test("the page frame follows the size of the window", async ({ web }) => {
-  const welcome = web.getByText("Zapraszamy do Strefy Pacjenta");
+  const welcome = web.getByRole("heading", { name: "Zapraszamy do Strefy Pacjenta" });
   const menu = web.getByRole("navigation");
   const resizeTo = (width: number, height: number) => web.setViewportSize({ width, height });
   await expect(welcome).toBeVisible();

@@ -6,7 +6,7 @@ const expectGoodStart = async (page: Page) => {
   page.on("pageerror", (error) => problems.push(error.message));
   page.on("console", (message) => message.type() === "error" && problems.push(message.text()));
   await page.reload();
-  await expect(page.getByText("Strefie Pacjenta")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Strefie Pacjenta" })).toBeVisible();
   await expectNoBarriers(page);
   expect(problems).toEqual([]);
 };

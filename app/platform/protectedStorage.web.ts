@@ -1,5 +1,6 @@
 import { createStore, del, get, set, update } from "idb-keyval";
 import { createQueue } from "app/platform/inOrder";
+import { MMKVStorage } from "app/platform/storage";
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
 
@@ -9,9 +10,13 @@ const keys = createStore("zel-key", "keys");
 const entries = createStore("zel-protected", "entries");
 
 /** Tells without waiting for the database that it holds something, so that a first visit needn't wait at all. */
-const IS_IN_USE = "zel.protected";
-/** In its place while the last write before a sign-out may be all that the database holds. */
-const SIGNED_OUT = "signedOut";
+const STATE = "protected";
+const IN_USE = "true";
+/**
+ * In its place while the last write before a sign-out may be all that the database holds. It is no longer, as the
+ * browser's store may be full.
+ */
+const SIGNED_OUT = "out";
 let signOuts = 0;
 
 /** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
@@ -38,13 +43,13 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
         new TextEncoder().encode(text),
       );
       await set(name, { iv, content } satisfies Sealed, entries);
-      if (signOuts === before) localStorage.setItem(IS_IN_USE, "true");
+      if (signOuts === before) MMKVStorage.set(STATE, IN_USE);
     });
   },
 
   getItem: (name) =>
     inOrder(async () => {
-      if (!localStorage.getItem(IS_IN_USE)) return null;
+      if (!MMKVStorage.getString(STATE)) return null;
       // At once, as a start waits for both.
       const [sealed, key] = await Promise.all([get<Sealed>(name, entries), getKey()]);
       if (!sealed) return null;
@@ -56,8 +61,8 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
 
   markSignOut: () => {
     signOuts += 1;
-    localStorage.setItem(IS_IN_USE, SIGNED_OUT);
+    MMKVStorage.set(STATE, SIGNED_OUT);
   },
 
-  holdsEndedSession: () => localStorage.getItem(IS_IN_USE) === SIGNED_OUT,
+  holdsEndedSession: () => MMKVStorage.getString(STATE) !== IN_USE,
 };

@@ -27,7 +27,7 @@ import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
 const VISITOR_KEY = "visitor";
-const VISITORS = ["signedIn", "known", "new"] as const;
+const VISITORS = ["known", "new"] as const;
 const MILLISECONDS_PER_SECOND = 1000;
 /** Seconds before its expiry from which a token counts as expired. */
 const TOKEN_SECONDS_MARGIN = 30;
@@ -126,9 +126,10 @@ export class AuthStore extends BaseStore {
       storage: protectedStorage,
     });
     if (isWeb) {
+      // Also whenever the session is renewed: another tab may have told the end of its own since.
       reaction(
-        () => this.visitor,
-        (visitor) => MMKVStorage.set(VISITOR_KEY, visitor ?? ""),
+        () => [this.visitor, this.token],
+        () => MMKVStorage.set(VISITOR_KEY, this.visitor ?? ""),
       );
     }
     api.setAuthStore(this);
@@ -202,14 +203,14 @@ export class AuthStore extends BaseStore {
 
   /**
    * For whom the first screen is. A browser tells it at once, while reading the session takes its time; nobody who is
-   * signed in must see a sign-in form flash by.
+   * signed in must see a sign-in form flash by, so there is no visitor then.
    */
   get visitor(): (typeof VISITORS)[number] | undefined {
     if (!this.isStoreHydrated) {
       const kept = isWeb && MMKVStorage.getString(VISITOR_KEY);
       return VISITORS.find((visitor) => visitor === kept);
     }
-    if (this.token) return "signedIn";
+    if (this.token) return undefined;
     return this.lastLogin ? "known" : "new";
   }
 

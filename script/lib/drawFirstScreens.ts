@@ -59,7 +59,9 @@ const draw = (visitor: string, width: number, height: number) =>
     new window.MutationObserver(() => {
       if (!app.textContent) return;
       const sheet = window.document.getElementById("react-native-stylesheet") as HTMLStyleElement;
-      resolve({ html: app.innerHTML, rules: Array.from(sheet.sheet?.cssRules ?? [], ({ cssText }) => cssText) });
+      // Only a plain field tells where its caret stands.
+      const html = app.innerHTML.replaceAll('type="email"', 'type="text" inputmode="email"');
+      resolve({ html, rules: Array.from(sheet.sheet?.cssRules ?? [], ({ cssText }) => cssText) });
     }).observe(app, { childList: true, subtree: true });
   });
 

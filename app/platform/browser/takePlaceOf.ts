@@ -7,24 +7,43 @@ const type = (field: HTMLInputElement, text: string) => {
   field.dispatchEvent(new Event("input", { bubbles: true }));
 };
 
-const handOver = (old: HTMLElement, own: HTMLElement) => {
-  if (old instanceof HTMLInputElement && old.value) type(own as HTMLInputElement, old.value);
-  if (old === document.activeElement) own.focus();
-  // Later, as the app doesn't listen yet.
-  if (old.ariaBusy) requestAnimationFrame(() => setTimeout(() => own.click()));
+/** Whoever is typing goes on at the same place. */
+const moveCaret = (old: HTMLInputElement, own: HTMLInputElement) => {
+  const { type } = own;
+  // A field for addresses doesn't let its caret be placed.
+  own.type = old.type;
+  own.setSelectionRange(old.selectionStart, old.selectionEnd);
+  own.type = type;
 };
 
-/** As soon as the app shows something, it takes over from the drawn first screen what was typed and pressed there. */
+const handOver = (old: HTMLElement, own: HTMLElement) => {
+  const isFocused = old === document.activeElement;
+  if (isFocused) own.focus();
+  if (old instanceof HTMLInputElement) {
+    if (old.value) type(own as HTMLInputElement, old.value);
+    if (isFocused) moveCaret(old, own as HTMLInputElement);
+  }
+  if (old.ariaBusy) own.click();
+};
+
+/** As soon as the app answers, it takes over from the drawn first screen what was typed and pressed there. */
 export const takePlaceOf = (drawn: HTMLElement, app: HTMLElement) => {
+  // Until then it must not take the focus from whoever is typing.
+  app.style.visibility = "hidden";
+  const takeOver = () => {
+    app.style.visibility = "";
+    const [before, now] = [drawn, app].map((page) => [...page.querySelectorAll<HTMLElement>(CONTROLS)]);
+    for (const old of before) {
+      const own = now.find((own) => own.textContent === old.textContent && own.ariaLabel === old.ariaLabel);
+      if (own) handOver(old, own);
+    }
+    drawn.remove();
+  };
   const observer = new MutationObserver(() => {
     if (!app.textContent) return;
     observer.disconnect();
-    const [before, now] = [drawn, app].map((page) => [...page.querySelectorAll<HTMLElement>(CONTROLS)]);
-    before.forEach((old, index) => {
-      const own = now[index];
-      if (own?.textContent === old.textContent && own.ariaLabel === old.ariaLabel) handOver(old, own);
-    });
-    drawn.remove();
+    // It begins to listen only after it has been drawn.
+    requestAnimationFrame(() => setTimeout(takeOver));
   });
   observer.observe(app, { childList: true, subtree: true });
 };

@@ -49,8 +49,7 @@ export const LoginScreen = observer(function LoginScreen() {
   const inputs: LoginInputs = { login, password };
   useEffect(() => {
     // Tab would have to pass the whole page frame first. On a phone the keyboard would cover the other ways in.
-    const isInUse = login.current?.isFocused() || password.current?.isFocused();
-    if (layoutStore.isWebAndIsLargerScreen && !isInUse) (form.login ? password : login).current?.focus();
+    if (layoutStore.isWebAndIsLargerScreen) (form.login ? password : login).current?.focus();
   }, [form, layoutStore]);
   const openNationalLogin = useNationalLogin();
   const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
