@@ -2,6 +2,8 @@ import { flowResult } from "mobx";
 import { Loadings } from "app/core/enums";
 import { startTestApp } from "app/startTestApp";
 
+jest.mock("expo-application", () => ({ nativeApplicationVersion: "4.2.0", nativeBuildVersion: "311" }));
+
 const app = startTestApp();
 
 test.each([
@@ -16,7 +18,7 @@ test.each([
   faults.add({ path: "/CheckVersion", ...fault });
   await flowResult(appStore.checkIfAppNeedsUpdate());
   expect(appStore.forceUpdate).toBe(isDemanded);
-  expect(requests.entries.at(-1)?.body).toMatchObject({ platform: "android" });
+  expect(requests.entries.at(-1)?.body).toEqual({ platform: "android", currentUserVersion: "4.2.0" });
 });
 
 test("tells the stores when the app leaves the screen and when it is back", () => {

@@ -32,6 +32,22 @@ test.each([
   expect(screen.queryAllByText("zobacz").length > 0).toBe(expected);
 });
 
+test("the action at a row's end leaves the choice as it is", async () => {
+  const [onChange, onPressRight] = [jest.fn(), jest.fn()];
+  await render(
+    <ListDropdown
+      list={years}
+      emptyListText="Wybierz rok"
+      rightIconTx="common.see"
+      onChange={onChange}
+      onPressRight={onPressRight}
+    />,
+  );
+  await fireEvent.press(screen.getByText("Wybierz rok"));
+  await fireEvent.press(screen.getByLabelText("zobacz: Rok 2026"));
+  expect([onChange.mock.calls, onPressRight.mock.calls]).toEqual([[], [[5]]]);
+});
+
 test("an account without coordinated care can't be chosen where that is checked", async () => {
   const account = (id: number, firstName: string, coordinatedCareServiceId: number | null) =>
     ({ id, value: id, firstName, lastName: "Nowak", label: "", coordinatedCareServiceId }) as AccountOption;

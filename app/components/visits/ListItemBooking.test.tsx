@@ -23,12 +23,12 @@ beforeEach(() => {
   rootStore.resetStores();
 });
 
-type Change = Partial<Booking> & { serviceGroup?: Booking["service"]["serviceGroup"] };
+type Change = Partial<Booking> & Partial<Pick<Booking["service"], "serviceGroup" | "info">>;
 
-const change = ({ serviceGroup = "Stationary", ...changes }: Change): Booking => ({
+const change = ({ serviceGroup = "Stationary", info, ...changes }: Change): Booking => ({
   ...plannedVisit,
   ...changes,
-  service: { ...plannedVisit.service, serviceGroup },
+  service: { ...plannedVisit.service, serviceGroup, info },
 });
 const draw = (changes: Change = {}, actions: BookingCardActions = {}) =>
   render(<ListItemBooking item={change(changes)} {...actions} />);
@@ -55,6 +55,7 @@ test.each<[string, Change, string, string[]]>([
     [],
   ],
   ["paid", {}, "Wizyta opłacona: ABONAMENT RODZINNY KOMFORT", [ARRIVE, ...MOVE]],
+  ["to be prepared for", { info: "Przyjdź na czczo" }, "Przygotuj się do wizyty", [ARRIVE, ...MOVE]],
   ["not paid", unpaid, "gabinet", MOVE],
   [
     "to be paid at the reception",
