@@ -4,7 +4,7 @@ import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
 import { keepAwake } from "app/platform/keepAwake";
-import { requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
+import { openAppSettings, requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { videoScreens } from "app/video/screens";
 import { startVideoTests } from "app/video/testing";
@@ -33,6 +33,7 @@ jest.mock("app/platform/permissions", () => ({
   requestLiveCamera: jest.fn(),
   requestLiveMicrophone: jest.fn(),
   // A visit takes place without them, too.
+  openAppSettings: jest.fn(),
   requestStoragePermissions: async () => {
     throw new Error("Refused");
   },
@@ -78,7 +79,8 @@ test.each([
   jest.mocked(requestLiveMicrophone).mockResolvedValue(microphone);
   await open();
   await screen.findByText(/Nie zezwoliłeś na wykorzystanie twojej kamery lub mikrofonu/);
-  expect(screen.getByRole("button", { name: "Idź do ustawień" })).toBeTruthy();
+  await press("Idź do ustawień");
+  expect(openAppSettings).toHaveBeenCalled();
   expect(requestLiveMicrophone).toHaveBeenCalledTimes(timesAskedForMicrophone);
 });
 
@@ -106,13 +108,25 @@ test("the patient waits for the doctor, sees who comes, and is told when the mic
   await waitFor(() => expect(screen.queryByText("Twój mikrofon jest wyciszony")).toBeNull());
 });
 
-test("the patient turns the camera round and off, and is still heard", async () => {
+test("whoever leaves while the visit is starting hears no more of it", async () => {
+  app.backend.faults.add({ path: "/VideoCall/token", delayMs: 200 });
+  await open();
+  await press("Rozpocznij");
+  await waitFor(() => expect(app.requestsTo("/VideoCall/token")).toHaveLength(1));
+  await act(async () => navigate("BottomTabs"));
+  await act(() => delay(400));
+  expect([app.shownAlert(), mockRoom.join.mock.calls]).toEqual([undefined, []]);
+});
+
+test("the patient turns the camera round and off, is still heard, and hangs up", async () => {
   await enterRoom();
   await press("Obróć kamerę");
   expect(mockRoom.flip).toHaveBeenCalledTimes(1);
   await press("Wyłącz kamerę");
   await screen.findByRole("button", { name: "Włącz kamerę" });
   expect(screen.getByRole("button", { name: "Wyłącz mikrofon" })).toBeTruthy();
+  await press("Rozłącz się");
+  expect(mockRoom.leave).toHaveBeenCalled();
 });
 
 test("the chat opens the picture that was pressed, and gives way to the call's buttons", async () => {
@@ -151,7 +165,8 @@ test("whoever reads a file when the doctor ends the visit is led home only after
   hear({ file: { contentType: "text/plain", filename: "Zalecenia.txt", media: "" } });
   await press(/^Czat, 1/);
   await press("Zalecenia.txt");
-  await screen.findByRole("button", { name: "Pobierz" });
+  await press("Pobierz");
+  await waitFor(() => expect(app.shownAlert()).toBe("Nie udało się zapisać:"));
   jest.useFakeTimers({ advanceTimers: true });
   await act(async () => mockRoom.reports.onRoomDidDisconnect({ roomName: "visit" }));
   await wait(20);

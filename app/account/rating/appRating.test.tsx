@@ -94,5 +94,6 @@ test("the store opens for a rating that the backend knows of, and nobody is aske
   await press("Oceń aplikację w sklepie");
   await isHome();
   await waitFor(() => expect(openAddress).toHaveBeenCalledWith("https://sklep-android.test/strefa-pacjenta"));
+  expect(sent("/UserAppRating").at(-1)).toEqual({ platform: "android", hasRatedApp: true });
   expect(held()?.hasRatedApp).toBe(true);
 });

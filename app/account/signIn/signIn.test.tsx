@@ -83,6 +83,9 @@ test.each([
   await renderStack();
   await toggle(FINGER_SWITCH);
   await waitFor(() => expect([isOn(FINGER_SWITCH), app.shownAlert()]).toEqual([expected, alert]));
+  if (!expected) return;
+  await toggle(FINGER_SWITCH);
+  expect(isOn(FINGER_SWITCH)).toBe(false);
 });
 
 test.each([
