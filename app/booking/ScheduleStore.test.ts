@@ -3,8 +3,10 @@ import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/t
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { addDaysToDate } from "app/core/helpers/dates";
 import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
+import { keyOfSlot } from "app/search/SlotStore";
 import type { InternalReferral } from "backend/data/records/referrals";
 
 const PATH = "/booking/v1/bookings";
@@ -129,11 +131,26 @@ test.each([
   filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
   filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, isSelected: true }]);
   await slotStore.getSchedule();
+  const { scheduleTotal } = slotStore;
   const [slot] = slotStore.schedules;
   scheduleStore.setSelectedSchedule(slot);
   prepare();
   await pressBook(app.toRequest(slot, dermatologist));
   expect(slotStore.schedules.includes(slot)).toBe(isOffered);
+  expect(slotStore.scheduleTotal).toBe(scheduleTotal - (isOffered ? 0 : 1));
+});
+
+test("a slot that is freed between two pages makes no other come twice", async () => {
+  const { bookingStore, filterStore, slotStore } = app.stores;
+  filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
+  const endDate = addDaysToDate(wanted.startTime, 14).toISOString();
+  filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, endDate, isSelected: true }]);
+  const { bookedId } = await pressBook();
+  await slotStore.getSchedule();
+  await bookingStore.deleteBooking(Number(bookedId));
+  await slotStore.getMoreSchedules();
+  const keys = slotStore.schedules.map(keyOfSlot);
+  expect([keys.length, new Set(keys).size]).toEqual([39, 39]);
 });
 
 const [subscription, individual, self] = [SUBSCRIPTION_ID, 2310, 0];

@@ -5,6 +5,7 @@ import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
+import { getFirstRegion } from "app/search/pickers/getFirstRegion";
 import { startSessionTests } from "app/session/testing";
 
 const DERMATOLOGIST = 509;
@@ -70,6 +71,8 @@ test("the facilities that a chosen town hides can be brought back", async () => 
   const { filterStore } = app.stores;
   await open();
   const inGdynia = filterStore.filtersFacilities.length;
+  const { latitude } = filterStore.filtersFacilities[0].address;
+  expect(getFirstRegion(filterStore)).toMatchObject({ latitude });
   await fireEvent.press(screen.getByText("wyczyść filtry"));
   await isSettled();
   expect(filterStore.filtersFacilities.length).toBeGreaterThan(inGdynia);

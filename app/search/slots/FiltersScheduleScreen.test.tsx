@@ -18,6 +18,7 @@ const renderStack = prepareStack({
   HomeMenu: nothing,
   FiltersSchedule: { screen: FiltersScheduleScreen },
   ScheduleConfirmation: nothing,
+  FiltersSearchMap: nothing,
   PersonnelDetails: nothing,
   OccupationalMedicineNavigator: nothing,
 });
@@ -135,11 +136,35 @@ test("the popup applies what it has changed with a tap beside it, and forgets it
   await waitFor(() => expect(app.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
 });
 
-test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
-  const { filterStore, slotStore } = app.stores;
+test("a facility that is chosen on the map renews the free visits", async () => {
+  await openList();
+  await press("Dowolny oddział");
+  await press("Pokaż oddziały na mapie");
+  expect(shownRoute()).toEqual(["FiltersSearchMap", { fromScheduleScreen: true }]);
+});
+
+const chooseNight = () => {
+  const { filterStore } = app.stores;
   const night = { id: 6, title: "5:00", timeRange: { start: "05:00", end: "05:01" }, customType: true };
   filterStore.addCustomTimeFilter(night);
-  await filterStore.selectFilter(night, TIME, { dontRefreshSchedule: true });
+  return filterStore.selectFilter(night, TIME, { dontRefreshSchedule: true });
+};
+
+test("a visit that can't be moved to the chosen hours still moves to its own doctor", async () => {
+  const { slotStore } = app.stores;
+  const bookingToChange = moveFirst();
+  await chooseNight();
+  await slotStore.getScheduleRebook({ bookingToChange });
+  await openList({ isChangeBooking: true });
+  await press(/^Inne dni i godziny/);
+  await screen.findAllByRole("button", { name: /^Wybierz termin:/ });
+  const doctors = new Set(slotStore.schedules.map(({ personnel }) => personnel.id));
+  expect([...doctors]).toEqual([bookingToChange.personnelId]);
+});
+
+test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await chooseNight();
   await filterStore.pressFilter(filterStore.filtersFacilities[0], FACILITIES);
   await slotStore.getSchedule();
   await openList();
@@ -228,6 +253,16 @@ test("an employee chooses the examination, then the tests that come before it", 
     occupationalVisit: visit,
     laboratoryTest: { schedules: [{ serviceId: LAB_SERVICE_ID, price: expect.any(Number) }] },
   });
+});
+
+test("where no examination goes with the chosen days, there are those of other days", async () => {
+  await openExaminations();
+  app.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", body: { results: [], total: 0 }, times: 1 });
+  await press("Jak najszybciej");
+  await fireEvent.press(await screen.findByText("Niedziele"));
+  await press("Potwierdź");
+  await press(/^Inne dni i godziny/);
+  expect((await screen.findAllByRole("button", { name: /^Wybierz:/ })).length).toBeGreaterThan(0);
 });
 
 test("without a free hour at the laboratory there are its earlier days, and other examinations", async () => {

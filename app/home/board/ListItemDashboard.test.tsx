@@ -1,0 +1,21 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { flowResult } from "mobx";
+import { ListItemDashboard } from "app/home/board/ListItemDashboard";
+import { startSessionTests } from "app/session/testing";
+
+const app = startSessionTests();
+
+test("every card that names its button has it", async () => {
+  const { authStore, dashboardStore } = app.stores;
+  await app.signIn();
+  await flowResult(authStore.profile.getUserDataPackage());
+  await Promise.all([dashboardStore.getForYou(), dashboardStore.getDashboardDataRefresh()]);
+  const cards = dashboardStore.dashboardItems.filter(({ buttonTitle }) => buttonTitle);
+  const press = jest.fn();
+  for (const item of cards) {
+    await render(<ListItemDashboard item={item} onPressItem={() => {}} onPressButton={press} />);
+    await fireEvent.press(screen.getByRole("button", { name: item.buttonTitle }));
+  }
+  expect(press.mock.calls.map(([{ type }]) => type)).toEqual(cards.map(({ type }) => type));
+  expect(cards.map(({ type }) => type)).toContain("declaration");
+});
