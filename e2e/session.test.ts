@@ -230,3 +230,9 @@ test("the way back from the page about the mail leads out of the registration", 
   await web.goBack();
   await expect(web.getByRole("button", { name: "Zaloguj", exact: true })).toBeVisible();
 });
+
+test("every way in can be seen in the low window of a laptop that enlarges the page", async ({ web }) => {
+  await web.setViewportSize({ width: 1093, height: 520 });
+  await web.reload();
+  await expect(web.getByText("Wejdź jako gość")).toBeInViewport({ ratio: 1 });
+});

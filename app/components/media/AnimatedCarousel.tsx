@@ -6,7 +6,7 @@ import { useLoop } from "app/components/media/useLoop";
 import { DrawnLater } from "app/components/screen/DrawnLater";
 import type { CmsEntry } from "app/core/entities/content";
 import { getPictureAddress } from "app/core/helpers/getPictureAddress";
-import { WINDOW_WIDTH } from "app/core/theme/metrics";
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -17,17 +17,21 @@ type AnimatedCarouselProps = { data: CmsEntry[] };
 /** In widths of the window. */
 const SHARE = WINDOW_WIDTH >= 500 ? 0.8 : 0.9;
 const RATIO = 0.6;
-const WIDTH = WINDOW_WIDTH >= 1200 ? 700 : WINDOW_WIDTH * SHARE;
-const HEIGHT = WIDTH * RATIO;
+const FULL_WIDTH = WINDOW_WIDTH >= 1200 ? 700 : WINDOW_WIDTH * SHARE;
+/** The web version's ways in stand below the pictures, which mustn't push them out of a laptop's low window. */
+const AROUND = 330;
+const LEAST_HEIGHT = 150;
+const HEIGHT = Math.min(FULL_WIDTH * RATIO, isWeb ? Math.max(WINDOW_HEIGHT - AROUND, LEAST_HEIGHT) : Infinity);
+const WIDTH = HEIGHT / RATIO;
 const AUTOPLAY_INTERVAL = 2500;
 const DOT_SIZE = 25;
 const DOTS_HEIGHT = DOT_SIZE + 2 * spacing.xxxs;
 
-/** What the web version's page has drawn ahead suits windows of any width. */
-const ROOM =
-  isWeb && WINDOW_WIDTH < 1200
-    ? (`calc(${100 * SHARE * RATIO}vw + ${DOTS_HEIGHT}px)` as `${number}%`)
-    : HEIGHT + DOTS_HEIGHT;
+/** What the web version's page has drawn ahead suits windows of any size. */
+const FULL_HEIGHT = WINDOW_WIDTH >= 1200 ? `${FULL_WIDTH * RATIO}px` : `${100 * SHARE * RATIO}vw`;
+const ROOM = isWeb
+  ? (`calc(min(${FULL_HEIGHT}, max(100vh - ${AROUND}px, ${LEAST_HEIGHT}px)) + ${DOTS_HEIGHT}px)` as `${number}%`)
+  : HEIGHT + DOTS_HEIGHT;
 
 /**
  * An endless strip of pictures that turns by itself. It stands on the first screen, so it is drawn with nothing but
