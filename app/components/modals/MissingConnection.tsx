@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
 import { Text } from "app/components/texts/Text";
+import { spacing } from "app/core/theme/spacing";
 import { isConnected } from "app/platform/network";
 
 /** Beside a failure: who is told to try again later has to know what to wait for. */
@@ -8,5 +10,7 @@ export const MissingConnection = () => {
   useEffect(() => {
     isConnected().then((isThere) => setIsMissing(!isThere));
   }, []);
-  return isMissing && <Text preset="longDescription" tx="alerts.noConnection" style={{ textAlign: "center" }} />;
+  return isMissing && <Text preset="longDescription" tx="alerts.noConnection" style={styles.note} />;
 };
+
+const styles = StyleSheet.create({ note: { textAlign: "center", paddingTop: spacing.xs } });
