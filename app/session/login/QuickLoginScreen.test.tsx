@@ -1,0 +1,21 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { shownRoute } from "app/core/navigation/testing";
+import { AppNavigator } from "app/navigation/AppNavigator";
+import { HomeNavigator } from "app/navigation/HomeNavigator";
+import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
+
+const app = startSessionTests();
+
+test("whoever has forgotten the PIN signs in with the password, and is asked for a new one", async () => {
+  const { authStore } = app.stores;
+  authStore.setLastLogin(demoAccounts.full.email);
+  await authStore.shortcuts.savePin("2580");
+  await authStore.shortcuts.checkIfSensorAvailable();
+  authStore.setIsOnboardingDone(true);
+  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
+  await fireEvent.press(await screen.findByText("Nie pamiętam PIN-u"));
+  expect(shownRoute()).toBe("Login");
+  await act(() => app.signIn());
+  await waitFor(() => expect(shownRoute()).toBe("SettingsSetPin"));
+});
