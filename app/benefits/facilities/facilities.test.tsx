@@ -41,7 +41,11 @@ test("facilities stand by their towns in Polish order", async () => {
 test("a facility shows its address and the contacts that it has, and is called", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   const torun = facility(3, "Toruń", { email: "torun@zel.test" });
-  await show([facility(1, "Łódź", { phone: "42 000 00 01", email: "" }), facility(2, "Opole"), torun]);
+  await show([
+    facility(1, "Łódź", { phone: "42 000 00 01", email: "", parkingAvailable: true }),
+    facility(2, "Opole"),
+    torun,
+  ]);
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Łódź 1" }));
   screen.getByText("Łódź ul.Prosta 12/4");
   await fireEvent.press(screen.getByText("42 000 00 01"));
@@ -54,6 +58,7 @@ test("a facility shows its address and the contacts that it has, and is called",
   await fireEvent.press(screen.getByRole("button", { name: "ZEL Toruń 3" }));
   await fireEvent.press(screen.getByText("torun@zel.test"));
   expect(openURL).toHaveBeenCalledWith("mailto:torun@zel.test");
+  expect(screen.getAllByText("Przychodnia posiada parking")).toHaveLength(1);
 });
 
 test("only what has a place on the map is shown there, also when it comes as text", async () => {

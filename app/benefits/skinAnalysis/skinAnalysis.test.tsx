@@ -46,6 +46,8 @@ test("eligibility is that of the chosen account, and a failed check can be repea
   app.backend.faults.add({ path: ELIGIBILITY, status: 500, times: 1 });
   await press("Wybierz konto: Anna Kowalska");
   await choose("Jan Kowalski");
+  await screen.findByRole("button", { name: "Spróbuj ponownie" });
+  expect(screen.queryByRole("button", { name: "Dodaj do koszyka" })).toBeNull();
   await press("Spróbuj ponownie");
   await screen.findByText("Jak zrobić zdjęcie:");
   const asked = app.requestsTo(ELIGIBILITY).map(({ query }) => Number(query.userId));
