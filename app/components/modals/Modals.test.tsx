@@ -67,19 +67,20 @@ const texts = () =>
     ?.queryAll(({ type }) => type === "Text")
     .flatMap(({ children }) => children.filter((child) => typeof child === "string"));
 
-test("an alert tells its list between its opening and its description, and a title-only one neither", async () => {
+test("an alert tells its list between its opening and its description, a title-only one neither, and last its buttons", async () => {
   const content = {
     title: "Badanie",
     headerDescription: "Pamiętaj:",
     descriptionList: ["nie jedz", "pij wodę"],
     formattedTextVariant: FormattedTextVariant.NumberedListText,
     description: "Do zobaczenia",
+    buttons: [{ title: "Tak" }, { title: "Nie" }],
   };
   await draw();
   await act(() => modalStore.openAlert(content));
-  expect(texts()).toEqual(["Badanie", "Pamiętaj:", "1.", "nie jedz", "2.", "pij wodę", "Do zobaczenia"]);
+  expect(texts()).toEqual(["Badanie", "Pamiętaj:", "1.", "nie jedz", "2.", "pij wodę", "Do zobaczenia", "Tak", "Nie"]);
   await act(() => modalStore.openAlert({ ...content, onlyTitle: true }));
-  expect(texts()).toEqual(["Badanie"]);
+  expect(texts()).toEqual(["Badanie", "Tak", "Nie"]);
 });
 
 test.each([

@@ -64,3 +64,10 @@ test("the number of a past call can't be changed any more", async () => {
   expect(screen.getByText(/600700800/)).toBeTruthy();
   expect(screen.queryByText("edytuj")).toBeNull();
 });
+
+test("a video visit tells how to connect", async () => {
+  const { toggleBottomButton, onPressVideoManual } = await draw("VideoCall");
+  await fireEvent.press(screen.getByText("Jak połączyć się na wideokonsultację?"));
+  expect(onPressVideoManual).toHaveBeenCalled();
+  expect(toggleBottomButton).not.toHaveBeenCalled();
+});
