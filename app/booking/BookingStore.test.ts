@@ -78,6 +78,16 @@ describe("lists", () => {
     await when(() => bookingStore.bookingsPlanned.some((booking) => booking.id === id));
   });
 
+  test("know of a new visit as soon as it is booked", async () => {
+    const { bookingStore } = app.stores;
+    await bookingStore.getBookingsMyList(PLANNED);
+    const bookedId = await app.book(dermatologist, SUBSCRIPTION_ID);
+    const isThere = (booking: Booking) => booking.id === bookedId;
+    await when(() =>
+      [bookingStore.planned, bookingStore.bookingsMyListPlanned].every(({ items }) => items.some(isThere)),
+    );
+  });
+
   test("tell analytics each new number of past visits", async () => {
     const { bookingStore } = app.stores;
     await bookingStore.getBookingsArchivalRealized();

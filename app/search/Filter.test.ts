@@ -1,9 +1,10 @@
 import { flowResult, runInAction, when } from "mobx";
 import type { AccountOption } from "app/core/entities/account";
-import type { FilterBadge, Personnel } from "app/core/entities/search";
+import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import type { SearchPreset } from "app/search/applyPreset";
+import { servicesApi } from "app/search/servicesApi";
 import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 
@@ -93,6 +94,15 @@ test("another payer asks anew what is offered, and forgets the places that went 
   await press(PAYERS, other);
   expect(app.requestsTo("/Facilities").at(-1)?.query).toMatchObject({ "funds[0]": other.payerType });
   expect([filterStore.isAnyLocation, filterStore.filtersFacilities.length > 2]).toEqual([true, true]);
+});
+
+test("another service from the list of all starts without what went with the last one", async () => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  const { data } = await servicesApi.getServiceById(FAMILY_DOCTOR);
+  filterStore.chooseService(data as Service);
+  expect(Object.values(filterStore.currentFilters).flat()).toMatchObject([{ id: FAMILY_DOCTOR }]);
 });
 
 test("the patient's usual facility is chosen with the payer, where it offers the service", async () => {

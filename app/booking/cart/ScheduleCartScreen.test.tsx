@@ -148,6 +148,13 @@ test("visits that can only be paid at the facility don't leave the cart without 
   expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
 });
 
+test("only what can be paid online is offered to be", async () => {
+  for (const service of [dermatologist, dermatologist, fluVaccination]) await app.book(service);
+  await openCart("BottomTabs");
+  await screen.findByText(fluVaccination.name);
+  expect(screen.getAllByRole("button", { name: /^Zapłać online: / })).toHaveLength(2);
+});
+
 test("who gives up the second payment is told that only the first visit is booked", async () => {
   const id = await app.book();
   await app.book();
