@@ -148,7 +148,12 @@ test("after signing out, neither the browser's back nor its storage holds the la
   await signIn(web);
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
   await web.goBack();
-  await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
+  // The next person begins at home, not on the last one's page.
+  await web.getByRole("button", { name: "Rozpocznij" }).click();
+  await menu.getByRole("button", { name: "Recepty" }).click();
+  await expectScreen(web, "Recepty");
+  await web.goBack();
+  await expect(findHome(web)).toBeVisible();
 });
 
 test("who signs out in one tab of a browser is signed out in all of them", async ({ web, servers }) => {
