@@ -5,25 +5,28 @@ import { finish, step } from "./step.ts";
 
 console.log("Checking everything (a few minutes) …");
 
-await Promise.all([
-  step("types", checkTypes),
-  step("style", checkStyle),
-  step("unit tests", runUnitTests),
-  step("web build", () => buildForBrowser("web")),
-  step("phone preview build", () => buildForBrowser("preview")),
-  step("components page build", () => buildForBrowser("kit")),
-]);
-
 const checkPhone = async (platform: "android" | "ios") => {
   await bundleForPhone(platform);
   await openPhoneScreens(platform);
 };
+
+const unitTests = step("unit tests", runUnitTests);
+const pages = Promise.all([
+  step("web build", () => buildForBrowser("web")),
+  step("phone preview build", () => buildForBrowser("preview")),
+  step("components page build", () => buildForBrowser("kit")),
+]);
 await Promise.all([
-  step("Android app", () => checkPhone("android")),
-  step("iOS app", () => checkPhone("ios")),
-  step("browser journeys", async () => {
-    needBrowser();
-    return runJourneys();
-  }),
+  step("types", checkTypes),
+  step("style", checkStyle),
+  unitTests.then(() =>
+    Promise.all([step("Android app", () => checkPhone("android")), step("iOS app", () => checkPhone("ios"))]),
+  ),
+  pages.then(() =>
+    step("browser journeys", async () => {
+      needBrowser();
+      return runJourneys();
+    }),
+  ),
 ]);
 finish();
