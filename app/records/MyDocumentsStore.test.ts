@@ -5,6 +5,7 @@ import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
+import { toFile } from "app/records/testing";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 jest.mock("app/platform/files", () => ({
@@ -36,14 +37,6 @@ const addReports = (count: number) => {
     data.documents.push({ ...report, id: data.nextId++, date });
   }
 };
-
-const toFile = (name: string): PickedAsset => ({
-  name,
-  size: 4,
-  uri: "",
-  mimeType: "application/pdf",
-  file: new File(["%PDF"], name, { type: "application/pdf" }),
-});
 
 test("private documents come from three sources, newest first, each asked for as long as it has more", async () => {
   addReports(20);

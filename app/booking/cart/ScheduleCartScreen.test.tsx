@@ -58,12 +58,16 @@ describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) =
   });
 });
 
+const lookUpCompany = async (nip: string) => {
+  await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
+  await fireEvent.changeText(screen.getByLabelText("NIP"), nip);
+  await press("Pobierz dane z GUS");
+};
+
 test("who comes back without having paid gets the same company's invoice at the next try", async () => {
   await app.book();
   await openCart("BottomTabs");
-  await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
-  await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001025");
-  await press("Pobierz dane z GUS");
+  await lookUpCompany("9990001025");
   await screen.findByText(/Tartak/);
   await press("Zapłać online");
   await waitFor(() => expect(shownRoute()).toBe("PayU"));
@@ -95,9 +99,7 @@ test("a company is remembered for the cart that it pays for, and forgotten at th
 test("the patient is told when the register doesn't know a company", async () => {
   await app.book();
   await openCart("BottomTabs");
-  await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
-  await fireEvent.changeText(screen.getByLabelText("NIP"), "9990001077");
-  await press("Pobierz dane z GUS");
+  await lookUpCompany("9990001077");
   await waitFor(() => expect(app.shownAlert()).toMatch(/\w/));
 });
 

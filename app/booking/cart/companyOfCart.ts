@@ -1,6 +1,6 @@
 import type { Booking, CompanyData } from "app/core/entities/booking";
+import { MMKVLoad, MMKVRemove, MMKVSave } from "app/core/helpers/deviceStorage";
 import { valuesOf } from "app/core/helpers/lists";
-import { MMKVStorage } from "app/platform/storage";
 
 const KEY = "companyOfCart";
 
@@ -11,14 +11,11 @@ type Kept = { company: CompanyData; bookingIds: number[] };
  * invoice in their own name.
  */
 export const keepCompanyOfCart = (cart: Booking[], company?: CompanyData) => {
-  if (!company) return MMKVStorage.delete(KEY);
-  const kept: Kept = { company, bookingIds: [...valuesOf(cart, "id")] };
-  return MMKVStorage.set(KEY, JSON.stringify(kept));
+  if (company) MMKVSave(KEY, { company, bookingIds: [...valuesOf(cart, "id")] } satisfies Kept);
+  else MMKVRemove(KEY);
 };
 
 export const findCompanyOfCart = (cart: Booking[]) => {
-  const text = MMKVStorage.getString(KEY);
-  if (!text) return undefined;
-  const { company, bookingIds }: Kept = JSON.parse(text);
-  return cart.some(({ id }) => bookingIds.includes(id)) ? company : undefined;
+  const kept = MMKVLoad<Kept>(KEY, "object");
+  return kept && cart.some(({ id }) => kept.bookingIds.includes(id)) ? kept.company : undefined;
 };

@@ -1,5 +1,5 @@
 import type { NavigationState } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { appConfig } from "app/core/config/appConfig";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
@@ -34,9 +34,13 @@ export const useNavigationPersistence = (storageKey: string) => {
     restore();
   }, [isRestored, isMounted, storageKey]);
 
-  const onNavigationStateChange = (state?: NavigationState) => {
-    if (state) MMKVSave(storageKey, withoutSecrets(state));
-  };
+  // Always the same, so that the screens needn't be drawn anew whenever the window or the keyboard moves.
+  const onNavigationStateChange = useCallback(
+    (state?: NavigationState) => {
+      if (state) MMKVSave(storageKey, withoutSecrets(state));
+    },
+    [storageKey],
+  );
 
   return { initialNavigationState, isRestored, onNavigationStateChange };
 };

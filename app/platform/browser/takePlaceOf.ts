@@ -9,11 +9,11 @@ const type = (field: HTMLInputElement, text: string) => {
 
 /** Whoever is typing goes on at the same place. */
 const moveCaret = (old: HTMLInputElement, own: HTMLInputElement) => {
-  const { type } = own;
+  const kind = own.type;
   // A field for addresses doesn't let its caret be placed.
   own.type = old.type;
   own.setSelectionRange(old.selectionStart, old.selectionEnd);
-  own.type = type;
+  own.type = kind;
 };
 
 const handOver = (old: HTMLElement, own: HTMLElement) => {
@@ -34,7 +34,9 @@ export const takePlaceOf = (drawn: HTMLElement, app: HTMLElement) => {
     app.style.visibility = "";
     const [before, now] = [drawn, app].map((page) => [...page.querySelectorAll<HTMLElement>(CONTROLS)]);
     for (const old of before) {
-      const own = now.find((own) => own.textContent === old.textContent && own.ariaLabel === old.ariaLabel);
+      const own = now.find(
+        ({ textContent, ariaLabel }) => textContent === old.textContent && ariaLabel === old.ariaLabel,
+      );
       if (own) handOver(old, own);
     }
     drawn.remove();

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { startBookingTests } from "app/booking/testing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
-import type { PickedAsset } from "app/platform/pickedMedia";
 import { recordsScreens } from "app/records/screens";
+import { toFile } from "app/records/testing";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 
@@ -17,14 +17,6 @@ beforeEach(() => renderStack());
 
 const openPrivate = () =>
   act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } }));
-
-const toFile = (name: string): PickedAsset => ({
-  name,
-  size: 4,
-  uri: "",
-  mimeType: "application/pdf",
-  file: new File(["%PDF"], name, { type: "application/pdf" }),
-});
 
 test("only what is left of the chosen files is uploaded, for the chosen child, and no doctor sees it unasked", async () => {
   const { myDocumentsStore } = app.stores;
