@@ -18,6 +18,8 @@ jest.mock("react-native-mmkv", () => ({
   },
 }));
 
+jest.mock("app/platform/emptyKeychain", () => ({ emptyKeychain: async () => mockSecrets.clear() }));
+
 jest.mock("app/platform/protectedStorage", () => ({
   protectedStorage: {
     getItem: async (name: string) => mockSecrets.get(name) ?? null,
@@ -48,4 +50,21 @@ test("what an earlier version kept in clear is sealed, and found again at each s
   expect(storage.getString("cards")).toBeUndefined();
   storage.set("cards", "new");
   expect((await start()).getString("cards")).toBe("new");
+});
+
+test("a new installation clears what the keychain has kept of an earlier one, a new version doesn't", async () => {
+  mockFiles.clear();
+  mockSecrets.set("session", "Anna");
+  await start();
+  expect(mockSecrets.has("session")).toBe(false);
+  mockSecrets.set("session", "Anna");
+  await start();
+  expect(mockSecrets.has("session")).toBe(true);
+
+  // Versions that kept everything in clear had no key yet.
+  mockFiles.clear();
+  mockFiles.set("zel", { entries: new Map() });
+  mockSecrets.delete("storage");
+  await start();
+  expect(mockSecrets.has("session")).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { uuid } from "expo";
 import { createMMKV, existsMMKV, type MMKV } from "react-native-mmkv";
+import { emptyKeychain } from "app/platform/emptyKeychain";
 import { protectedStorage } from "app/platform/protectedStorage";
 
 const ACCESS = "storage";
@@ -11,7 +12,8 @@ let store: MMKV | undefined;
 /** The name of the store with its key: kept as one, so that no key ever meets a file that another one has sealed. */
 const getAccess = async () => {
   const kept = await protectedStorage.getItem(ACCESS);
-  if (kept) return kept;
+  if (kept && existsMMKV(kept.split(" ")[0])) return kept;
+  if (!existsMMKV(PLAIN_STORE)) await emptyKeychain();
   const access = `${uuid.v4()} ${uuid.v4().replaceAll("-", "")}`;
   await protectedStorage.setItem(ACCESS, access);
   return access;

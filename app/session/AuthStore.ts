@@ -12,7 +12,7 @@ import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { onSignOutInOtherTab, tellOtherTabsOfSignOut } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
-import { MMKVStorage } from "app/platform/storage";
+import { MMKVStorage, storageOpened } from "app/platform/storage";
 import type { RootStore } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { Family } from "app/session/parts/Family";
@@ -38,6 +38,15 @@ const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
   serialize: (token: string) => token,
   deserialize: (token: string) => (protectedStorage.holdsEndedSession() ? "" : token),
 });
+
+/** A new installation first clears what the phone has kept of an earlier one. */
+const sessionSafe = {
+  ...protectedStorage,
+  getItem: async (name: string) => {
+    await storageOpened;
+    return protectedStorage.getItem(name);
+  },
+};
 
 /** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
@@ -123,7 +132,7 @@ export class AuthStore extends BaseStore {
         "isBiometricAllowed",
         "confirmApprovalsAgain",
       ],
-      storage: protectedStorage,
+      storage: sessionSafe,
     });
     if (isWeb) {
       // Also whenever the session is renewed: another tab may have told the end of its own since.
@@ -268,9 +277,11 @@ export class AuthStore extends BaseStore {
     try {
       this.clearUser();
       this.forgetPerson();
+      yield this.shortcuts.removePin();
       this.setLastLogin(login);
       this.setLastUserId(null);
       this.token = "";
+      // The address may have been another's before.
       yield this.shortcuts.removePin();
     } catch (error) {
       consoleDev("Delete current user data", error);

@@ -51,6 +51,8 @@ const featureFlags = () => {
 const keyStore = () => {
   const entries = new Map<string, object>();
   return {
+    getAllGenericPasswordServices: async () => [...entries.keys()],
+    getAllInternetCredentialServers: async () => [],
     getGenericPasswordForOptions: async ({ service }: { service: string }) => entries.get(service) ?? false,
     setGenericPasswordForOptions: async ({ service }: { service: string }, username: string, password: string) =>
       Boolean(entries.set(service, { username, password })),

@@ -11,6 +11,8 @@ jest.mock("react-native-keychain", () => {
     ACCESS_CONTROL: {},
     STORAGE_TYPE: {},
     SECURITY_LEVEL: {},
+    getAllGenericPasswordServices: async () => [],
+    getAllInternetCredentialServers: async () => [],
     getGenericPassword: read,
     getInternetCredentials: read,
     hasGenericPassword: async (options?: object) => entries.has(keyOf(options)),

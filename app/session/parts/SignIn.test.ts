@@ -92,6 +92,33 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
   expect(appStore.deeplinkForGuest).toBeNull();
 });
 
+test.each([
+  ["has signed in with it", true],
+  ["takes it over later", false],
+])("a PIN opens nothing for somebody else who %s", async (_, isTakenOver) => {
+  const { authStore } = app.stores;
+  const profileOf = ({ email }: { email: string }) =>
+    app.backend.data.accounts.find(({ profile }) => profile.email === email)?.profile;
+  const [owner, heir] = [profileOf(full), profileOf(basic)];
+  const passOn = () => {
+    Object.assign(owner ?? {}, { email: "nowy@example.com" });
+    Object.assign(heir ?? {}, { email: full.email });
+  };
+  await comeBack();
+  if (isTakenOver) passOn();
+  await app.signIn(isTakenOver ? full : basic);
+  if (!isTakenOver) passOn();
+  await flowResult(authStore.profile.getUserData());
+  authStore.logout();
+  await flowResult(authStore.shortcuts.checkIfPinExists(full.email));
+  expect(authStore).toMatchObject({
+    lastLogin: full.email,
+    lastUserId: heir?.id,
+    pinExists: false,
+    isBiometricAllowed: false,
+  });
+});
+
 test("a sign-in whose profile can't be read costs the last user nothing", async () => {
   await comeBack();
   app.backend.faults.add({ path: "/Users", status: 500 });

@@ -9,7 +9,7 @@ import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { confirmBiometrics } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
-import { readPinEntry } from "app/platform/keychain";
+import { readPinEntry, removePinEntry } from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
 import type { LoginResponse } from "app/session/LoginResponse";
@@ -74,10 +74,10 @@ export class SignIn extends SessionPart {
       yield when(() => session.isStoreHydrated);
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = yield* toGenerator(userApi.getUser(response.userId, response.accessToken));
-      const isLastLogin = login.toLowerCase() === session.lastLogin.toLowerCase();
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
-      if (response.userId === session.lastUserId) yield session.shortcuts.followLogin(response.email);
-      else if (!isLastLogin && !isFirstLogin) yield session.deleteCurrentUserData(response.email);
+      if (this.#isLastPerson(response.userId, login)) yield session.shortcuts.followLogin(response.email);
+      else if (isFirstLogin) yield removePinEntry(response.email);
+      else yield session.deleteCurrentUserData(response.email);
       // What a registration has collected, its password above all, has served its purpose.
       session.clearUser();
       session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
@@ -92,6 +92,12 @@ export class SignIn extends SessionPart {
       consoleDev("Start session", error);
       return false;
     }
+  }
+
+  /** An address can pass to somebody else. Only where no person was kept with it does it have to do. */
+  #isLastPerson(userId: number, login: string) {
+    const { lastLogin, lastUserId } = this.session;
+    return lastUserId === null ? login.toLowerCase() === lastLogin.toLowerCase() : userId === lastUserId;
   }
 
   *loginByPin(pin: string, onSuccess?: OnSuccess, onWrongPin?: (isWrong: boolean) => void) {

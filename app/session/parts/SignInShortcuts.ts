@@ -73,7 +73,8 @@ export class SignInShortcuts extends SessionPart {
     const pin = yield* toGenerator(readPinEntry(this.session.lastLogin));
     yield this.removePin();
     this.session.setLastLogin(login);
-    if (pin) yield this.savePin(pin);
+    // Without one, what another person has left under the same address must go.
+    yield pin ? this.savePin(pin) : this.removePin();
   }
 
   /** For a new account, or once the backend refuses the stored token: the next sign-in takes a password. */
