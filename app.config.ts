@@ -20,6 +20,9 @@ const reasons = {
 /** With a wrong key a map has no streets; without any, the app would end as soon as it opens one. */
 const NO_MAP_KEY = "none";
 
+/** From the operator's account with the maker of the push service. A build without it gets no messages. */
+const pushServiceFile = (path?: string) => (path ? { googleServicesFile: path } : {});
+
 /** Links that begin so are offered to the app; the same settings tell it how to read them. */
 const linkPrefixes = [
   process.env.EXPO_PUBLIC_DEEPLINK_BASE,
@@ -58,8 +61,7 @@ const config: ExpoConfig = {
       category: ["BROWSABLE", "DEFAULT"],
     })),
     config: { googleMaps: { apiKey: process.env.GOOGLE_API_KEY_ANDROID || NO_MAP_KEY } },
-    // Belongs to the operator's account with the maker of the push service.
-    ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
+    ...pushServiceFile(process.env.GOOGLE_SERVICES_FILE_ANDROID),
   },
   ios: {
     userInterfaceStyle: "light",
@@ -67,11 +69,14 @@ const config: ExpoConfig = {
     buildNumber: "1",
     supportsTablet: true,
     config: { googleMapsApiKey: process.env.GOOGLE_API_KEY_IOS || NO_MAP_KEY },
+    ...pushServiceFile(process.env.GOOGLE_SERVICES_FILE_IOS),
     associatedDomains: linkPrefixes
       .filter((prefix) => prefix.startsWith("https:"))
       .map((prefix) => `applinks:${new URL(prefix).host}`),
     infoPlist: {
       CFBundleDevelopmentRegion: "pl",
+      // The push service would put itself in the way of messages, which another library hands to the app.
+      FirebaseAppDelegateProxyEnabled: false,
       // The share sheet offers to save a picture, and without a reason the system would end the app for it.
       NSPhotoLibraryAddUsageDescription: reasons.savedPhotos,
       LSApplicationQueriesSchemes: ["tel", "mailto", "calshow", identityApp],

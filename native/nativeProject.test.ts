@@ -1,10 +1,11 @@
 /** @jest-environment node */
 import { execFileSync } from "node:child_process";
-import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { neededPermissions, needlessPermissions } from "./permissions";
 
+const PUSH_SERVICE_FILES = { android: "google-services.json", ios: "GoogleService-Info.plist" };
 const SOURCES = ["app.config.ts", "package.json", "native", "app/core/config/deployment.ts", "app/core/fonts"];
 const root = join(__dirname, "..");
 let project: string;
@@ -15,8 +16,12 @@ beforeAll(() => {
   project = mkdtempSync(join(tmpdir(), "zel-native-"));
   for (const source of SOURCES) cpSync(join(root, source), join(project, source), { recursive: true });
   symlinkSync(join(root, "node_modules"), join(project, "node_modules"));
+  writeFileSync(join(project, PUSH_SERVICE_FILES.android), "{}");
+  writeFileSync(join(project, PUSH_SERVICE_FILES.ios), "<plist><dict/></plist>");
   const env = {
     ...process.env,
+    GOOGLE_SERVICES_FILE_ANDROID: PUSH_SERVICE_FILES.android,
+    GOOGLE_SERVICES_FILE_IOS: PUSH_SERVICE_FILES.ios,
     NODE_ENV: "production",
     EXPO_PUBLIC_DEEPLINK_BASE: "https://portal.example.com",
     EXPO_PUBLIC_LOGIN_LINK_BASE_URL: "https://konto.example.com/start",
@@ -84,4 +89,13 @@ test("both phones have the map that the app draws", () => {
 
 test("the share sheet of an iPhone may save a picture", () => {
   expect(read("ios/ZEL/Info.plist")).toContain("<key>NSPhotoLibraryAddUsageDescription</key>");
+});
+
+test("both phones know the push service, and an iPhone has what asks it for the phone's address", () => {
+  expect(read("android/app/build.gradle")).toContain("com.google.gms.google-services");
+  expect(read("ios/ZEL.xcodeproj/project.pbxproj")).toContain(`${PUSH_SERVICE_FILES.ios} in Resources`);
+  expect(read("ios/ZEL/ZEL.entitlements")).toContain("<key>aps-environment</key>");
+  const linker = join(root, "node_modules/.bin/expo-modules-autolinking");
+  const linked = execFileSync(linker, ["resolve", "--platform", "apple", "--json"], { cwd: project, stdio: "pipe" });
+  expect(linked.toString()).toContain('"podName":"RegistrationToken"');
 });

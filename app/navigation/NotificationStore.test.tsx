@@ -7,12 +7,12 @@ import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
 import { HomeNavigator } from "app/navigation/HomeNavigator";
-import { onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
+import { getInitialNotification, onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
 import { startTestApp } from "app/startTestApp";
 
 jest.mock("app/platform/push", () => ({
   requestPushPermission: async () => "denied",
-  getInitialNotification: async () => null,
+  getInitialNotification: jest.fn(async () => null),
   onForegroundMessage: jest.fn(() => () => {}),
   onNotificationOpened: jest.fn(() => () => {}),
 }));
@@ -58,6 +58,12 @@ test("a notification opens its screen once, also after the phone has closed the 
   expect(stop).not.toHaveBeenCalled();
   await app.stores.notificationStore.initNotifications();
   expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test("a notification whose tap starts the app opens its screen", async () => {
+  jest.mocked(getInitialNotification).mockResolvedValueOnce({ data: { type: "HEALTH_PROGRAM" } });
+  await app.stores.notificationStore.initNotifications();
+  await expectRoute(["HealthProgram"]);
 });
 
 const home: Route = ["MockHome"];

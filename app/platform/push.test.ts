@@ -1,5 +1,7 @@
 import * as Notifications from "expo-notifications";
-import { getInitialNotification } from "app/platform/push";
+import { getInitialNotification, getPushToken } from "app/platform/push";
+
+jest.mock("app/platform/flags", () => ({ isIOS: true }));
 
 const data = { type: "UpcomingVisit" };
 
@@ -15,4 +17,12 @@ test.each([
   });
   expect((await getInitialNotification())?.data).toMatchObject(data);
   expect(await getInitialNotification()).toBeNull();
+});
+
+test("an iPhone is reached through Firebase, not by Apple's own token", async () => {
+  Object.assign(Notifications, { getDevicePushTokenAsync: async () => ({ data: "a1b2" }) });
+  Object.assign(globalThis.expo.modules, {
+    RegistrationToken: { exchangeDeviceToken: async (deviceToken: string) => `firebase-of-${deviceToken}` },
+  });
+  expect(await getPushToken()).toBe("firebase-of-a1b2");
 });

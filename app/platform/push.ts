@@ -1,3 +1,4 @@
+import { requireNativeModule } from "expo";
 import * as Notifications from "expo-notifications";
 import { isAndroid, isIOS } from "app/platform/flags";
 import type { PushMessage } from "app/platform/pushMessage";
@@ -34,8 +35,18 @@ export const requestPushPermission = async (): Promise<PushPermission> => {
   return granted ? "authorized" : "denied";
 };
 
-/** The address under which the push service reaches this device. */
-export const getPushToken = async (): Promise<string> => String((await Notifications.getDevicePushTokenAsync()).data);
+type RegistrationToken = { exchangeDeviceToken: (deviceToken: string) => Promise<string> };
+
+/**
+ * The address under which the backend's push service, Firebase, reaches this device. Android's own token is that; an
+ * iPhone's is Apple's, for which our native module gets Firebase's.
+ */
+export const getPushToken = async (): Promise<string> => {
+  const deviceToken = String((await Notifications.getDevicePushTokenAsync()).data);
+  return isIOS
+    ? requireNativeModule<RegistrationToken>("RegistrationToken").exchangeDeviceToken(deviceToken)
+    : deviceToken;
+};
 
 export const onForegroundMessage = (listener: (message: PushMessage) => void): (() => void) => {
   const subscription = Notifications.addNotificationReceivedListener((notification) =>
