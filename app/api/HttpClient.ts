@@ -3,6 +3,8 @@ import type { Cancellation } from "app/api/Cancellation";
 import { encodeQuery } from "app/api/encodeQuery";
 import { EHttpContentType, EHttpHeaders } from "app/api/http";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
+import { learnBackendTime } from "app/core/helpers/backendTime";
+import { parseJson, parseJsonOutOfError } from "app/core/helpers/json";
 import { within } from "app/core/helpers/timing";
 
 type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD" | "OPTIONS";
@@ -90,14 +92,18 @@ export class HttpClient {
     const body = encodeBody(request.body, outgoing.headers);
     const query = encodeQuery(request.query ?? {});
     const address = joinAddress(baseUrl, request.path) + (query && `?${query}`);
+    const sentAt = Date.now();
     const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal })
       .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
       .catch(() => failure("NETWORK_ERROR"));
-    return (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");
+    const response = (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");
+    const { accessToken } = (response.data ?? {}) as { accessToken?: string };
+    if (accessToken) learnBackendTime(accessToken, sentAt);
+    return response;
   }
 }
 
-const failure = (problem: ProblemClass, status?: number) => ({ ok: false, problem, status });
+const failure = (problem: ProblemClass, status?: number): ApiResponse<never> => ({ ok: false, problem, status });
 
 const encodeBody = (body: unknown, headers: Headers) => {
   // The platform writes the type of a form itself, with the boundary between its parts.
@@ -118,12 +124,14 @@ const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResp
   const text = await answer.text();
   if (ok && reads === "text") return { ok, status, problem, data: (text || undefined) as Body | undefined };
   if (text.trim() === "") return { ok, status, problem };
-  try {
-    return { ok, status, problem, data: JSON.parse(text) ?? undefined };
-  } catch {
-    // Plain words are an answer to a call that expects none; a maintenance page or half a record is not.
-    return ok && !type.includes("text/plain") ? failure("DATA_ERROR", status) : { ok, status, problem, text };
-  }
+  const body = parseJson(text);
+  // Some servers pass on what the backend has refused as `Error: {"message": …}`, with a status of their own.
+  const refusal = type.includes("html") ? null : parseJsonOutOfError(body ?? text);
+  if (typeof refusal?.message === "string")
+    return { ok: false, status, problem: "CLIENT_ERROR", data: refusal as Body };
+  if (body !== undefined) return { ok, status, problem, data: (body as Body | null) ?? undefined };
+  // Plain words are an answer to a call that expects none; a maintenance page or half a record is not.
+  return ok && !type.includes("text/plain") ? failure("DATA_ERROR", status) : { ok, status, problem, text };
 };
 
 const isPdf = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes.slice(0, 4))) === "%PDF";

@@ -36,11 +36,8 @@ describe("an expired token", () => {
     signInWithExpiredToken();
   });
 
-  test.each([
-    ["a quick renewal", 0],
-    ["one slower than the pause of those that wait", 300],
-  ])("is renewed once for five calls: %s", async (_, delayMs) => {
-    server.backend.faults.add({ path: "/auth/refresh", delayMs });
+  test("is renewed once for five calls", async () => {
+    server.backend.faults.add({ path: "/auth/refresh", delayMs: 100 });
     const expired = session.token;
     await Promise.all([1, 2, 3, 4, 5].map(getContracts));
 

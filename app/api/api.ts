@@ -4,7 +4,6 @@ import { Cancellation } from "app/api/Cancellation";
 import { HttpClient, type OutgoingRequest } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders, ERROR_CODE_UNAUTHORIZED } from "app/api/http";
 import type { SessionHolder } from "app/api/SessionHolder";
-import { delay } from "app/core/helpers/timing";
 
 /** Calls that work without a session: they never renew one, and a 401 to them doesn't end it. */
 const TOKEN_EXEMPT_URLS = [
@@ -111,7 +110,7 @@ export class Api {
   private async renewed(session: SessionHolder) {
     const { refreshToken } = session;
     if (this.renewal?.refreshToken === refreshToken) {
-      await Promise.all([this.renewal.end, delay(this.config.refreshingHoldTime)]);
+      await this.renewal.end;
       return;
     }
     const renewal = { refreshToken, end: this.renew(session) };

@@ -6,8 +6,6 @@ export const DEFAULT_API_CONFIG = {
   apiStrapiUrl: appConfig.API_STRAPI_URL,
   /** Milliseconds that any call may take. */
   timeout: 60000,
-  /** Milliseconds that a call waits at least while another one renews the session. */
-  refreshingHoldTime: 3000,
 };
 
 export type ApiConfig = typeof DEFAULT_API_CONFIG;

@@ -104,6 +104,11 @@ test.each([
     { status: 400, body: JSON.stringify('Error {"message":"Za późno"}') },
     { kind: "refused", message: "Za późno" },
   ],
+  [
+    "words in other text of a failing server",
+    { status: 500, body: 'Error: {"message":"Za późno"}' },
+    { kind: "refused", message: "Za późno" },
+  ],
   ["a refusal without words", { status: 422 }, { kind: "refused" }],
   ["a refusal as a success", { body: { error: true, message: "Limit" } }, { kind: "refused", message: "Limit" }],
   ["no success after all", { body: { success: false } }, { kind: "refused" }],
@@ -126,6 +131,12 @@ test.each([
   expect((await raw.post(api.mainClient, path, {}, asIs)).data).toEqual(
     errorMessage ? { message: errorMessage } : undefined,
   );
+});
+
+test("words that a server has wrapped reach the patient through every form of call", async () => {
+  answerWith({ status: 502, body: 'Error: {"message":"Limit wyczerpany"}' });
+  expect(await orMessage.post(api.mainClient, "/Reminders")).toMatchObject({ errorMessage: "Limit wyczerpany" });
+  expect((await raw.post(api.mainClient, "/Reminders", {}, asIs)).data).toEqual({ message: "Limit wyczerpany" });
 });
 
 test.each([

@@ -4,7 +4,6 @@ import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { withoutSecrets } from "app/api/withoutSecrets";
-import { parseJsonOutOfError } from "app/core/helpers/json";
 
 /** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
 type Read<Dto, Data> = (body: Dto) => Data;
@@ -121,8 +120,7 @@ export const refusable = callsOf<"refusable">((response, read) =>
 export const orMessage = callsOf<"message">((response, read) => {
   const { problem, data, status } = examine(response, read);
   if (!problem) return { kind: "ok", data: data as NonNullable<typeof data>, status };
-  const { message } = membersOf(wordsOf(response).data);
-  return { error: true, errorMessage: typeof message === "string" ? message : null, status };
+  return { error: true, errorMessage: (response.problem !== "SERVER_ERROR" && messageOf(response)) || null, status };
 });
 
 export const lenient = callsOf<"lenient">((response, read) => {
@@ -136,17 +134,15 @@ const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
   return problem === "CLIENT_ERROR" || (ok && (Boolean(error) || success === false));
 };
 
-const messageOf = ({ data, text }: ApiResponse<unknown>) => {
-  const { message } = membersOf(parseJsonOutOfError(data ?? text) ?? data);
+const messageOf = ({ data }: ApiResponse<unknown>) => {
+  const { message } = membersOf(data);
   return typeof message === "string" ? message : undefined;
 };
 
 export const change = callsOf<"change">((response, read) => {
   if (!isRefusal(response)) {
     const { problem, data } = examine(response, read);
-    return problem
-      ? { kind: "unknown", words: messageOf(response) }
-      : { kind: "done", data: data as NonNullable<typeof data> };
+    return problem ? { kind: "unknown" } : { kind: "done", data: data as NonNullable<typeof data> };
   }
   const message = messageOf(response);
   if (message === undefined) alertDevelopers(response);

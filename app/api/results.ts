@@ -21,12 +21,7 @@ export type ChangeOutcome<Data = undefined> =
   /** The backend says no. Its words, where it has any, are for the patient. */
   | { kind: "refused"; message?: string; status?: number }
   /** No answer, or none that tells: the change may have come about all the same. */
-  | {
-      kind: "unknown";
-      message?: undefined;
-      /** What a failing server has said. Not for patients, unless the caller knows the very text. */
-      words?: string;
-    };
+  | { kind: "unknown"; message?: undefined };
 
 /** The progress of a flow of several steps, such as a sign-in through the national login node. */
 export const DATA_STATUS = {

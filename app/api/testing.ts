@@ -33,13 +33,7 @@ export class TestSession implements SessionHolder {
 
 /** The real clients against a running backend. A test of answers that never come gives its own patience. */
 export const connect = ({ address }: RunningBackend, timeout = DEFAULT_API_CONFIG.timeout) => {
-  const api = new Api({
-    ...DEFAULT_API_CONFIG,
-    url: address,
-    apiProxyUrl: address,
-    timeout,
-    refreshingHoldTime: 50,
-  });
+  const api = new Api({ ...DEFAULT_API_CONFIG, url: address, apiProxyUrl: address, timeout });
   const session = new TestSession();
   api.setAuthStore(session);
   return { api, session };

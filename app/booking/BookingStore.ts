@@ -5,7 +5,6 @@ import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
-import { CURRENT_DATE } from "app/core/constants";
 import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
   BookingStatus,
@@ -15,6 +14,7 @@ import {
   Loadings,
   PaymentStatus,
 } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { navigate } from "app/core/navigation/navigationService";
@@ -26,7 +26,7 @@ const REFUND_BOOKING_LIMIT_HOURS = 24;
 
 type Step = () => void;
 
-const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startTime, new Date());
+const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startTime, backendNow());
 const isPaid = ({ onlinePayStatus }: Booking) => onlinePayStatus === PaymentStatus.PAID;
 
 const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
@@ -81,7 +81,7 @@ export class BookingStore extends BookingLists {
       isBookingServiceFree,
       hintText: isRefundLost && translate("bookings.lessThen24hoursPaid"),
       onPressYes: () => {
-        const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: CURRENT_DATE });
+        const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
         trackEvent(`cancel_visit_${origin}`, { value: String(days) });
         return this.cancelVisit(id, onSuccess, onFailure);
       },

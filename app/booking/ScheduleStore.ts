@@ -10,19 +10,12 @@ import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 
-/** The backend refuses a booking with these very texts, whatever the status of its answer. */
+/** The backend refuses a booking with these very texts. */
 const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
 const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
 
 /** Of a visit that had to be looked up it is known where it stands. */
 type Outcome = ChangeOutcome<{ id: number; bookingStatus?: BookingStatus }>;
-
-const asRefusal = (outcome: Outcome): Outcome => {
-  const words = outcome.kind === "unknown" ? outcome.words : undefined;
-  const isRefusal =
-    words === BACKEND_BOOKING_ERROR_CONTACT_INFOLINE || words === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
-  return isRefusal ? { kind: "refused", message: words } : outcome;
-};
 
 type OnBooked = (id: number, bookingStatus?: BookingStatus) => unknown;
 
@@ -95,7 +88,7 @@ export class ScheduleStore extends BaseStore {
     const visit = { serviceId: wanted.serviceId, personId: this.patientOf(wanted) };
     const referralInternalId = earlier ? earlier.referralInternalId : takeReferralToBook(visit);
     const request = { ...wanted, referralInternalId };
-    const outcome = asRefusal(await bookingProxyApi.addBooking(request));
+    const outcome = await bookingProxyApi.addBooking(request);
     this.setUnanswered(outcome.kind === "unknown" ? request : undefined);
     return outcome.kind === "unknown" ? this.lookUp(request) : outcome;
   }

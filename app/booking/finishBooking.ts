@@ -1,6 +1,7 @@
 import { APP_RATING_CONFIG, isRatingDue } from "app/booking/isRatingDue";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
+import { backendNow } from "app/core/helpers/backendTime";
 import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";
 import { within } from "app/core/helpers/timing";
@@ -13,7 +14,7 @@ const PATIENCE = 5000;
 
 /** Nobody is asked about the app on the way to a visit. */
 const isNextVisitFar = (planned: Booking[]) => {
-  const soon = addTimeToDate(new Date(), { hours: APP_RATING_CONFIG.hoursAheadForBooking });
+  const soon = addTimeToDate(backendNow(), { hours: APP_RATING_CONFIG.hoursAheadForBooking });
   return planned.length > 0 && planned.every(({ startTime }) => isDateAfter(startTime, soon));
 };
 

@@ -1,8 +1,7 @@
 import { isRatingDue } from "app/booking/isRatingDue";
-import { CURRENT_DATE } from "app/core/constants";
 import { subTimeToDate } from "app/core/helpers/dates";
 
-const daysAgo = (days: number) => subTimeToDate(CURRENT_DATE, { days }).toISOString();
+const daysAgo = (days: number) => subTimeToDate(new Date(), { days }).toISOString();
 const info = { platform: "android" as const, hasRatedApp: false, hasEverRatedApp: false, lastSeenRateModal: null };
 
 test.each([

@@ -3,7 +3,7 @@ import { calculateDifferenceInDays } from "app/core/helpers/dates";
 
 export const APP_RATING_CONFIG = { daysForRatingPrompt: 90, hoursAheadForBooking: 2 } as const;
 
-/** Those who haven't rated the app are asked for it, but seldom. Counted to the start of the app. */
+/** Those who haven't rated the app are asked for it, but seldom. */
 export const isRatingDue = (info?: AppRatingInfo) => {
   if (!info || info.hasRatedApp) return false;
   const { lastSeenRateModal } = info;

@@ -89,8 +89,6 @@ export const DEBOUNCE_TIME_SEARCH_DELAY_SHORT = 250;
 export const ANIMATION_NORMAL = 200;
 export const ANIMATION_SLOWER = 400;
 export const REFRESH_INTERVAL = 60_000;
-/** When the app was started, not the present time. */
-export const CURRENT_DATE = new Date();
 
 // Forms
 

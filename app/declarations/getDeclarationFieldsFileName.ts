@@ -9,6 +9,7 @@ import {
 } from "app/core/entities/declaration";
 import { FormatDateType } from "app/core/enums";
 import { localAddressText } from "app/core/helpers/addresses";
+import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate } from "app/core/helpers/dates";
 import { type ChangeAnswers, ChoiceFormType, getChangeAnswers } from "app/declarations/changeAnswers";
 import { getDeclarationSection } from "app/declarations/sections";
@@ -72,7 +73,7 @@ const getPersonFields = ({ account, guardian }: DeclaredPerson): FieldValues => 
     guardian2PostalCodeAndPlace: "",
     companyName: deployment.companyName,
     companyAddress: deployment.companyAddress,
-    date: formatDate(new Date(), FormatDateType.DATE_WITH_DASHES_FORMAT),
+    date: formatDate(backendNow(), FormatDateType.DATE_WITH_DASHES_FORMAT),
   };
 };
 

@@ -1,6 +1,6 @@
-import { CURRENT_DATE } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { Article, ForYou } from "app/core/entities/content";
+import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate } from "app/core/helpers/dates";
 import { getPictureAddress } from "app/core/helpers/getPictureAddress";
 import { getRecommendationTimeText } from "app/core/helpers/texts";
@@ -50,7 +50,7 @@ export const toRecommendationCard = (
   accounts: AccountOption[],
 ): NewDashboardItem => {
   const firstName = accounts.find(({ id }) => id === userId)?.firstName ?? "";
-  const timeSince = getRecommendationTimeText(lastVisitDate, CURRENT_DATE);
+  const timeSince = getRecommendationTimeText(lastVisitDate, backendNow());
   const lastVisit = [serviceName, translate("recommendation.was"), timeSince, translate("recommendation.ago")];
   return {
     section: DashboardItemSection.SUGGESTION,

@@ -2,6 +2,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { CurrentFilters, FilterBadge, TimeRange } from "app/core/entities/search";
 import type { Day, Fund } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { addDaysToDate, convertTimeRange, toDate } from "app/core/helpers/dates";
 import { idsOf } from "app/search/catalogueQuery";
 
@@ -42,7 +43,7 @@ const timesOf = ({ date, time }: Pick<CurrentFilters, "date" | "time">): Times =
   const start = date.find(({ startDate }) => startDate)?.startDate;
   const lastDay = date.find(({ endDate }) => endDate)?.endDate ?? start;
   return {
-    startDate: (start ? toDate(start) : new Date()).toISOString(),
+    startDate: (start ? toDate(start) : backendNow()).toISOString(),
     endDate: lastDay && addDaysToDate(lastDay, 1).toISOString(),
     weekDays: date.map(({ weekDay }) => weekDay).filter(isGiven),
     timeRanges: time

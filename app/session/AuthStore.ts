@@ -6,6 +6,7 @@ import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
@@ -224,8 +225,10 @@ export class AuthStore extends BaseStore {
   }
 
   isTokenValid(token?: string) {
-    const expiry = token ? decodeToken(token)?.exp : undefined;
-    return expiry !== undefined && (expiry - TOKEN_SECONDS_MARGIN) * MILLISECONDS_PER_SECOND > Date.now();
+    const { exp: expiry = 0, iat: issuedAt = 0 } = decodeToken(token) ?? {};
+    const now = backendNow().getTime() / MILLISECONDS_PER_SECOND;
+    // One from the future shows that the device's clock has been set since: the next one tells the time anew.
+    return expiry - TOKEN_SECONDS_MARGIN > now && issuedAt - TOKEN_SECONDS_MARGIN < now;
   }
 
   getFromAsyncStorage() {

@@ -1,4 +1,5 @@
 import { uuid } from "expo";
+import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import type { Attributes, ReceivedFile, ReceivedMessage } from "app/platform/conversationTypes";
 import { AuthorType, ChatMessageStatus } from "app/video/callAndChat";
@@ -37,7 +38,7 @@ export const toOwnMessage = (author: string, message: string, cid: string, media
   author,
   authorType: AuthorType.USER,
   message,
-  date: new Date(),
+  date: backendNow(),
   attributes: { cid },
   media,
 });
@@ -49,7 +50,7 @@ export const toSystemNote = (message: string): ChatMessage => ({
   author: AuthorType.SYSTEM,
   authorType: AuthorType.SYSTEM,
   message,
-  date: new Date(),
+  date: backendNow(),
   media: { mediaUri: "", mediaFileName: "" },
 });
 
@@ -83,7 +84,7 @@ export const findAddress = async (file?: ReceivedFile) => {
 const isLater = (one: ChatMessage, other: ChatMessage) =>
   (one.date.getTime() - other.date.getTime() || one.index - other.index) > 0;
 
-/** Newest first. An own message on its way, or lost, has its date from the phone, whose clock may be wrong. */
+/** Newest first. */
 export const insertByDate = (messages: ChatMessage[], message: ChatMessage) => {
   const place = messages.findLastIndex((listed) => isLater(listed, message)) + 1;
   return [...messages.slice(0, place), message, ...messages.slice(place)];

@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from "react";
+import { backendNow } from "app/core/helpers/backendTime";
 
 const MINUTE = 60_000;
 
@@ -13,7 +14,7 @@ export const useEveryMinute = () => {
           drawAnew();
           wait();
         },
-        MINUTE - (Date.now() % MINUTE),
+        MINUTE - (backendNow().getTime() % MINUTE),
       );
     };
     wait();

@@ -8,6 +8,7 @@ import {
   Fund,
   PaymentStatus,
 } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { addMinutesToDate, type DateValue, formatDate, toDate } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { color } from "app/core/theme/color";
@@ -27,7 +28,7 @@ const MINUTE = 60_000;
 export type PayStatusLabel = { text: string; color: string };
 
 /** Whole minutes from now, cut towards zero: the last half minute and the first one after both count as 0. */
-const minutesUntil = (date: DateValue) => Math.trunc((toDate(date).getTime() - Date.now()) / MINUTE);
+const minutesUntil = (date: DateValue) => Math.trunc((toDate(date).getTime() - backendNow().getTime()) / MINUTE);
 
 const isWithin = (minutes: number, limit: number) => minutes >= 0 && minutes <= limit;
 

@@ -1,6 +1,6 @@
-import { CURRENT_DATE } from "app/core/constants";
 import type { TimeRange } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { fromPolishClock, toPolishClock } from "app/core/helpers/polishTime";
 import { translate } from "app/core/translate";
 
@@ -148,9 +148,9 @@ export const convertTimeRange = ({ start, end }: TimeRange): TimeRange => {
   return { start: toText(start), end: toText(end) };
 };
 
-/** Whole days from the right date to the left one, which is the start of the app when not given. */
+/** Whole days from the right date to the left one, or to now. */
 export const calculateDifferenceInDays = ({
-  dateLeft = CURRENT_DATE,
+  dateLeft = backendNow(),
   dateRight,
 }: {
   dateLeft?: DateValue;

@@ -3,6 +3,7 @@ import { CUSTOM_DATE_FILTER_ID, LAB_SERVICE_ID, SELF_PAYMENT_ID } from "app/core
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import type { Facility, FilterBadge, FilterLists, ScheduleSlot, Service } from "app/core/entities/search";
 import { FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate, getPreviousWorkingDay, toDate } from "app/core/helpers/dates";
 import { isService } from "app/core/helpers/serviceMethod";
 import { navigate, push } from "app/core/navigation/navigationService";
@@ -52,7 +53,7 @@ const lastDayFor = (slotStart: string) => {
  */
 export const testsBefore = ({ slotStart, facility }: OccupationalVisitOption, isAnyDay = false): FilterLists => {
   const endDate = lastDayFor(slotStart);
-  const startDate = isAnyDay ? new Date().toISOString() : endDate;
+  const startDate = isAnyDay ? backendNow().toISOString() : endDate;
   return {
     services: [LABORATORY],
     payers: [selfPayment],

@@ -224,6 +224,24 @@ test.each([
   jest.useRealTimers();
 });
 
+test.each([
+  ["three minutes slow", 180],
+  ["20 minutes fast", -1200],
+])("a phone that is %s knows by the backend's clock when a token has run out", async (_, backendIsAheadBy) => {
+  await app.signIn(full);
+  const { signIn, isTokenValid, refreshToken } = app.stores.authStore;
+  const issue = (lifetime: number) => {
+    const iat = Math.floor(Date.now() / 1000) + backendIsAheadBy;
+    return `a.${btoa(JSON.stringify({ iat, exp: iat + lifetime }))}.c`;
+  };
+  const renewed = { accessToken: issue(900), refreshToken };
+  app.backend.faults.add({ path: "/auth/refresh", body: renewed, times: 1 });
+  await flowResult(signIn.updateToken(refreshToken));
+  expect([issue(60), issue(-60)].map((token) => isTokenValid(token))).toEqual([true, false]);
+  // The rest of the tests goes by one clock again.
+  await flowResult(signIn.updateToken(refreshToken));
+});
+
 test("a renewal that fails keeps the session, one that comes too late doesn't bring it back", async () => {
   const { authStore } = app.stores;
   await app.signIn(full);

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { CURRENT_DATE } from "app/core/constants";
 import { DocumentMediaType } from "app/core/entities/document";
 import { provideStores } from "app/core/useStores";
 import type { RootStore } from "app/RootStore";
@@ -68,7 +67,7 @@ test("long file names are cut after 30 letters", async () => {
 });
 
 test("only messages of earlier days carry their date", async () => {
-  const daysAgo = (days: number) => new Date(new Date(CURRENT_DATE).getTime() - days * 24 * 3600 * 1000);
+  const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000);
   await renderChat([message({ date: daysAgo(0.9) }), message({ id: "8", date: daysAgo(1.1) })]);
   expect(screen.getAllByText(/^\d\d:\d\d$/)).toHaveLength(1);
   expect(screen.getAllByText(/^\d\d\/\d\d \d\d:\d\d$/)).toHaveLength(1);
