@@ -148,7 +148,7 @@ test("a slot that is freed between two pages makes no other come twice", async (
   const { bookedId } = await pressBook();
   await slotStore.getSchedule();
   await bookingStore.deleteBooking(Number(bookedId));
-  await slotStore.getMoreSchedules();
+  await slotStore.slots.loadMore();
   const keys = slotStore.schedules.map(keyOfSlot);
   expect([keys.length, new Set(keys).size]).toEqual([39, 39]);
 });

@@ -90,6 +90,12 @@ export class PagedList<Item extends object, Question> {
     return this.load(this.question, Math.max(this.offset, this.settings.pageSize) + newCount);
   }
 
+  /** What a list does at its end: asks for the next page, if there is one. After a failure only the patient asks again. */
+  get loadNext() {
+    const canLoad = this.isReady && !this.isLoading && this.hasMore && this.error === undefined;
+    return canLoad ? () => this.loadMore() : undefined;
+  }
+
   /** Asks the question of the first page again for the next one, whatever has been chosen since. */
   async loadMore(limit = this.settings.pageSize): Promise<Outcome | undefined> {
     if (!this.isReady || this.isLoading || !this.hasMore) return undefined;

@@ -39,7 +39,7 @@ test("pages on with the question of the first page, whatever is chosen meanwhile
   expect(await search({ filtersOverride: { payers: [selfPayment] } })).toBe("success");
   expect(slotStore.schedules).toHaveLength(20);
   choose(paediatrician, []);
-  await slotStore.getMoreSchedules();
+  await slotStore.slots.loadMore();
   expect(slotStore.schedules).toHaveLength(40);
   const [first, second] = bodies();
   expect(first).toMatchObject({ serviceId: dermatologist.id, contractIds: [0], funds: ["Prv"], offset: 0 });
@@ -85,9 +85,9 @@ test("a page that failed can be asked for again", async () => {
   const { slotStore } = app.stores;
   await search();
   app.backend.faults.add({ path: PATH, status: 400, times: 1 });
-  await slotStore.getMoreSchedules();
+  await slotStore.slots.loadMore();
   expect(slotStore).toMatchObject({ scheduleRequestError: false, slots: { isLoadingMore: false } });
-  await slotStore.getMoreSchedules();
+  await slotStore.slots.loadMore();
   expect(slotStore.schedules).toHaveLength(40);
 });
 

@@ -144,11 +144,6 @@ export class SlotStore extends BaseStore {
     this.report(outcome, this.slots.error, onSuccess, onFailure);
   }
 
-  /** The next page of the list, whatever it holds. One that didn't come can be asked for again. */
-  getMoreSchedules() {
-    return this.slots.loadMore();
-  }
-
   /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
   removeSchedule(slot?: ScheduleSlot) {
     if (!slot || !this.schedules.includes(slot)) return;

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode, Ref } from "react";
 import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from "react-native";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { wideColumn } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
@@ -12,9 +13,12 @@ import type { TxKey } from "app/core/translate";
 
 export type LoadedListProps<Item> = Omit<
   FlatListProps<Item>,
-  "refreshControl" | "onRefresh" | "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent"
+  "data" | "refreshControl" | "onRefresh" | "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent"
 > & {
+  data: readonly Item[];
   ref?: Ref<FlatList<Item>>;
+  /** Asks for the next page; not there while none can be asked for. */
+  onEndReached?: () => unknown;
   /** Whether the rows are all there is, more of them are on their way, or couldn't be loaded. */
   state: LoadState;
   /** The rows stand, but couldn't be refreshed. */
@@ -50,7 +54,8 @@ export const LoadedList = <Item,>({
   children,
   ...list
 }: LoadedListProps<Item>) => {
-  const hasRows = Boolean(list.data?.length);
+  const hasRows = list.data.length > 0;
+  const onViewableItemsChanged = useSeenEnd(list.data, list.onEndReached);
   const shownState = isOutdated && !hasRows ? "failed" : state;
   return (
     <FlatList
@@ -58,6 +63,8 @@ export const LoadedList = <Item,>({
       key={String(isInTwoColumns)}
       {...list}
       {...(isInTwoColumns && inTwoColumns(list))}
+      onEndReachedThreshold={1}
+      onViewableItemsChanged={onViewableItemsChanged}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={
         isOutdated && hasRows ? (

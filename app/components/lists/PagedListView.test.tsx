@@ -5,6 +5,8 @@ import { PagedList } from "app/core/PagedList";
 
 type Entry = { id: number };
 
+const ROW = 100;
+
 /** What the next page brings; a failure when there is nothing. */
 let answer: number[] | undefined;
 const fetchPage = jest.fn(async () => {
@@ -24,6 +26,20 @@ const draw = async () => {
     />,
   );
   await act(() => list.load(null));
+  return list;
+};
+/** The window holds the rows that are there. */
+const layOut = async () => {
+  const rows = screen.getAllByText(/Wynik/);
+  for (const [index, row] of rows.entries()) {
+    const layout = { x: 0, y: index * ROW, width: 300, height: ROW };
+    await fireEvent(row.parent ?? row, "layout", { nativeEvent: { layout } });
+  }
+  const size = { width: 300, height: rows.length * ROW };
+  await fireEvent(screen.getByTestId("rows"), "contentSizeChange", size.width, size.height);
+  await fireEvent.scroll(screen.getByTestId("rows"), {
+    nativeEvent: { contentOffset: { x: 0, y: 0 }, layoutMeasurement: size, contentSize: size },
+  });
 };
 const shown = () => screen.getAllByText(/./).map(({ children }) => children[0]);
 const scrollToEnd = () => fireEvent(screen.getByTestId("rows"), "endReached");
@@ -56,6 +72,21 @@ test("a refresh that fails says so above the rows, where the patient is", async 
   answer = [5, 1];
   await tryAgain();
   expect(shown()).toEqual(["Wynik 5", "Wynik 1"]);
+});
+
+test("whoever saw the end while the list was being refreshed gets the next page all the same", async () => {
+  answer = [1, 2];
+  const list = await draw();
+  const refreshed = Promise.withResolvers<Awaited<ReturnType<typeof fetchPage>>>();
+  fetchPage.mockReturnValueOnce(refreshed.promise);
+  await act(async () => {
+    list.refresh();
+  });
+  await layOut();
+  answer = [3, 4];
+  await act(async () => refreshed.resolve({ data: [{ id: 1 }, { id: 2 }], total: 4 }));
+  await screen.findByText("Wynik 4");
+  expect(shown()).toEqual(["Wynik 1", "Wynik 2", "Wynik 3", "Wynik 4"]);
 });
 
 test("an empty list is told from one that couldn't be loaded", async () => {

@@ -7,7 +7,7 @@ export type PagedListViewProps<Item extends object, Row = Item> = Omit<
   LoadedListProps<Row>,
   "data" | "state" | "isOutdated" | "onRetry" | "onEndReached"
 > & {
-  list: Pick<PagedList<Item, never>, "items" | "state" | "isOutdated" | "hasMore" | "error" | "loadMore" | "tryAgain">;
+  list: Pick<PagedList<Item, never>, "items" | "state" | "isOutdated" | "hasMore" | "loadNext" | "tryAgain">;
   /** Made of the list's items, unless these are the rows themselves. */
   data?: readonly Row[];
 };
@@ -18,7 +18,7 @@ export const PagedListView = observer(function PagedListView({
   data,
   ...rest
 }: PagedListViewProps<object, unknown>) {
-  const { items, state, isOutdated, hasMore, error, loadMore, tryAgain } = list;
+  const { items, state, isOutdated, hasMore, loadNext, tryAgain } = list;
   const rows = data ?? items;
   return (
     <LoadedList
@@ -28,9 +28,7 @@ export const PagedListView = observer(function PagedListView({
       state={state === "ready" && hasMore && rows.length === 0 ? "loading" : state}
       isOutdated={isOutdated}
       onRetry={tryAgain}
-      onEndReachedThreshold={1}
-      // After a failure only the patient asks again.
-      onEndReached={error === undefined ? () => loadMore() : undefined}
+      onEndReached={loadNext}
     />
   );
 }) as <Item extends object, Row = Item>(props: PagedListViewProps<Item, Row>) => ReactNode;

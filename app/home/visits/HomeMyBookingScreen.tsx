@@ -43,8 +43,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
         onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
         emptyTx={isClosed ? null : local.emptyTx}
         ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
-        // After a failure only the patient asks again.
-        onEndReached={list.error === undefined ? () => list.loadMore() : undefined}
+        onEndReached={list.loadNext}
         onRefresh={load}
         {...actions}
       />

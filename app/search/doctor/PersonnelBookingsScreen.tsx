@@ -8,7 +8,7 @@ import { useStores } from "app/core/useStores";
 export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen() {
   const { bookingStore, detailsStore } = useStores().stores;
   const { personnelDetails } = detailsStore;
-  const { items, state, isOutdated, error, loadMore, tryAgain } = bookingStore.bookingsByPersonnelId;
+  const { items, state, isOutdated, error, loadNext, tryAgain } = bookingStore.bookingsByPersonnelId;
   return (
     <Screen
       preset="fixed"
@@ -20,8 +20,7 @@ export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen
         footerLoader={state === "loading"}
         isOutdated={isOutdated}
         onRetry={error === undefined ? undefined : tryAgain}
-        // After a failure only the patient asks again.
-        onEndReached={error === undefined ? () => loadMore() : undefined}
+        onEndReached={loadNext}
         onRefresh={() => personnelDetails && bookingStore.getBookingsByPersonnelId(personnelDetails.id)}
       />
     </Screen>

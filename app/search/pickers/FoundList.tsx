@@ -6,7 +6,8 @@ import type { PagedList } from "app/core/PagedList";
 import { ListItemFilterEmpty } from "app/search/components/ListItemFilterEmpty";
 
 /** What a picker sees of the list that its searches fill. */
-export type Found<Item extends object> = PagedListViewProps<Item>["list"] & Pick<PagedList<Item, never>, "reset">;
+export type Found<Item extends object> = PagedListViewProps<Item>["list"] &
+  Pick<PagedList<Item, never>, "loadMore" | "reset">;
 
 type FoundListProps<Item extends object, Row> = Omit<PagedListViewProps<Item, Row>, "ListEmptyComponent" | "onRefresh">;
 

@@ -93,7 +93,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
             )
           }
           footerComponent={isConsultation ? undefined : <NextPage />}
-          onEndReached={isConsultation ? undefined : slotStore.getMoreSchedules}
+          onEndReached={isConsultation ? undefined : slotStore.slots.loadNext}
           onPressCard={onPressCard}
           navigateToPersonnel={openProfile}
         />

@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useMemo } from "react";
 import { SectionList, StyleSheet } from "react-native";
+import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { wideColumn } from "app/components/screen/pageContent";
 import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
@@ -27,7 +28,7 @@ type ListScheduleProps = {
   headerComponent: ReactElement;
   emptyComponent: ReactElement;
   footerComponent?: ReactElement;
-  onEndReached?: () => void;
+  onEndReached?: () => unknown;
   onPressCard: (visit: FreeVisit) => unknown;
   navigateToPersonnel: (personnelId: number) => void;
 };
@@ -70,6 +71,7 @@ export const ListSchedule = ({
   navigateToPersonnel,
 }: ListScheduleProps) => {
   const sections = useMemo(() => groupByDay(scheduleArray), [scheduleArray]);
+  const onViewableItemsChanged = useSeenEnd(scheduleArray, onEndReached);
   const openProfile = useCallback(
     ({ personnel }: ScheduleSlot) => {
       trackEvent("schedule_open_doctors_profile");
@@ -116,6 +118,7 @@ export const ListSchedule = ({
       ListFooterComponent={footerComponent}
       onEndReached={onEndReached}
       onEndReachedThreshold={1}
+      onViewableItemsChanged={onViewableItemsChanged}
     />
   );
 };

@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { requiredRuleBasic } from "app/components/fields/validationRules";
+import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
 import { Heading } from "app/components/texts/Heading";
@@ -49,6 +50,7 @@ export const VideoChat = observer(function VideoChat({
   const { control, handleSubmit, reset, setFocus } = useAppForm({ defaultValues: { message: "" } });
 
   const list = useRef<FlatList>(null);
+  const onViewableItemsChanged = useSeenEnd(chatList, onEndReached);
   const [newest] = chatList;
   const justWritten = newest?.status === ChatMessageStatus.SENDING ? newest.id : undefined;
   useEffect(() => {
@@ -94,6 +96,7 @@ export const VideoChat = observer(function VideoChat({
         contentContainerStyle={styles.messages}
         style={styles.list}
         onEndReached={onEndReached}
+        onViewableItemsChanged={onViewableItemsChanged}
       />
       <View style={styles.entry}>
         <Icon icon={Icons.ADD} size={16} accessibilityLabel={translate("content.addFile")} onPress={addMedia} />
