@@ -69,6 +69,14 @@ test("a new person comes from the first start to the signed-in app, and stays th
   await expectSignedIn(phone);
 });
 
+test("a digit can be corrected in the middle of a phone number", async ({ phone }) => {
+  await follow(phone, "Zarejestruj się");
+  const number = field(phone, "Numer telefonu");
+  await number.pressSequentially("501200300");
+  for (const key of ["Home", "ArrowRight", "ArrowRight", "ArrowRight", "Backspace", "9"]) await number.press(key);
+  await expect(number).toHaveValue("509 200 300");
+});
+
 test("a guest looks around and then registers", async ({ phone }) => {
   await follow(phone, "Wejdź jako gość (bez zakładania konta)");
   await openMenu(phone);

@@ -3,10 +3,12 @@ import { flowResult, when } from "mobx";
 import { fetchAsBase64 } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { readFile } from "app/platform/readFile";
+import { Client } from "app/platform/simulated/chatLibrary";
+import type { Emitter } from "app/platform/simulated/Emitter";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { showSystemAlert } from "app/platform/systemAlert";
 import { type ChatMessage, insertByDate } from "app/video/ChatMessage";
-import { ChatMessageStatus } from "app/video/callAndChat";
+import { ChatMessageStatus, ChatStatus } from "app/video/callAndChat";
 import { startVideoTests } from "app/video/testing";
 import type { VideoLocalStore } from "app/video/VideoLocalStore";
 
@@ -115,6 +117,15 @@ test("a phone whose clock is slow loses no message, and shows none twice", () =>
   const at = (minute: number) => ({ index: 0, date: new Date(2026, 0, 1, 12, minute) }) as ChatMessage;
   const [lost, newest, older, oldest] = [at(0), at(9), at(8), at(7)];
   expect(insertByDate([lost, newest, older], oldest)).toEqual([lost, newest, older, oldest]);
+});
+
+test("a chat that closes late leaves the state of the next one alone", async () => {
+  const shutdown = jest.spyOn(Client.prototype, "shutdown").mockResolvedValueOnce(undefined);
+  const { video, rejoin } = await openChat();
+  await rejoin();
+  const [oldClient] = shutdown.mock.contexts as unknown as Emitter[];
+  oldClient.emit("connectionStateChanged", "disconnected");
+  expect(video.chatStatus).toBe(ChatStatus.CONNECTED);
 });
 
 test("what belongs to another conversation stays out", async () => {

@@ -85,6 +85,17 @@ test.each([
   expect([app.shownAlert(), app.stores.appStore.videoCallLoading]).toEqual([undefined, false]);
 });
 
+test("whoever has left a visit hears of no fault of its room", async () => {
+  const { video, room, start, breakOff } = app.openVisit();
+  room.connect.mockImplementation(() => {});
+  await start();
+  const breaking = breakOff();
+  await flowResult(video.leave());
+  await breaking;
+  video.onRoomDidFailToConnect();
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 const TRY_AGAIN = "Nie można rozpocząć wideokonsultacji. Spróbuj ponownie";
 
 test.each([

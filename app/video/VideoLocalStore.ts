@@ -191,6 +191,7 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   private returnToStart() {
+    if (this.#hasLeft) return;
     this.status = VideoCallStatus.DISCONNECTED;
     this.disconnect();
     this.cleanStore();

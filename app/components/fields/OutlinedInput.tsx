@@ -11,6 +11,7 @@ import {
 } from "react-native";
 import { noOutline } from "app/components/fields/noOutline";
 import { useInputRef } from "app/components/fields/useInputRef";
+import { useSteadyCursor } from "app/components/fields/useSteadyCursor";
 import { FloatingLabel } from "app/components/texts/FloatingLabel";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -58,6 +59,7 @@ export const OutlinedInput = ({
   end,
   keyboardRoom = 0,
   placeholder,
+  onChange,
   onFocus,
   onBlur,
   style,
@@ -66,6 +68,7 @@ export const OutlinedInput = ({
   const [isFocused, setIsFocused] = useState(false);
   const [isAutofilled, setIsAutofilled] = useState(false);
   const inputRef = useInputRef(ref);
+  const keepCursor = useSteadyCursor(inputRef, input.value);
   useEffect(() => onAutofill(inputRef.current, () => setIsAutofilled(true)), [inputRef]);
 
   const { fontScale } = useWindowDimensions();
@@ -110,6 +113,10 @@ export const OutlinedInput = ({
               ? [styles.multiline, floatingLabel ? styles.belowLabel : undefined]
               : { height: height + keyboardRoom, marginVertical: -keyboardRoom / 2 },
           ]}
+          onChange={(event) => {
+            keepCursor(event);
+            onChange?.(event);
+          }}
           onFocus={(event) => {
             onFocus?.(event);
             setIsFocused(true);

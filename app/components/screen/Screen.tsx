@@ -5,8 +5,6 @@ import {
   ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
-  StatusBar,
-  type StatusBarStyle,
   type StyleProp,
   StyleSheet,
   View,
@@ -18,6 +16,7 @@ import { Header, type HeaderProps } from "app/components/screen/Header";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { column, wideColumn } from "app/components/screen/pageContent";
 import { ShowInPage } from "app/components/screen/ShowInPage";
+import { SystemBar } from "app/components/screen/SystemBar";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -48,7 +47,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   /** The header takes the top inset, so the content need not. */
   unsafe?: boolean;
   backgroundColor?: string;
-  statusBar?: StatusBarStyle;
+  /** The background is dark, so the signs of the system's bar are light. */
+  isDark?: boolean;
   behavior?: KeyboardAvoidingViewProps["behavior"];
   keyboardOffset?: number;
   /** False lets the keyboard lie over the content. */
@@ -87,7 +87,7 @@ export const Screen = (props: ScreenProps) => {
     isWide = false,
     safeAreaEdges = ["bottom"],
     backgroundColor = color.background,
-    statusBar = "dark-content",
+    isDark = false,
     behavior = isIOS ? "padding" : "height",
     keyboardOffset = 0,
     avoidsKeyboard = true,
@@ -99,7 +99,7 @@ export const Screen = (props: ScreenProps) => {
   return (
     <View testID={testID} style={[styles.fill, { backgroundColor }, insets]}>
       {headerOptions && <ScreenHeader {...headerOptions} backgroundStyle={isWide ? wideColumn : column} />}
-      <StatusBar barStyle={statusBar} />
+      <SystemBar isLight={isDark} />
       <KeyboardAvoidingView
         behavior={behavior}
         enabled={avoidsKeyboard}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Image } from "react-native";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
 import { Markdown } from "app/components/texts/Markdown";
 import { ParsedLabel } from "app/components/texts/ParsedLabel";
@@ -44,4 +45,43 @@ test("Markdown shows its words without marks and scripts, and its links open", a
   for (const words of ["Sen", "osiem", "3.", "cisza", "4.", "chłód"]) expect(screen.getByText(words)).toBeTruthy();
   await fireEvent.press(screen.getByText("czytaj"));
   expect(openAddress).toHaveBeenCalledWith("https://zel.test/sen");
+});
+
+test.each([
+  [
+    "a block of HTML",
+    "<div>\n  <p>Śpij <b>osiem</b><br>godzin</p>\n  <ul><li>cisza</li></ul>\n</div>",
+    "Śpij osiem\ngodzin|•|cisza",
+  ],
+  ["a tag alone on its line", "<center>\nWażne\n</center>\n\nDalej", "Ważne|Dalej"],
+  ["a tag that nobody closed", "<div class=a\nWażne: x < 5", "<div class=a\nWażne: x < 5"],
+  [
+    "entities",
+    "&bdquo;Sen&rdquo; &ndash; &#8222;oacute&#x201D; &oacute;&zdot;&lstrok;&Eogon; &nieznane;",
+    "„Sen” – „oacute” óżłĘ &nieznane;",
+  ],
+  ["a crossed-out word", "~~10~~ 12 zł", "10 12 zł"],
+  ["no script and no remark", "A<!-- b --> <script>c</script>d\n\n<script>e", "A d"],
+])("Markdown keeps the words of %s", async (_, text, words) => {
+  await render(<Markdown text={text} />);
+  expect(
+    screen
+      .getAllByText(/./)
+      .map(({ children }) => children.join(""))
+      .join("|"),
+  ).toBe(words);
+});
+
+test("Markdown shows pictures within links and bold text, which still open their links", async () => {
+  jest
+    .spyOn(Image, "getSize")
+    .mockImplementation(((_: string, keep: (width: number, height: number) => void) =>
+      keep(2, 1)) as typeof Image.getSize);
+  await render(
+    <Markdown text="Zobacz [mapę ![Plan](/plan.png)](https://zel.test/mapa), **a tu ![Wejście](/w.png)**" />,
+  );
+  expect(screen.getByLabelText("Wejście")).toBeTruthy();
+  expect(screen.getByText("mapę ")).toBeTruthy();
+  await fireEvent.press(screen.getByRole("link", { name: "Plan" }));
+  expect(openAddress).toHaveBeenCalledWith("https://zel.test/mapa");
 });

@@ -1,12 +1,15 @@
-import { type MarkedToken, marked, type Token, type Tokens } from "marked";
+import type { MarkedToken, Token } from "marked";
 import { Fragment, type ReactNode } from "react";
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { Touchable } from "app/components/buttons/Touchable";
 import { useAutoImage } from "app/components/media/useAutoImage";
 import { Heading } from "app/components/texts/Heading";
 import { baseMarkdownStyles } from "app/components/texts/markdownStyles";
+import { freePictures, isPicture, type Picture, readHtmlBlock, readMarkdown } from "app/components/texts/readMarkdown";
 import { Text } from "app/components/texts/Text";
 import { appConfig } from "app/core/config/appConfig";
 import { BULLET } from "app/core/constants";
+import { decodeEntities } from "app/core/helpers/decodeEntities";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { openTextLink } from "app/platform/openTextLink";
@@ -21,12 +24,9 @@ type MarkdownStyles = {
 
 type MarkdownProps = { text: string; styles?: MarkdownStyles };
 
-/** What browsers don't show of a page either. */
-const unseen = /<(script|style)\b.*?<\/\1>/gis;
-
 /** A text of the content service with its headings, lists, links and pictures. HTML tags in it are left out. */
 export const Markdown = ({ text, styles = baseMarkdownStyles }: MarkdownProps) => (
-  <View style={looks.blocks}>{drawBlocks(marked.lexer(text.replace(unseen, "")), styles)}</View>
+  <View style={looks.blocks}>{drawBlocks(readMarkdown(text), styles)}</View>
 );
 
 const drawBlocks = (tokens: Token[], styles: MarkdownStyles) =>
@@ -37,15 +37,19 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
   switch (token.type) {
     case "heading": {
       const look = token.depth === 1 ? styles.heading1 : styles.heading2;
-      return (
+      return drawLines(token.tokens, styles, (words) => (
         <Heading level={token.depth + 1} style={[styles.body, look]}>
-          {drawSpans(token.tokens, styles)}
+          {words}
         </Heading>
-      );
+      ));
     }
     case "paragraph":
     case "text":
-      return <Paragraph tokens={("tokens" in token && token.tokens) || [token]} styles={styles} />;
+      return drawLines(("tokens" in token && token.tokens) || [token], styles, (words) => (
+        <Text style={styles.body}>{words}</Text>
+      ));
+    case "html":
+      return drawBlocks(readHtmlBlock(token.text), styles);
     case "list":
       return token.items.map((item, index) => (
         <View key={item.raw} style={looks.item}>
@@ -63,9 +67,11 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
         <View key={row} style={looks.row}>
           {cells.map((cell, column) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: and so do their cells
-            <Text key={column} style={[styles.body, looks.cell, cell.header && looks.bold]}>
-              {drawSpans(cell.tokens, styles)}
-            </Text>
+            <View key={column} style={looks.cell}>
+              {drawLines(cell.tokens, styles, (words) => (
+                <Text style={[styles.body, cell.header && looks.bold]}>{words}</Text>
+              ))}
+            </View>
           ))}
         </View>
       ));
@@ -75,42 +81,47 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
 };
 
 /** Pictures stand between the lines, since a line of text can't hold them. */
-const Paragraph = ({ tokens, styles }: { tokens: Token[]; styles: MarkdownStyles }) => {
-  const picture = tokens.findIndex(({ type }) => type === "image");
-  if (picture === -1) return <Text style={styles.body}>{drawSpans(tokens, styles)}</Text>;
-  const before = tokens.slice(0, picture);
-  const after = tokens.slice(picture + 1);
+const drawLines = (tokens: Token[], styles: MarkdownStyles, toLine: (words: ReactNode) => ReactNode): ReactNode => {
+  const parts = freePictures(tokens);
+  const index = parts.findIndex(isPicture);
+  if (index === -1) return toLine(drawSpans(parts, styles));
+  const before = parts.slice(0, index);
+  const after = parts.slice(index + 1);
   return (
     <>
-      {before.length > 0 && <Paragraph tokens={before} styles={styles} />}
-      <Picture {...(tokens[picture] as Tokens.Image)} style={styles.image} />
-      {after.length > 0 && <Paragraph tokens={after} styles={styles} />}
+      {before.length > 0 && drawLines(before, styles, toLine)}
+      <PictureBetweenLines {...(parts[index] as Picture)} style={styles.image} />
+      {after.length > 0 && drawLines(after, styles, toLine)}
     </>
   );
 };
 
 const toAddress = (path: string) => (path.startsWith("/") ? `${appConfig.API_STRAPI_URL}/strapi${path}` : path);
 
-const Picture = ({ href, text, style }: { href: string; text: string; style?: StyleProp<ImageStyle> }) => {
+type PictureProps = Pick<Picture, "href" | "text" | "address"> & { style?: StyleProp<ImageStyle> };
+
+const PictureBetweenLines = ({ href, text, address, style }: PictureProps) => {
   const uri = toAddress(href);
   const [width, height] = useAutoImage(uri);
   if (!height) return null;
-  return <Image source={{ uri }} alt={text} style={[{ aspectRatio: width / height }, style]} />;
+  const picture = <Image source={{ uri }} alt={text} style={[{ aspectRatio: width / height }, style]} />;
+  if (!address) return picture;
+  return (
+    <Touchable accessibilityRole="link" accessibilityLabel={text} onPress={() => openTextLink(address)}>
+      {picture}
+    </Touchable>
+  );
 };
 
 const drawSpans = (tokens: Token[], styles: MarkdownStyles): ReactNode =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
   tokens.map((token, index) => <Fragment key={index}>{drawSpan(token as MarkedToken, styles)}</Fragment>);
 
-/** Editors put these in to keep words together or marks apart. */
-const ENTITIES: Record<string, string> = { nbsp: "\u00a0", amp: "&", lt: "<", gt: ">", quot: '"', "#39": "'" };
-const decode = (text: string) => text.replace(/&(nbsp|amp|lt|gt|quot|#39);/g, (_, name) => ENTITIES[name]);
-
 const drawSpan = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
   switch (token.type) {
     case "link":
       return (
-        <Text style={[styles.body, styles.link]} onPress={() => openTextLink(token.href)}>
+        <Text style={[styles.body, styles.link]} onPress={() => openTextLink(decodeEntities(token.href))}>
           {drawSpans(token.tokens, styles)}
         </Text>
       );
@@ -121,10 +132,11 @@ const drawSpan = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
     case "br":
       return "\n";
     case "html":
-    case "image":
-      return null;
+      return /^<br\b/i.test(token.text) ? "\n" : null;
+    case "del":
+      return drawSpans(token.tokens, styles);
     default:
-      return "text" in token ? decode(token.text) : null;
+      return "text" in token ? decodeEntities(token.text) : null;
   }
 };
 

@@ -20,7 +20,7 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
   const { isWebAndIsLargerScreen: isWide } = useStores().stores.layoutStore;
   const { chatEnabled, isConnectedAndNotAlone, videoTracks } = video;
   return (
-    <Screen preset="fixed" unsafe backgroundColor={color.darkBackground} statusBar="light-content">
+    <Screen preset="fixed" unsafe backgroundColor={color.darkBackground} isDark>
       <View style={[styles.call, isWide && styles.sideBySide]}>
         <View style={styles.remote}>
           {isConnectedAndNotAlone ? (
