@@ -53,8 +53,11 @@ test("a press books once, however often it comes, and the cart knows", async () 
 });
 
 describe("a booking without an answer", () => {
-  test("that has come about counts as booked", async () => {
-    app.backend.faults.add({ ...LOST, afterwards: true });
+  test.each([
+    ["none at all", LOST],
+    ["one that names no visit", { path: PATH, body: {}, times: 1 }],
+  ])("that has come about counts as booked: %s", async (_, answer) => {
+    app.backend.faults.add({ ...answer, afterwards: true });
     expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
   });
 

@@ -23,9 +23,14 @@ const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) =
     Boolean(booking && isAsWanted(booking)),
   );
 
+/** An answer that names no visit leaves open whether there is one. */
+const readId = ({ id }: Pick<Booking, "id">) => {
+  if (!id) throw new Error("bad-data");
+  return { id };
+};
+
 export const bookingProxyApi = {
-  addBooking: (booking: NewBookingRequest) =>
-    change.post(api.proxyClient, PATH, booking, ({ id }: Pick<Booking, "id">) => ({ id })),
+  addBooking: (booking: NewBookingRequest) => change.post(api.proxyClient, PATH, booking, readId),
   setPaymentBooking: (id: number, paymentMethod: typeof ChoosenPaymentMethod.STATIONARY) =>
     edit(id, { paymentMethod }, ({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED),
   setPhoneContactToBooking: (id: number, phoneToContact: string) =>

@@ -162,6 +162,7 @@ describe("a woman's first declaration", () => {
     ["a signing", "/pdf/v1/document-signature/init", { status: 500 }],
     ["a signing without a page", "/pdf/v1/document-signature/init", { body: {} }],
     ["a later part of what is sent", "/pdf/v1/filler/send", { status: 500 }],
+    ["half an answer to what is sent", "/pdf/v1/filler/send", { body: '{"id' }],
   ])("tells of a failure: %s", async (_, path, fault) => {
     const { appStore, declarationStore } = app.stores;
     app.backend.faults.add({ path, ...fault });

@@ -70,7 +70,7 @@ export const declarationProxyApi = {
   sendDeclarationsForSigning: (document: DeclarationDocument, facilityId: number, userId: number) => {
     const { fillData, personnelId, declarationType, ...answers } = document;
     const body = { fillData, personnelId, declarationType, facilityId, userId: String(userId), ...answers };
-    return change.post(api.pdfClient, "/pdf/v1/filler/send", body);
+    return change.post(api.pdfClient, "/pdf/v1/filler/send", body, undefined, { reads: "json" });
   },
   initSigningDeclaration: (documents: DeclarationDocument[], facilityId: number, userId: number) =>
     change.post(

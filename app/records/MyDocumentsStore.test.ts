@@ -82,6 +82,9 @@ test("a document goes only when the server has deleted it", async () => {
   const isListed = () => listed().some(({ key }) => key === document.key);
   await remove();
   expect([app.shownAlert(), isListed()]).toEqual(["Nie teraz", true]);
+  app.backend.faults.add({ method: "DELETE", path: "/", status: 200, times: 1 });
+  await remove();
+  expect(isListed()).toBe(true);
   app.stores.modalStore.hideThen();
   app.backend.faults.add({ method: "DELETE", path: "/", cut: true, afterwards: true, times: 1 });
   await remove();
@@ -160,6 +163,7 @@ describe("an upload", () => {
     ["a refusal", { status: 413, body: { message: "Za duże" } }, "Za duże"],
     ["a refusal by words alone", { status: 200, body: { message: "Za duże" } }, "Za duże"],
     ["a failure", { status: 500 }, "Ups, coś poszło nie tak..."],
+    ["a success without a record", { status: 200 }, "Ups, coś poszło nie tak..."],
   ])("keeps the chosen files after %s", async (_, fault, alert) => {
     const { myDocumentsStore } = app.stores;
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", ...fault });

@@ -62,7 +62,7 @@ export class MyDocumentsStore extends BaseStore {
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {
     const list = this.getList(type);
     const isIt = ({ key }: MyDocumentRecord) => key === document.key;
-    const remove = async (): Promise<ChangeOutcome> => {
+    const remove = async (): Promise<ChangeOutcome<unknown>> => {
       const outcome = await myDocumentsApi.deletePrivateDocumentFile(document);
       if (outcome.kind === "done") this.edit((documents) => documents.filter((other) => !isIt(other)));
       // It may be gone all the same: the answer was lost, or another device was quicker.

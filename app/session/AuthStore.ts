@@ -238,6 +238,8 @@ export class AuthStore extends BaseStore {
   }
 
   storeSession({ accessToken, refreshToken, biometricToken, email, userId }: LoginResponse) {
+    // What a registration has collected, its password above all, has served its purpose.
+    this.clearUser();
     this.token = accessToken;
     this.refreshToken = refreshToken;
     this.biometricToken = biometricToken;

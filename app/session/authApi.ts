@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, orMessage, put, raw } from "app/api/calls";
+import { asIs, change, orMessage, put, raw } from "app/api/calls";
 import { bearer, EHttpHeaders } from "app/api/http";
 import { isWeb } from "app/platform/flags";
 import type { LoginResponse } from "app/session/LoginResponse";
@@ -37,5 +37,5 @@ export const authApi = {
       withBearer(refreshToken),
     ),
   resetPassword: (newPassword: NewPassword) =>
-    raw.post(api.mainClient, "/Password", newPassword, asIs<{ message?: string; error?: unknown }>),
+    change.post(api.mainClient, "/Password", newPassword, asIs<{ message?: string }>),
 };

@@ -54,7 +54,7 @@ export const userApi = {
   deleteUser: (id: number) => remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
-  createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child),
+  createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child, asIs<object>),
   toggleAuthorizationConsent: (checked: boolean) =>
     raw.post(
       api.mainClient,

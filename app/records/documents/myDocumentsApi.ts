@@ -34,11 +34,9 @@ const postForWords = async (path: string, body: unknown): Promise<ChangeOutcome<
   return isRefused ? { kind: "refused", message: data?.message } : { kind: "unknown" };
 };
 
-/** As above, but it has no words for a success. */
-const postOrWords = async (path: string, body: unknown): Promise<ChangeOutcome<unknown>> => {
-  const outcome = await postForWords(path, body);
-  return outcome.kind === "done" && outcome.data ? { kind: "refused", message: outcome.data } : outcome;
-};
+/** For uploads, which have words only for a refusal. */
+const refuseIfInWords = (outcome: ChangeOutcome<string | undefined>): ChangeOutcome<unknown> =>
+  outcome.kind === "done" && outcome.data ? { kind: "refused", message: outcome.data } : outcome;
 
 const toForm = (files: PickedAsset[], fields: Record<string, unknown>) => {
   const form = new FormData();
@@ -70,15 +68,18 @@ export const myDocumentsApi = {
       { id },
     ),
   deletePrivateDocumentFile: ({ id, customDocumentType, user }: Identity & Pick<MyDocumentRecord, "user">) =>
-    change.remove(api.mainClient, ROUTES[customDocumentType].removal, { id, userId: user.id }),
-  uploadPrivateDocuments: (files: PickedAsset[], fields: { shareWithDoctor: boolean; userId: number }) =>
-    postOrWords("/MyDocuments", toForm(files, fields)),
+    change.remove(api.mainClient, ROUTES[customDocumentType].removal, { id, userId: user.id }, asIs<object>),
+  /** A success comes with a record, if only an empty one. */
+  uploadPrivateDocuments: async (files: PickedAsset[], fields: { shareWithDoctor: boolean; userId: number }) =>
+    refuseIfInWords(
+      await change.post(api.mainClient, "/MyDocuments", toForm(files, fields), ({ message = "" }: Words) => message),
+    ),
   updatePrivateDocumentFile: (id: number, shareWithDoctor: boolean) =>
     change.patch(api.mainClient, "/MyDocuments", { id, shareWithDoctor }),
 
   checkDermaAnalysisEligibility: (userId: number) =>
     get(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", asIs<DermaAnalysisEligibility>, { userId }),
   addDermaAnalysisToCart: (userId: number) => postForWords("/DermaAnalysis/PlaceInCart", { userId }),
-  uploadDermaAnalysisDocument: (photo: { base64File: string; filename: string; userId: number }) =>
-    postOrWords("/DermaAnalysis", photo),
+  uploadDermaAnalysisDocument: async (photo: { base64File: string; filename: string; userId: number }) =>
+    refuseIfInWords(await postForWords("/DermaAnalysis", photo)),
 };

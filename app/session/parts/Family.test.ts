@@ -40,6 +40,25 @@ test("a child counts as added though the answer got lost, and as missing if the 
   expect(app.stores.authStore.isProfileKnown).toBe(false);
 });
 
+test("a second try finds the child whose first answer got lost together with the connection", async () => {
+  const draft = child();
+  app.backend.faults.add({ method: "POST", path: "/Users", cut: true, afterwards: true, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  expect(await create(draft)).toBe(false);
+  expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto dziecka już powstało/);
+  expect(await create(draft)).toBe(true);
+  expect(names()).toEqual(["Zofia", "Jan", "Maja"]);
+  // Now it is known that the PESEL is taken.
+  expect(await create(draft)).toBe(false);
+  expect(app.shownAlert()).toMatch(/Numer pesel lub numer dokumentu są zajęte/i);
+});
+
+test("a success without a record is no new child", async () => {
+  app.backend.faults.add({ method: "POST", path: "/Users", status: 200 });
+  expect(await create()).toBe(false);
+  expect(app.shownAlert()).toMatch(/Wystąpił błąd podczas dodawania konta dziecka/);
+});
+
 test("a child counts as deleted though the answer got lost, but not after a refusal or a sign-out", async () => {
   const { family, subAccounts } = app.stores.authStore;
   const remove = async () => {

@@ -10,19 +10,21 @@ import { userApi } from "app/session/userApi";
 /** The accounts of the signed-in user's children. */
 export class Family extends SessionPart {
   *createSubAccount(child: SubAccountDraft, onSuccess?: () => void) {
+    const isInFamily = () => Boolean(this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel));
+    const wasInFamily = isInFamily();
     const call = userApi.createSubAccount(child);
     const outcome = yield* toGenerator(this.whileLoading(Loadings.SETTINGS, call));
-    if (outcome.kind === "refused") {
-      if (outcome.status === ERROR_CODE_CONFLICT) this.rootStore.stores.modalStore.openPeselOrDocumentIsUsedModal();
-      else this.showMessage(outcome.message || translate("error.createChildAccount"));
-      return;
-    }
-    // Without a clear answer, only the family itself tells whether the child has joined it.
-    yield this.session.profile.readAgain();
-    const isThere =
-      outcome.kind === "done" || this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel);
-    if (isThere) onSuccess?.();
-    else this.showMessage(translate("error.createChildAccount"));
+    const isTaken = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
+    // If the answer to an earlier try got lost, it is the child's own account that has the PESEL.
+    const isUnclear = outcome.kind === "unknown" || (isTaken && !wasInFamily);
+    if (outcome.kind === "done" || isUnclear) yield this.session.profile.readAgain();
+    if (!this.session.token) return;
+    const { modalStore } = this.rootStore.stores;
+    if (outcome.kind === "done" || (isUnclear && isInFamily())) onSuccess?.();
+    else if (isUnclear && !this.session.isProfileKnown) {
+      modalStore.openFailureModal(translate("settings.childAccountUnconfirmed"));
+    } else if (isTaken) modalStore.openPeselOrDocumentIsUsedModal();
+    else this.showMessage(outcome.message || translate("error.createChildAccount"));
   }
 
   *updateSubAccount(

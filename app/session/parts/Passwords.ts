@@ -1,5 +1,6 @@
 import type { OnFailure } from "app/core/BaseStore";
 import { Loadings } from "app/core/enums";
+import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
 import { SessionPart } from "app/session/parts/SessionPart";
@@ -23,11 +24,15 @@ export class Passwords extends SessionPart {
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
   *resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const answer = yield* this.request(authApi.resetPassword(newPassword), { loading: Loadings.APP });
-    const isSet = Boolean(answer?.ok && answer.data && !answer.data.error);
+    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, authApi.resetPassword(newPassword)));
+    if (outcome.kind === "unknown") {
+      modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
+      return;
+    }
+    const isSet = outcome.kind === "done";
     modalStore.openAlert({
       onlyTitle: true,
-      title: answer?.data?.message || translate("error.somethingWentWrong"),
+      title: (isSet ? outcome.data.message : outcome.message) || translate("error.somethingWentWrong"),
       buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
     });
   }

@@ -149,6 +149,19 @@ test.each([
   expect(authStore.user?.consentTypes).toMatchObject(turned);
 });
 
+test("consents that are due again aren't taken for given because they are the same as before", async () => {
+  const { authStore } = app.stores;
+  const same = (authStore.user?.consentTypes ?? []).map(({ id, agree }) => ({ id, agree: Boolean(agree) }));
+  app.backend.data.accounts[0].profile.confirmApprovalsAgain = true;
+  const onSuccess = jest.fn();
+  app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, times: 1 });
+  await flowResult(authStore.profile.updateUserApprovals(same, onSuccess));
+  expect(onSuccess).not.toHaveBeenCalled();
+  app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true, times: 1 });
+  await flowResult(authStore.profile.updateUserApprovals(same, onSuccess));
+  expect(onSuccess).toHaveBeenCalled();
+});
+
 test("whoever is signed out in the middle of a change hears of nothing else", async () => {
   const { authStore } = app.stores;
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });

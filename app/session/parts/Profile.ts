@@ -130,19 +130,19 @@ export class Profile extends SessionPart {
       return undefined;
     }
     // They may have arrived all the same, only the answer was lost.
-    await this.refreshApprovals();
-    const held = new Map(this.session.user?.consentTypes?.map(({ id, agree }) => [id, agree]));
-    const areHeld = consentTypes.every(({ id, agree }) => held.get(id) === agree);
-    return areHeld ? undefined : translate("error.accountEditSave");
+    const isRead = await this.refreshApprovals();
+    const { confirmApprovalsAgain, consentTypes: held = [] } = this.session.user ?? {};
+    const areHeld = consentTypes.every(({ id, agree }) => held.some((one) => one.id === id && one.agree === agree));
+    return isRead && areHeld && !confirmApprovalsAgain ? undefined : translate("error.accountEditSave");
   }
 
   /** They can be changed elsewhere too. After a failure, of which the answer tells, they stay as known. */
   *refreshApprovals() {
     const answer = yield* this.request(userApi.getUser(this.#userId), { log: "Refresh approvals" });
     if (!answer) return false;
-    const { consentTypes, medicalApprovals } = answer.data;
+    const { confirmApprovalsAgain, consentTypes, medicalApprovals } = answer.data;
     this.session.setUserApprovals(consentTypes);
-    this.session.setUser({ medicalApprovals });
+    this.session.setUser({ confirmApprovalsAgain, medicalApprovals });
     return true;
   }
 

@@ -116,7 +116,7 @@ test("a link that couldn't be mailed isn't called sent", async () => {
 test.each([
   ["an error status without an error in the body", { status: 400, body: { message: "Link wygasł" } }, "Link wygasł"],
   ["an error in the body alone", { status: 200, body: { message: "Nie", error: true } }, "Nie"],
-  ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
+  ["words in other text", { status: 500, body: 'Error: {"message":"Link wygasł"}' }, "Link wygasł"],
 ])("a password reset refused by %s keeps the form", async (_, fault, alert) => {
   app.backend.faults.add({ path: "/Password", ...fault });
   const onSuccess = jest.fn();
@@ -126,4 +126,14 @@ test.each([
   expect(app.shownAlert()).toBe(alert);
   await app.pressAlertButton();
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["a lost answer", { cut: true }],
+  ["an empty one", { status: 200 }],
+])("after %s nobody says that the new password holds, or doesn't", async (_, fault) => {
+  app.backend.faults.add({ path: "/Password", ...fault });
+  const { email, password } = person;
+  await flowResult(app.stores.authStore.passwords.resetPassword({ email, password, password_confirmation: password }));
+  expect(app.stores.modalStore.alertModal?.description).toBe(translate("auth.passwordResetUnconfirmed"));
 });

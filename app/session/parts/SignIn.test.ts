@@ -211,6 +211,16 @@ describe("the quick ways in", () => {
   });
 });
 
+test("whoever signs in by PIN isn't mixed up with a registration that was broken off on the device", async () => {
+  const { authStore } = app.stores;
+  await app.signIn(full);
+  await flowResult(authStore.shortcuts.savePin("2580"));
+  authStore.logout();
+  authStore.setUser({ firstName: "Obcy", pesel: "90010112345", password: "Haslo123!" });
+  await flowResult(authStore.signIn.loginByPin("2580"));
+  expect(authStore.user).toEqual({ id: authStore.lastUserId, email: full.email });
+});
+
 test.each([
   ["none", "", false],
   ["one without an end", `a.${btoa("{}")}.c`, false],

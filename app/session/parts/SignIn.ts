@@ -78,8 +78,6 @@ export class SignIn extends SessionPart {
       if (this.#isLastPerson(response.userId, login)) yield session.shortcuts.followLogin(response.email);
       else if (isFirstLogin) yield removePinEntry(response.email);
       else yield session.deleteCurrentUserData(response.email);
-      // What a registration has collected, its password above all, has served its purpose.
-      session.clearUser();
       session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
       session.setGuestAccount(false);
       session.storeSession(response);

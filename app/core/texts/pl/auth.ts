@@ -88,5 +88,7 @@ export const auth = {
   orSomeOtherWay: "Lub innym sposobem",
   selectAllTerms: "Zaznacz wszystkie zgody",
   activationSuccessful: "Twoje konto zostało aktywowane",
+  passwordResetUnconfirmed:
+    "Nie wiemy, czy nowe hasło jest już ustawione. Spróbuj się nim zalogować. Jeśli się nie uda, ustaw je jeszcze raz.",
   reset: { title: "Zresetuj swoje hasło", button: "Zresetuj hasło" },
 };

@@ -59,6 +59,8 @@ export const settings = {
   setPhoneNumberSuccess: "Ustawiono nowy numer telefonu",
   addAccount: "Dodaj konto",
   addChildAccount: "Dodaj konto dziecka",
+  childAccountUnconfirmed:
+    "Nie wiemy, czy konto dziecka już powstało. Sprawdź połączenie z internetem i spróbuj ponownie. Nie założymy go dwa razy.",
   selectAccountHint: "Zarządzaj kontem dziecka ",
   selectAccountHintHere: "dodając je tutaj",
   noLinkedAccounts: "Brak powiązanych kont",
