@@ -97,8 +97,8 @@ test("a later page or a refresh that fails leaves the list, and can be asked for
 
 test.each([
   ["goes when the next question is asked", undefined, 0],
-  ["stands while the next one is looked up, if told so", true, 10],
-])("an answer %s, and is gone when that fails", async (_, keepsLastAnswer, shown) => {
+  ["stands until the next one is answered, if told so", true, 10],
+])("an answer %s", async (_, keepsLastAnswer, shown) => {
   const { list, calls } = startList({ keepsLastAnswer });
   const first = list.load("a");
   calls[0].answer();
@@ -108,7 +108,8 @@ test.each([
   expect(list.isReady).toBe(false);
   calls[1].fail();
   await second;
-  expect(list).toMatchObject({ items: [], total: 0, isReady: false });
+  expect(list.items).toHaveLength(shown);
+  expect(list).toMatchObject({ isReady: false, isOutdated: shown > 0, state: shown ? "ready" : "failed" });
 });
 
 test("an entry that was taken away stays away, also when a page was on its way", async () => {

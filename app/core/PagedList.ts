@@ -12,7 +12,7 @@ type Settings<Item, Question> = {
   pageSize: number;
   /** Adds a later page to the list. Unless told otherwise it leaves out entries whose `id` is listed already. */
   join?: (items: Item[], page: Item[]) => Item[];
-  /** For a search while typing: the last answer stands until the next one has come. */
+  /** For a search while typing: the last answer stands until the next one has come, also when that fails. */
   keepsLastAnswer?: boolean;
   /** Changes what else depends on the list, in the same moment. */
   onPage?: (page: Page<Item>) => void;
@@ -60,15 +60,16 @@ export class PagedList<Item extends object, Question> {
     return !this.isReady && !this.isLoading && this.error !== undefined;
   }
 
-  /** The list is as it was before a refresh that failed. */
+  /** The list is as it was before a refresh, or a search, that failed. */
   get isOutdated() {
-    return this.isReady && this.error !== undefined && this.asked.offset === 0;
+    const stands = this.isReady || this.items.length > 0;
+    return stands && this.error !== undefined && this.asked.offset === 0;
   }
 
   /** What follows the items: nothing more, a page on its way, or one that didn't come. */
   get state(): LoadState {
     if (this.error !== undefined && !this.isOutdated) return "failed";
-    return this.isReady && !this.isLoadingMore ? "ready" : "loading";
+    return (this.isReady || this.isOutdated) && !this.isLoadingMore ? "ready" : "loading";
   }
 
   get hasMore() {
@@ -144,7 +145,7 @@ export class PagedList<Item extends object, Question> {
       () => this.settings.fetchPage(question, range),
       (page) => this.take(page, range),
       () => {
-        if (!this.isReady) this.empty();
+        if (!this.isReady && !this.settings.keepsLastAnswer) this.empty();
       },
     );
   }

@@ -2,6 +2,7 @@ import { flowResult } from "mobx";
 import { PDFDocument } from "pdf-lib";
 import { type Declaration, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import { ChoiceFormType } from "app/declarations/changeAnswers";
+import { personnelApiNoAuth } from "app/declarations/declarationApi";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -134,28 +135,6 @@ describe("a woman's first declaration", () => {
     expect(await declarationStore.submitDeclaration()).toBe(true);
   });
 
-  test("goes on with what was typed, until it is changed elsewhere", async () => {
-    const { declarationStore } = app.stores;
-    const { FIRST_OR_SECOND, THIRD_OR_MORE } = WhichChangeType;
-    const takeUp = async () => {
-      const { status } = await load(MARIA);
-      declarationStore.setDeclarationToEdit(MARIA);
-      return [status, declarationStore.declarationToEdit?.sectionDoctor?.whichChange];
-    };
-    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, THIRD_OR_MORE);
-    expect(await takeUp()).toEqual(["none", THIRD_OR_MORE]);
-
-    declarationStore.setDeclarationCauseOfChange(DOCTOR, ChoiceFormType.PROVIDER, 2);
-    await declarationStore.initSigningDeclaration();
-    while (declarationStore.declarationsAll[0].status === "none")
-      await new Promise((resolve) => setTimeout(resolve, 5));
-    declarationStore.setDeclarationWhichChange(DOCTOR, ChoiceFormType.PROVIDER, FIRST_OR_SECOND);
-    expect(await takeUp()).toEqual(["inActive", FIRST_OR_SECOND]);
-
-    for (const part of app.backend.data.declarations) part.submissionDate = "2027-01-02";
-    expect(await takeUp()).toEqual(["inActive", THIRD_OR_MORE]);
-  });
-
   test.each([
     ["a form", "/pdf/v1/filler", { status: 500 }],
     ["a page in place of a form", "/pdf/v1/filler", { body: "<html>Przerwa</html>", contentType: "text/html" }],
@@ -196,6 +175,8 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   const place = { facility: { id: other?.id } };
   const sections = { sectionDoctor: place, sectionNurse: place, sectionMidwife: undefined };
   expect(await load(JAN)).toMatchObject({ status: "active", ...place, ...sections });
+  // Home and the search follow the profile.
+  expect(app.stores.authStore.allRealAccounts.find(({ id }) => id === JAN)?.pozDek).toBe(true);
   expect(declarationStore.declarationStatusItems).toEqual([]);
   declarationStore.setDeclarationToEdit(JAN);
   await declarationStore.openSelection();
@@ -207,25 +188,40 @@ test("nobody can be declared where they don't work", async () => {
   const { declarationStore, facilitiesStore } = app.stores;
   await open(JAN);
   await select();
-  const [first, second] = facilitiesStore.POZFacilities.value;
-  app.backend.faults.add({ path: `${STAFF}?facilityId=${first.id}`, delayMs: 100 });
-  declarationStore.setFacility(first);
+  declarationStore.setFacility(facilitiesStore.POZFacilities.value[0]);
   expect(declarationStore).toMatchObject({
     availableDoctor: [],
     doctor: null,
     missingChoiceTx: "declaration.missingDoctor",
   });
-  declarationStore.setFacility(second);
   await untilPersonnelCame();
-  const { doctor } = declarationStore;
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(declarationStore.doctor).toBe(doctor);
 
   // Whoever has left since is named by the facility.
   declarationStore.setPersonnel({ id: 1, title: "" }, DOCTOR);
   declarationStore.setDeclarationFacilityAndPersonnel();
   expect(await declarationStore.submitDeclaration()).toBe(false);
   expect(app.shownAlert()).toMatch(/^Wybrana osoba nie przyjmuje już w tej placówce/);
+});
+
+test.each([
+  ["another facility", 1],
+  ["none", undefined],
+])("the last facility's staff doesn't arrive late, once %s is chosen", async (_, next) => {
+  const { declarationStore, facilitiesStore } = app.stores;
+  await open(JAN);
+  await select();
+  const [first, ...others] = facilitiesStore.POZFacilities.value;
+  // Many work at several facilities; this one doesn't.
+  const body = { results: [{ id: 1, degree: "lek.", firstName: "Ewa", lastName: "Dawna" }] };
+  app.backend.faults.add({ path: `${STAFF}?facilityId=${first.id}`, delayMs: 100, body });
+  declarationStore.setFacility(first);
+  declarationStore.setFacility(next === undefined ? null : others[next]);
+  // What is asked later is answered later.
+  await personnelApiNoAuth.getPozPersonnelByRole(first.id, DOCTOR);
+  await untilPersonnelCame();
+  const { availableDoctor, availableNurse, availableMidwife, doctor, nurse, midwife } = declarationStore;
+  const known = [...availableDoctor, ...availableNurse, ...availableMidwife, doctor, nurse, midwife];
+  expect(known.map((person) => person?.id)).not.toContain(1);
 });
 
 test("nobody is moved unasked from a facility that has closed", async () => {

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
@@ -21,7 +20,6 @@ import { type DeclarationStartingRoute, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { formatDate } from "app/core/helpers/dates";
 import { deepCopy } from "app/core/helpers/deepCopy";
-import { areEqual } from "app/core/helpers/json";
 import { checkIsPeselMale } from "app/core/helpers/pesel";
 import { LatestCall } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
@@ -58,8 +56,6 @@ export class DeclarationStore extends BaseStore {
   declarationsAll: Declaration[] = [];
   /** A copy, which the steps of the form change. */
   declarationToEdit: Declaration | null = null;
-  /** What it was copied from. */
-  #original?: Declaration;
   /** Those that were sent for signing in person; kept on the device. */
   declarationStatusItems: DeclarationStatusItem[] = [];
   declarationStartingRoute?: DeclarationStartingRoute = undefined;
@@ -92,7 +88,7 @@ export class DeclarationStore extends BaseStore {
 
   /** Whose declaration is being filled in. */
   get declaredAccount() {
-    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.declarationToEdit?.userId);
+    return this.findAccount(this.declarationToEdit?.userId);
   }
 
   get birthDateText() {
@@ -127,15 +123,13 @@ export class DeclarationStore extends BaseStore {
 
   /** Gives whether the account's declaration is there; if not, the patient has been told. */
   setDeclarationToEdit(userId: number) {
-    const declaration = this.declarationsAll.find((candidate) => candidate.userId === userId);
+    const declaration = this.findDeclaration(userId);
     if (!declaration) {
       this.rootStore.stores.modalStore.openUnknownErrorModal();
       return false;
     }
-    // What was typed before a detour stands nowhere else. Only a change that was made elsewhere since takes its place.
-    const isGoingOn = this.declarationToEdit?.userId === userId && areEqual(this.#original, declaration);
-    if (!isGoingOn) this.declarationToEdit = deepCopy(declaration);
-    this.#original = declaration;
+    // A change that was given up must not be signed later on.
+    this.declarationToEdit = deepCopy(declaration);
     const pesel = this.declaredAccount?.pesel;
     if (pesel) this.setDeclarationIsMale(checkIsPeselMale(pesel));
     return true;
@@ -244,13 +238,14 @@ export class DeclarationStore extends BaseStore {
     // What waits for a signature must not be asked for again.
     const sent = isActive ? undefined : this.declarationStatusItems.find((item) => item.userId === userId);
     if (isActive) this.setDeclarationStatusItems(this.declarationStatusItems.filter((item) => item.userId !== userId));
+    const isNewlySigned = isActive && this.findDeclaration(userId)?.status !== DeclarationStatus.ACTIVE;
     this.setDeclarationsAll({ ...declaration, ...sent });
+    if (isNewlySigned && !this.findAccount(userId)?.pozDek) yield this.readWhoPays();
     return true;
   }
 
   setDeclarationsAll(declaration: Declaration) {
-    const isKnown = this.declarationsAll.some(({ userId }) => userId === declaration.userId);
-    this.declarationsAll = isKnown
+    this.declarationsAll = this.findDeclaration(declaration.userId)
       ? this.declarationsAll.map((known) => (known.userId === declaration.userId ? declaration : known))
       : [...this.declarationsAll, declaration];
   }
@@ -309,8 +304,7 @@ export class DeclarationStore extends BaseStore {
     const { kind } = await declarationProxyApi.documentSignatureRetrieveAndSend(session);
     const isSigned = kind === "done";
     trackEvent(isSigned ? "wk_document_signature_success" : "wk_document_signature_failure");
-    // The public fund pays from now on, which the profile says.
-    if (isSigned) this.rootStore.stores.authStore.profile.getUserData(undefined, undefined, false);
+    if (isSigned) this.readWhoPays();
     return kind;
   }
 
@@ -326,12 +320,22 @@ export class DeclarationStore extends BaseStore {
     this.declarationToEdit = { ...declarationToEdit, [`section${type}`]: setChangeAnswers(section, form, change) };
   }
 
-  /** The backend keeps what it gets, signed or not. What was typed here is no older, and goes on. */
-  private async readWhatWasSent() {
-    const { userId } = this.declarationToEdit ?? {};
-    if (userId === undefined || !(await flowResult(this.getDeclaration(userId)))) return;
-    if (this.declarationToEdit?.userId !== userId) return;
-    this.#original = this.declarationsAll.find((declaration) => declaration.userId === userId);
+  private findDeclaration(userId: number) {
+    return this.declarationsAll.find((declaration) => declaration.userId === userId);
+  }
+
+  private findAccount(userId?: number) {
+    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === userId);
+  }
+
+  /** The public fund pays from the signature on, which only the profile says. */
+  private readWhoPays() {
+    return this.rootStore.stores.authStore.profile.readAgain(false);
+  }
+
+  /** The backend keeps what it gets, signed or not. */
+  private readWhatWasSent() {
+    if (this.declarationToEdit) this.getDeclaration(this.declarationToEdit.userId);
   }
 
   /** What is sent of the declaration. Nothing while something is missing in it. */

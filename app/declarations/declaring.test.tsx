@@ -142,6 +142,13 @@ test("another doctor is declared, but not signed for in the middle of a change",
   expect(screen.queryByText("Podpisz w placówce")).toBeNull();
   await press("Edytuj deklarację");
   await expectRoute("SelectPersonnel");
+  // What was given up is neither shown nor signed later on.
+  for (const _ of ["SelectPersonnel", "Submit"]) await act(async () => goBack());
+  await press("Zobacz");
+  await screen.findByText("Podpisz w placówce");
+  const { facility, personnel } = app.backend.data.declarations.filter(({ person }) => person.id === JAN)[0];
+  screen.getByText(facility.name);
+  expect(declarationStore.declarationToEdit?.sectionDoctor?.personnel.id).toBe(personnel.id);
 });
 
 test("each role's own form is shown", async () => {

@@ -1,10 +1,17 @@
+import { shareAsync } from "expo-sharing";
+import { Share } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
 import { getApiLevel } from "app/platform/deviceInfo";
-import { fetchAsBase64, saveToDownloads } from "app/platform/files";
+import { fetchAsBase64, isInDownloads, saveToDownloads, shareFile } from "app/platform/files";
 import { requestStoragePermissions } from "app/platform/permissions";
 
 jest.mock("react-native-blob-util", () => ({
-  fs: { dirs: { CacheDir: "/cache" }, writeFile: jest.fn(), unlink: jest.fn(async () => undefined) },
+  fs: {
+    dirs: { CacheDir: "/cache", LegacyDownloadDir: "/downloads" },
+    exists: jest.fn(async () => true),
+    writeFile: jest.fn(),
+    unlink: jest.fn(async () => undefined),
+  },
   MediaCollection: { copyToMediaStore: jest.fn() },
   config: () => ({
     fetch: async (_: string, address: string) => ({
@@ -14,6 +21,8 @@ jest.mock("react-native-blob-util", () => ({
     }),
   }),
 }));
+jest.mock("expo-sharing", () => ({ shareAsync: jest.fn() }));
+jest.mock("app/platform/flags", () => ({ isIOS: false }));
 jest.mock("app/platform/deviceInfo", () => ({ getApiLevel: jest.fn(() => 34) }));
 jest.mock("app/platform/permissions", () => ({ requestStoragePermissions: jest.fn() }));
 const { fs, MediaCollection } = jest.mocked(ReactNativeBlobUtil);
@@ -50,4 +59,23 @@ test.each([
 
 test("the page that tells of a missing file isn't taken for the file", async () => {
   expect(await Promise.all(["200", "404"].map((status) => fetchAsBase64(status)))).toEqual(["QUJD", null]);
+});
+
+test.each([
+  ["an Android phone", false],
+  ["an iPhone", true],
+])("%s finds the shared file, whatever signs its name holds", async (_, isIOS) => {
+  Object.assign(jest.requireMock("app/platform/flags"), { isIOS });
+  const share = jest.spyOn(Share, "share").mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
+  const name = "Wynik #3: 50% normy? żółty.pdf";
+  expect(await shareFile({ ...document, name, title: "Wynik" })).toBe(true);
+  const address = isIOS ? Object(share.mock.lastCall?.[0]).url : jest.mocked(shareAsync).mock.lastCall?.[0];
+  expect(decodeURIComponent(new URL(address).pathname)).toBe(fs.writeFile.mock.lastCall?.[0]);
+});
+
+test("a saved document is found again under the name that Android gives it", async () => {
+  await saveToDownloads({ ...document, name: "Co dalej?.pdf" });
+  expect(await isInDownloads("Co dalej?.pdf")).toBe(true);
+  expect(fs.exists).toHaveBeenCalledWith("/downloads/Co dalej_.pdf");
+  expect(jest.mocked(MediaCollection.copyToMediaStore).mock.lastCall?.[0].name).toBe("Co dalej_.pdf");
 });

@@ -14,13 +14,16 @@ const SHARED_FOLDER = `${fs.dirs.CacheDir}/shared`;
 /** From Android 10 on, every app may put files into the Downloads folder without asking. */
 const FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS = 29;
 
+/** Android itself replaces these signs in the Downloads folder, and the file has to be found there again. */
+const toDownloadName = (name: string) => toPlainFileName(name).replace(/["*<>?|]/g, "_");
+
 /** Puts the file where the phone's owner finds it, in Android's public Downloads folder. */
 export const saveToDownloads = async ({
   name,
   mimeType,
   base64,
 }: Required<Omit<FileToSave, "url">>): Promise<boolean> => {
-  const plainName = toPlainFileName(name);
+  const plainName = toDownloadName(name);
   const path = `${fs.dirs.CacheDir}/${plainName}`;
   try {
     if (getApiLevel() < FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS) await requestStoragePermissions();
@@ -35,7 +38,7 @@ export const saveToDownloads = async ({
 };
 
 export const isInDownloads = (name: string): Promise<boolean> =>
-  fs.exists(`${fs.dirs.LegacyDownloadDir}/${toPlainFileName(name)}`).catch(() => false);
+  fs.exists(`${fs.dirs.LegacyDownloadDir}/${toDownloadName(name)}`).catch(() => false);
 
 /** Fetches past the app's HTTP clients. Null when the server refuses or can't be reached. */
 export const fetchAsBase64 = async (
@@ -65,13 +68,14 @@ export const shareFile = async ({
     const content = base64 ?? getDataContent(url) ?? (await fetchAsBase64(url));
     if (!content) return false;
     await fs.unlink(SHARED_FOLDER).catch(() => undefined);
-    const path = `${SHARED_FOLDER}/${toPlainFileName(name)}`;
-    await fs.writeFile(path, content, "base64");
+    const plainName = toPlainFileName(name);
+    await fs.writeFile(`${SHARED_FOLDER}/${plainName}`, content, "base64");
+    const address = `file://${SHARED_FOLDER}/${encodeURIComponent(plainName)}`;
     if (isIOS) {
-      const { action } = await Share.share({ title, url: `file://${path}` }, { subject: title });
+      const { action } = await Share.share({ title, url: address }, { subject: title });
       return action === Share.sharedAction;
     }
-    await shareAsync(`file://${path}`, { dialogTitle: title, mimeType });
+    await shareAsync(address, { dialogTitle: title, mimeType });
     return true;
   } catch {
     return false;

@@ -45,6 +45,13 @@ export class DocumentStore extends BaseStore {
     this.downloadCounter += 1;
   }
 
+  /** Whether there is something to open. Of what exists only on paper the patient is told how to get it. */
+  checkContent(file: DocumentFile) {
+    if (file.b64Content) return true;
+    this.rootStore.stores.modalStore.handleErrorMessage(translate("testResults.paperDocumentAvailabilityInfo"));
+    return false;
+  }
+
   /** Comes before the way to the screen "PdfView". */
   setPdfViewFile(file: DocumentFile) {
     this.pdfViewFile = file;

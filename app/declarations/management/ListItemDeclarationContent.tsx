@@ -13,6 +13,7 @@ import { getFacilityAddress } from "app/core/helpers/addresses";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { DeclaredFacility } from "app/declarations/DeclaredFacility";
 
 export type DeclarationActions = {
   onPressFillDeclaration: (userId: number) => unknown;
@@ -31,7 +32,6 @@ export const ListItemDeclarationContent = ({
   onPressPersonnel,
 }: ListItemDeclarationContentProps) => {
   const { status, facility, sectionDoctor, sectionNurse, sectionMidwife } = declaration;
-  const facilityAddress = getFacilityAddress(facility?.address);
   switch (status) {
     case DeclarationStatus.NONE:
       return (
@@ -46,7 +46,7 @@ export const ListItemDeclarationContent = ({
           <Text
             preset="regularBoldTighter"
             tx="declaration.declarationSubmissionInfo"
-            txOptions={{ facilityAddress }}
+            txOptions={{ facilityAddress: getFacilityAddress(facility?.address) }}
           />
           <Text preset="description" tx="declaration.activationInstructions" />
         </>
@@ -61,11 +61,7 @@ export const ListItemDeclarationContent = ({
     case DeclarationStatus.ACTIVE:
       return (
         <>
-          <View>
-            <Text preset="regularBoldTighter" tx="declaration.declarationSubmittedTo" />
-            <Text preset="regularTighter" text={facility?.name} />
-            <Text preset="regularTighter" text={facilityAddress} />
-          </View>
+          <DeclaredFacility titleTx="declaration.declarationSubmittedTo" facility={facility} />
           {[sectionDoctor, sectionNurse, sectionMidwife].map(
             (section) =>
               section && <DeclaredPerson key={section.declarationType} section={section} onPress={onPressPersonnel} />,

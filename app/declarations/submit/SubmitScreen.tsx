@@ -16,6 +16,7 @@ import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { DeclaredFacility } from "app/declarations/DeclaredFacility";
 import { getDeclaredRoles } from "app/declarations/sections";
 import { SigningOption } from "app/declarations/submit/SigningOption";
 import { isWeb } from "app/platform/flags";
@@ -74,6 +75,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
       {owner}
       <View>
         <Heading preset="sectionBold" tx="declaration.declarationFilled" />
+        <DeclaredFacility titleTx="declaration.goesTo" facility={declarationToEdit.facility} />
         {getDeclaredRoles(declarationToEdit).map((type) => (
           <Button
             key={type}

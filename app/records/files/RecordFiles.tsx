@@ -3,7 +3,6 @@ import { ListDocumentPdf } from "app/components/lists/ListDocumentPdf";
 import { PhotoGallery } from "app/components/media/PhotoGallery";
 import { type DocumentFile, DocumentMediaType, type SaveFileType } from "app/core/entities/document";
 import { navigate } from "app/core/navigation/navigationService";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 type RecordFilesProps = {
@@ -16,14 +15,13 @@ const isPicture = ({ mediaType, b64Content }: DocumentFile) => mediaType.include
 
 /** The files of one record: PDF files open in their view, pictures in the gallery, and what no view shows is saved. */
 export const RecordFiles = ({ files, pdfType }: RecordFilesProps) => {
-  const { documentStore, modalStore } = useStores().stores;
+  const { documentStore } = useStores().stores;
   const [openPicture, setOpenPicture] = useState<number>();
   const pictures = files.filter(isPicture);
 
   const open = (file: DocumentFile) => {
-    if (!file.b64Content) {
-      modalStore.handleErrorMessage(translate("testResults.paperDocumentAvailabilityInfo"));
-    } else if (file.mediaType === DocumentMediaType.PDF) {
+    if (!documentStore.checkContent(file)) return undefined;
+    if (file.mediaType === DocumentMediaType.PDF) {
       documentStore.setPdfViewFile(file);
       navigate("PdfView", { fileType: pdfType });
     } else if (isPicture(file)) {

@@ -20,6 +20,7 @@ export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: ke
   const open = ([file]: DocumentFile[]) => {
     if (hasLeft()) return;
     if (!file) modalStore.openUnknownErrorModal();
+    else if (!documentStore.checkContent(file)) return;
     else if (isWeb) documentStore.saveSingleFileWeb(file);
     else {
       documentStore.setPdfViewFile(file);

@@ -152,6 +152,15 @@ test.each([
   expect([getRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
 });
 
+test("a prescription that exists only on paper says so", async () => {
+  const body = [{ fileId: "recepta", mediaType: "application/pdf", b64Content: "" }];
+  app.backend.faults.add({ path: "/Documents", body });
+  await act(async () => navigate("Prescription"));
+  await fireEvent.press((await screen.findAllByText("Zobacz receptę"))[0]);
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Dokument dostępny w wersji papierowej/));
+  expect(getRoute()).toBe("Prescription");
+});
+
 test("what one person was prescribed and has ordered is gone as soon as another is chosen", async () => {
   const { drugOrders, getBundledDrugOrders, getPrescriptions, getRecentDrugs, prescriptions, recentDrugs } =
     app.stores.prescriptionStore;

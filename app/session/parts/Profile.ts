@@ -37,11 +37,12 @@ export class Profile extends SessionPart {
   }
 
   /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
-  readAgain() {
+  readAgain(isLoadingShown = true) {
     if (!this.session.token) return undefined;
-    return this.getUserData(undefined, () => {
+    const fail = () => {
       this.session.isProfileKnown = false;
-    });
+    };
+    return this.getUserData(undefined, fail, isLoadingShown);
   }
 
   /** Changes an account, the user's or a child's. When the answer gets lost, the profile tells whether it has changed. */

@@ -80,6 +80,7 @@ export const declaration = {
   midwifeName: "Imię i nazwisko położnej podstawowej opieki zdrowotnej",
   fillDeclaration: "Złóż deklarację",
   declarationFilled: "Deklaracja wypełniona",
+  goesTo: "Trafi do placówki",
   viewFilledDoctor: "Podgląd wypełnionej deklaracji (Lekarz)",
   viewFilledNurse: "Podgląd wypełnionej deklaracji (Pielęgniarka)",
   viewFilledMidwife: "Podgląd wypełnionej deklaracji (Położna)",
