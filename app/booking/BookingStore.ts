@@ -3,12 +3,13 @@ import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
+import { findCounterpart } from "app/booking/findCounterpart";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
 import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
   BookingStatus,
-  type CancelBookingRoute,
+  CancelBookingRoute,
   ChoosenPaymentMethod,
   Filters,
   Loadings,
@@ -17,6 +18,7 @@ import {
 import { backendNow } from "app/core/helpers/backendTime";
 import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
+import { describeVisit } from "app/core/helpers/describeVisit";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
@@ -59,6 +61,12 @@ const follow = (outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure)
 export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
+  /** The last booking, move or cancellation may still come about, or has done so unnoticed. */
+  isLastChangeUnclear = false;
+
+  setLastChangeUnclear(value: boolean) {
+    this.isLastChangeUnclear = value;
+  }
 
   /**
    * Asks before it cancels, and says when it is done: lists need no step of their own for it. A visit that the cart
@@ -114,10 +122,13 @@ export class BookingStore extends BookingLists {
 
   /** Tells whether the visit is gone. If not, an alert says why, which must stay until it is read. */
   async deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+    const cancelled = this.findBooking((booking) => booking.id === id);
     const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, this.cancel(id));
     // An iPhone shows nothing above the dialog that asked.
     this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
-    return this.reportCancelled(outcome, onSuccess, onFailure);
+    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
+    if (isGone && cancelled) this.tellWhatRemains([cancelled]);
+    return isGone;
   }
 
   /** As `deleteBooking`. */
@@ -128,9 +139,12 @@ export class BookingStore extends BookingLists {
 
   /** Succeeds when nothing of what the cart held is left. */
   async deleteAllBookingCart(onSuccess?: Step, onFailure?: OnFailure) {
-    const removals = Promise.all(this.bookingsCart.map(({ id }) => this.cancel(id)));
+    const { bookingsCart } = this;
+    const removals = Promise.all(bookingsCart.map(({ id }) => this.cancel(id)));
     const outcome = joinOutcomes(await this.whileLoading(Loadings.APP, removals));
-    return this.reportCancelled(outcome, onSuccess, onFailure);
+    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
+    if (isGone) this.tellWhatRemains(bookingsCart);
+    return isGone;
   }
 
   /** For every visit in the cart that may be paid either way. One that couldn't be switched stays there. */
@@ -175,6 +189,7 @@ export class BookingStore extends BookingLists {
     this.setMovingBooking(true);
     const outcome = await bookingProxyApi.changeBooking(slot, id);
     this.setMovingBooking(false);
+    this.setLastChangeUnclear(outcome.kind === "unknown");
     if (outcome.kind !== "refused") this.refreshUpcoming();
     const { scheduleStore, slotStore } = this.rootStore.stores;
     const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
@@ -249,7 +264,26 @@ export class BookingStore extends BookingLists {
     return outcome;
   }
 
+  /** Nobody's blood is to be drawn for an examination that has been cancelled. */
+  private async tellWhatRemains(cancelled: Booking[]) {
+    const [other] = (await Promise.all(cancelled.map(findCounterpart))).filter((booking) => booking !== undefined);
+    if (!other) return;
+    const { modalStore } = this.rootStore.stores;
+    const cancelOther = () => this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
+    modalStore.openAlert({
+      title: translate("bookings.otherRemains"),
+      description: translate("bookings.otherRemainsDetails", { visit: describeVisit(other) }),
+      buttonsVertical: true,
+      buttons: [
+        { title: translate("bookings.cancelOther"), onPress: () => modalStore.hideThen(cancelOther) },
+        { title: translate("bookings.keepOther"), preset: "border" },
+      ],
+    });
+  }
+
   private reportCancelled(outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) {
+    this.setLastChangeUnclear(outcome.kind === "unknown");
+    if (outcome.kind === "unknown") this.refreshUpcoming();
     if (outcome.kind !== "done") this.rootStore.stores.modalStore.handleErrorMessage(outcome.message);
     return follow(outcome, onSuccess, onFailure);
   }

@@ -81,6 +81,12 @@ describe("a booking without an answer", () => {
     expect(await pressBook({ ...wanted, userId: ZOFIA })).toEqual({ hasFailed: true });
   });
 
+  test("isn't taken for a relative's visit at the same minute", async () => {
+    await pressBook({ ...wanted, userId: ZOFIA });
+    app.backend.faults.add(LOST);
+    expect(await pressBook()).toEqual({ hasFailed: true });
+  });
+
   test("that has never arrived is sent again at the next press, with its referral", async () => {
     keepReferralToBook(referralId, { serviceId: dermatologist.id, personId: ANNA });
     app.backend.faults.add(LOST);

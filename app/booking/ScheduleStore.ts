@@ -64,6 +64,7 @@ export class ScheduleStore extends BaseStore {
     try {
       const outcome = await this.book(request);
       const { bookingStore, slotStore } = this.rootStore.stores;
+      bookingStore.setLastChangeUnclear(outcome.kind !== "done" && this.unanswered !== undefined);
       if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
       const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
       if (isSlotTaken) slotStore.removeSchedule(this.selectedSchedule);

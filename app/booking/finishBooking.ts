@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { APP_RATING_CONFIG, isRatingDue } from "app/booking/isRatingDue";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
@@ -19,13 +20,19 @@ const isNextVisitFar = (planned: Booking[]) => {
 };
 
 /** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
-export const finishBooking = async ({ authStore, bookingStore }: RootStore["stores"], isChangeBooking = false) => {
-  // The search has asked for whom the visit is. Left at that, home would hide those of the others, booked ones included.
-  if (authStore.mainAccount) authStore.setMainAccount(authStore.mainAccount);
-  const lists = bookingStore.getBookingsCartAndPlanned();
+export const finishBooking = async (stores: RootStore["stores"], isChangeBooking = false) => {
+  const { authStore, bookingStore, dashboardStore } = stores;
+  const { filterAccount, mainAccount } = authStore;
+  // The search may have asked for whom the visit is. Left at that, home would hide those of the others.
+  if (mainAccount && filterAccount?.id !== dashboardStore.shownAccountId) authStore.setMainAccount(mainAccount);
+  bookingStore.getBookingsCartAndPlanned();
   if (!isWeb && !isChangeBooking && isRatingDue(findRatingInfo(authStore.user))) {
     const hasLeft = watchLeaving();
-    await within(PATIENCE, lists);
+    // Home asks anew when it shows other people's visits. Only the last answer counts.
+    await within(
+      PATIENCE,
+      when(() => !bookingStore.planned.isLoading),
+    );
     if (hasLeft()) return;
     if (isNextVisitFar(bookingStore.bookingsPlanned)) {
       openAboveHome("AppRatingNavigator");

@@ -28,6 +28,7 @@ export const NEW_USER = "newUser";
 export const SELF_PAYMENT_ID = 0;
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
+export const OCCUPATIONAL_SERVICE_ID = 920;
 export const CUSTOM_DATE_FILTER_ID = 8;
 
 const pseudoAccount = {

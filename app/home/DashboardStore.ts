@@ -30,6 +30,8 @@ const withId = (item: NewDashboardItem): Card => ({
  */
 export class DashboardStore extends BaseStore {
   closedDashboardItemsId: string[] = [];
+  /** Whom the patient has chosen to see at home. What is followed from there may choose somebody else. */
+  shownAccountId?: number = undefined;
   private readonly loadedTasks = new LoadedValue<Card[]>([], () => this.fetchTasks());
 
   protected onBuilt() {
@@ -93,6 +95,10 @@ export class DashboardStore extends BaseStore {
 
   setClosedDashboardItemsId(ids: string[]) {
     this.closedDashboardItemsId = ids;
+  }
+
+  rememberShownAccount() {
+    this.shownAccountId = this.rootStore.stores.authStore.filterAccount?.id;
   }
 
   onPressItemFromDashboard(item: DashboardItem) {

@@ -46,7 +46,7 @@ export const HeaderDashboard = observer(function HeaderDashboard() {
 });
 
 const AccountSwitcher = observer(function AccountSwitcher() {
-  const { authStore, filterStore, modalStore } = useStores().stores;
+  const { authStore, dashboardStore, filterStore, modalStore } = useStores().stores;
   const { allFilterAccounts, filterAccount, hasSubAccounts, isGuestAccount, user } = authStore;
   const account = isGuestAccount ? GUEST_ACCOUNT : filterAccount;
   // The profile is on its way.
@@ -55,6 +55,7 @@ const AccountSwitcher = observer(function AccountSwitcher() {
   const change = (chosen: AccountOption) => {
     filterStore.clearFilters();
     authStore.setCurrentAndFilterAccount(chosen);
+    dashboardStore.rememberShownAccount();
   };
   const addAccount = () => {
     if (isGuestAccount) {

@@ -86,6 +86,14 @@ export const useHomeLoads = () => {
     }, [accountId, dashboardStore, profile]),
   );
 
+  useFocusEffect(
+    useCallback(() => {
+      // What got no answer may have come about since.
+      if (bookingStore.isLastChangeUnclear) bookingStore.refreshUpcoming();
+      dashboardStore.rememberShownAccount();
+    }, [bookingStore, dashboardStore]),
+  );
+
   const isOutdated = () => [bookingStore.cart, bookingStore.planned].some((list) => list.isOutdated);
   const refresh = async () => {
     setIsRefreshing(true);

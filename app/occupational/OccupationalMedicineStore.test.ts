@@ -1,10 +1,11 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { flowResult, runInAction } from "mobx";
-import { LAB_SERVICE_ID } from "app/core/constants";
+import { OCCUPATIONAL_SERVICE_ID as EXAMINATION, LAB_SERVICE_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { occupationalScreens } from "app/occupational/screens";
+import { testsBefore } from "app/search/slots/chooseVisit";
 import { startSessionTests } from "app/session/testing";
 import { companies } from "backend/data/companies";
 import { exposures } from "backend/data/occupational";
@@ -27,7 +28,6 @@ const paperReferral = {
   workPosition: "Piekarz",
 } as const;
 
-const EXAMINATION = 920;
 const BOOKINGS = "/OccupationalMedicine/Bookings";
 const LABORATORY = "/booking/v1/bookings";
 
@@ -47,9 +47,7 @@ beforeEach(async () => {
   await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
   const [visit] = occupationalMedicineStore.occupationalVisitSchedule;
   occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
-  await slotStore.getSchedule({
-    filtersOverride: { services: [{ id: LAB_SERVICE_ID } as never], payers: [{ id: 0, title: "" }] },
-  });
+  await slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
   const [slot] = slotStore.schedules;
   const schedule = { name: "", serviceId: LAB_SERVICE_ID, personnel: slot.personnel, time: slot.slotStart };
   const test = { ...slot, schedules: [schedule] } as OccupationalLaboratoryTest;
@@ -67,6 +65,21 @@ test("both appointments are booked once, and then forgotten for the next referra
     occupationalReferralId: null,
     occupationalMedicineData: { laboratoryTest: null, occupationalVisit: null },
   });
+});
+
+test.each([
+  ["the examination", EXAMINATION, "Badania laboratoryjne, "],
+  ["the tests", LAB_SERVICE_ID, "Badanie medycyny pracy, "],
+])("who cancels %s is told that the other appointment stands, and can cancel it too", async (_, serviceId, words) => {
+  const { bookingStore, modalStore, occupationalMedicineStore } = app.stores;
+  await occupationalMedicineStore.bookBoth();
+  const cancelled = bookingStore.findBooking(({ service }) => service.id === serviceId);
+  await bookingStore.deleteBooking(cancelled?.id ?? 0);
+  await waitFor(() => expect(modalStore.alertModal?.description).toContain(words));
+  app.pressAlertButton();
+  await waitFor(() => expect(modalStore.isVisibleCancelBookingModal).toBe(true));
+  await modalStore.cancelBookingModal?.onPressYes();
+  expect(booked()).toEqual([]);
 });
 
 test.each([

@@ -12,25 +12,30 @@ import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { translate } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 type AddressStepProps = {
   /** What is known of it so far. */
   territory?: Territory;
+  /** Whose address it may be as well, the signed-in parent's unless told otherwise. */
+  relative?: { sameAddressTx: TxKey; territory?: Territory };
   onDone: (territory: Territory) => void;
 };
 
-/** Asks for an address, which may be that of the signed-in parent. */
-export const AddressStep = observer(function AddressStep({ territory, onDone }: AddressStepProps) {
+/** Asks for an address, which may be that of a relative. */
+export const AddressStep = observer(function AddressStep({ territory, relative, onDone }: AddressStepProps) {
   const { authStore, modalStore } = useStores().stores;
-  const { user } = authStore;
+  const { sameAddressTx, ...known } = relative ?? {
+    sameAddressTx: "settings.addressSameAsParent",
+    territory: authStore.user?.territory,
+  };
   const form = useAppForm({ defaultValues: toAddressFields(territory) });
-  const [isCopyParentAddressChecked, setIsCopyParentAddressChecked] = useState(false);
+  const [isSame, setIsSame] = useState(false);
 
-  const handleToggleCopyParentAddress = (isChecked: boolean) => {
-    setIsCopyParentAddressChecked(isChecked);
-    form.reset(toAddressFields(isChecked ? user?.territory : undefined));
+  const toggleSame = (isChecked: boolean) => {
+    setIsSame(isChecked);
+    form.reset(toAddressFields(isChecked ? known.territory : undefined));
   };
   const goOn = form.handleSubmit((fields) => onDone(toTerritory(fields)));
   return (
@@ -44,14 +49,7 @@ export const AddressStep = observer(function AddressStep({ territory, onDone }: 
           onPress={() => modalStore.openSimpleInfoModal("editUserData.info")}
         />
       </HeaderSection>
-      {isUserAddressComplete(user) && (
-        <Checkbox
-          tx="settings.addressSameAsParent"
-          multiline
-          value={isCopyParentAddressChecked}
-          onToggle={handleToggleCopyParentAddress}
-        />
-      )}
+      {isUserAddressComplete(known) && <Checkbox tx={sameAddressTx} multiline value={isSame} onToggle={toggleSame} />}
       <FormAddress form={form} isCopyParentAddressChecked />
       <Text preset="small" tx="common.legendObligatory" style={{ color: color.error }} />
       <Button preset="secondary" tx="common.next" onPress={() => goOn()} />

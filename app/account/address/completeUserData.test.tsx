@@ -72,12 +72,16 @@ test("the parent's address is asked for next if that is missing too", async () =
   parent.territory = nowhere();
   await openForChild();
   expect(copyBox()).toBeNull();
+  screen.getByText(/potem zapytamy o drugi/);
   await typeAddress("7");
   await screen.findByText("Wizyta dla:");
   await press("Potwierdź");
   await screen.findByText("Anna Kowalska");
   expect(screen.getByLabelText("Nr domu*")).toHaveDisplayValue("");
-  await typeAddress("8");
+  await fireEvent.press(screen.getByRole("checkbox", { name: "Adres taki sam jak dziecka" }));
+  expect(screen.getByLabelText("Nr domu*")).toHaveDisplayValue("7");
+  await fill("Nr domu*", "8");
+  await press("Dalej");
   await screen.findByText("Warszawa, 00-123");
   expect(screen.queryByText("Wizyta dla:")).toBeNull();
   await press("Potwierdź");

@@ -143,7 +143,6 @@ test("visits that can only be paid at the facility don't leave the cart without 
   await openCart("BottomTabs");
   await screen.findByText(fluVaccination.name);
   await press("Zapłać online");
-  await act(async () => app.pressAlertButton());
   await waitFor(() => expect(shownRoute()).toBe("PayU"));
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(app.shownAlert()).toBe("Wizyty, za które zapłacisz w oddziale, są już umówione."));

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import type { Invoice } from "app/booking/cart/useInvoice";
+import { useNextScreen } from "app/booking/useNextScreen";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import type { Booking, InvoiceData } from "app/core/entities/booking";
@@ -19,6 +20,7 @@ export const usePayment = (
   navigation: ScreenProps<"ScheduleCart">["navigation"],
 ) => {
   const { bookingStore, modalStore } = useStores().stores;
+  const goOn = useNextScreen(navigation);
   /** The id of a visit that is paid alone. */
   const [paying, setPaying] = useState<"online" | "cash" | number>();
 
@@ -70,10 +72,8 @@ export const usePayment = (
       if (await saveInvoice(bookingsToPay, invoice)) handOver(payable);
       setPaying(undefined);
     };
-    // Once their invoice is known, visits that can only be paid at the facility are booked for good.
-    const hasRest = payable.length < bookingsToPay.length;
-    if (!hasRest && bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
-    const descriptionTx = hasRest ? "alerts.payOnlineForRestLater" : undefined;
+    if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
+    const descriptionTx = payable.length < bookingsToPay.length ? "alerts.payOnlineForRestLater" : undefined;
     return explain({ titleTx: "alerts.payOnlineOnlyFor", descriptionTx, bookings: payable }, start);
   });
 
@@ -90,9 +90,7 @@ export const usePayment = (
   const showBooked = () => {
     trackEvent("pay_cash");
     trackEvent("book_appointment_completed");
-    const result = { payOnPlace: true };
-    if (navigation.isFocused()) navigation.replace("ScheduleResult", result);
-    else navigate("ScheduleResult", result);
+    goOn({ name: "ScheduleResult", params: { payOnPlace: true } });
   };
 
   const payCash = withInvoice((invoice) => {

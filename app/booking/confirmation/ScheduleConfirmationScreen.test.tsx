@@ -197,6 +197,17 @@ test("who leaves while the visit is being booked learns what came of it", async 
   await expectRoute("ScheduleCart");
 });
 
+test("the result takes the confirmation's place, below what a message has opened meanwhile", async () => {
+  await open();
+  app.backend.faults.add({ path: PATH, delayMs: 100 });
+  await press("Umów");
+  await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(true));
+  await act(async () => navigate("FiltersSearch"));
+  await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(false));
+  const names = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(names).toEqual(["HomeMenu", "ScheduleCart", "FiltersSearch"]);
+});
+
 test("who leaves before that books nothing", async () => {
   await open();
   app.backend.faults.add({ path: "/Bookings/InPersonRequirement/Check", delayMs: 100 });

@@ -1,13 +1,12 @@
-import { StackActions } from "@react-navigation/native";
 import { flowResult } from "mobx";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
+import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
 import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
-import type { Target } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -20,12 +19,7 @@ export const useConfirmation = (
   const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
     useStores().stores;
   const isMounted = useIsMounted();
-
-  /** Who has left the screen meanwhile learns what came of it all the same. */
-  const goOn = ({ name, params }: Target<"name", "ScheduleResult" | "ScheduleCart">) => {
-    if (isMounted()) navigation.dispatch(StackActions.replace(name, params));
-    else navigateAsTold(name, params);
-  };
+  const goOn = useNextScreen(navigation);
 
   /** The search goes on where the patient has left it, as the payers are others now. */
   const leaveGuestMode = (place: "registration" | "signIn") => {

@@ -87,15 +87,30 @@ test("what waits in the cart comes before the way home, unless the patient has j
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));
 });
 
-test("home shows the visits of the whole family again, whoever the last one is for", async () => {
-  const { authStore, bookingStore } = app.stores;
+test.each([
+  ["the whole family again, when the search has asked for whom the visit is", undefined, true],
+  ["the child whom the patient has chosen there", 0, false],
+  ["the whole family, when the visit is for another child than the one chosen there", 1, true],
+])("home shows %s", async (_, chosenAtHome, isWholeFamily) => {
+  const { authStore, dashboardStore } = app.stores;
+  if (chosenAtHome !== undefined) authStore.setCurrentAndFilterAccount(authStore.subAccounts[chosenAtHome]);
+  dashboardStore.rememberShownAccount();
   authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
-  await bookingStore.getBookings(BookingStatus.PLANNED);
-  const shownBefore = bookingStore.bookingsPlanned.length;
-  await show({ payOnline: true });
+  await show({ isChangeBooking: false });
   await fireEvent.press(screen.getByText(HOME));
-  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(shownBefore));
-  expect(authStore.isAllAccount).toBe(true);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs"));
+  expect(authStore.isAllAccount).toBe(isWholeFamily);
+});
+
+test("parents are asked about the app too, though home loads other people's visits meanwhile", async () => {
+  const { authStore, bookingStore } = app.stores;
+  await show({ isChangeBooking: false });
+  for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
+  await fireEvent.press(screen.getByText(HOME));
+  await act(async () => bookingStore.getBookings(BookingStatus.PLANNED));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("AppRatingNavigator"));
 });
 
 test("who has gone elsewhere meanwhile isn't called back to a question about the app", async () => {

@@ -8,8 +8,7 @@ import { ModalCloseButton } from "app/components/modals/ModalCloseButton";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { Booking } from "app/core/entities/booking";
-import { FormatDateType } from "app/core/enums";
-import { formatDate, formatDateLabel } from "app/core/helpers/dates";
+import { describeVisit } from "app/core/helpers/describeVisit";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -67,14 +66,10 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
 });
 
 /** Cards of several people stand side by side. */
-const WhichVisit = observer(function WhichVisit({ booking: { person, service, startTime } }: { booking: Booking }) {
+const WhichVisit = observer(function WhichVisit({ booking }: { booking: Booking }) {
   const { allRealAccounts } = useStores().stores.authStore;
-  const owner = allRealAccounts.find(({ id }) => id === person.id)?.firstName;
-  const visit = translate("bookings.visitToCancel", {
-    service: service.name,
-    day: formatDateLabel(startTime),
-    time: formatDate(startTime, FormatDateType.HOURS_AND_MINUTES),
-  });
+  const owner = allRealAccounts.find(({ id }) => id === booking.person.id)?.firstName;
+  const visit = describeVisit(booking);
   return <Text preset="regularBoldTighter" text={owner ? `${owner}: ${visit}` : visit} style={styles.centred} />;
 });
 

@@ -13,13 +13,17 @@ const toFullState = (state: State, asked: Partial<State> & Pick<State, "routes">
 
 /**
  * The rules of every stack in the app, its `UNSTABLE_router`: going to a screen that lies below goes back to it
- * instead of opening it a second time, and a reset to no screens starts the stack anew.
+ * instead of opening it a second time, a screen that replaces itself leaves alone what has been opened above it
+ * meanwhile, and a reset to no screens starts the stack anew.
  */
 export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>) => ({
   getStateForAction: ((state, action, options) => {
-    const { type, payload } = action;
+    const { type, payload, source } = action;
     const answer = (changed: object) => original.getStateForAction(state, { ...action, payload: changed }, options);
     if (type === "NAVIGATE") return answer({ ...payload, pop: true });
+    if (type === "REPLACE" && state.routes.some(({ key }) => key === source)) {
+      return original.getStateForAction(state, { ...action, target: state.key }, options);
+    }
     if (type !== "RESET") return original.getStateForAction(state, action, options);
     const asked = payload as State | undefined;
     return asked?.routes.length ? answer(toFullState(state, asked)) : original.getInitialState(options);

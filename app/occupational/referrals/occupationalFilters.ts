@@ -1,9 +1,10 @@
+import { OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import type { FilterLists, Service } from "app/core/entities/search";
 import { ServiceMethodsValue } from "app/core/enums";
 
 /** Stands for what the search doesn't offer by itself. */
 const OCCUPATIONAL_MEDICINE_SERVICE: Service = {
-  id: 920,
+  id: OCCUPATIONAL_SERVICE_ID,
   title: "",
   name: "",
   serviceMethod: ServiceMethodsValue.Other,

@@ -63,7 +63,12 @@ export const bookings = {
     "Do wizyty zostało mniej niż 6 godzin, dlatego nie można już zmienić jej terminu. Możesz ją tylko anulować, ale nie zwrócimy wtedy opłaty.",
   areYouSureToCancelNoRefund: "Czy na pewno chcesz anulować wizytę bez zwrotu opłaty?",
   areYouSureToCancel: "Czy na pewno chcesz anulować wizytę?",
-  visitToCancel: "{{service}}, {{day}} o {{time}}",
+  visitInWords: "{{service}}, {{day}} o {{time}}",
+  otherRemains: "Drugi termin jest nadal umówiony",
+  otherRemainsDetails:
+    "{{visit}}. Badania laboratoryjne i wizyta u lekarza medycyny pracy są potrzebne razem. Czy ten termin też anulować?",
+  cancelOther: "Tak, anuluj",
+  keepOther: "Zostaw ten termin",
   refund: "Zwrócimy Ci całą opłatę za wizytę.",
   hourShort: "godz.",
   see: "zobacz",
