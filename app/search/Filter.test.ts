@@ -1,4 +1,5 @@
 import { flowResult, runInAction, when } from "mobx";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
@@ -6,7 +7,9 @@ import { valuesOf } from "app/core/helpers/lists";
 import type { SearchPreset } from "app/search/applyPreset";
 import { servicesApi } from "app/search/servicesApi";
 import { startSessionTests } from "app/session/testing";
-import { services } from "backend/data/catalogue/services";
+import { facilities } from "backend/data/catalogue/facilities";
+import { type Service as BackendService, findService, services } from "backend/data/catalogue/services";
+import { findSubClinics } from "backend/data/catalogue/subClinics";
 
 const { DATE, FACILITIES, LOCATION, PAYERS, PERSONNEL, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
@@ -14,6 +17,7 @@ const FAMILY_DOCTOR = 5137;
 const SURGEON = 1024;
 const FAMILY_SUBSCRIPTION = 2150;
 const any = { id: 0, isAny: true };
+const [{ doctor: familyDoctor }] = findSubClinics(findService(FAMILY_DOCTOR) as BackendService, ["Abo"], {});
 
 const app = startSessionTests();
 
@@ -165,6 +169,56 @@ test("near me finds visits around, and sorts the facilities by distance, until a
   expect([filterStore.isNearbyFilter, filterStore.filtersFacilities[0].titleRightText]).toEqual([false, undefined]);
 });
 
+const standIn = (city: string) => {
+  const { latitude = 0, longitude = 0 } = facilities.find(({ address }) => address.city === city)?.address ?? {};
+  runInAction(() => {
+    app.stores.mapStore.locationPermissionsGranted = true;
+    app.stores.mapStore.userCurrentLocation = { latitude, longitude, heading: null };
+  });
+};
+
+const worksIn = (isPlace: (facility: (typeof facilities)[number]) => boolean) => {
+  const ids = valuesOf(facilities.filter(isPlace), "id");
+  return ({ facilities: places = [] }: Personnel) => !valuesOf(places, "id").isDisjointFrom(ids);
+};
+
+const payWith = async (position: number) => {
+  const { filterStore } = app.stores;
+  filterStore.setFiltersPopup(PAYERS);
+  filterStore.preSelectFilter(filterStore.filtersPayers[position], PAYERS, { onlyOneFilter: true });
+  await when(() => !app.stores.appStore.preScheduleLoading);
+  const { preScheduleTotal } = app.stores.slotStore;
+  filterStore.applyPreFilters();
+  await isSettled();
+  return preScheduleTotal;
+};
+
+test("near me begins with the facility in which the patient stands, or with the nearest for another payer", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch(FAMILY_DOCTOR);
+  await press(PAYERS, { id: SELF_PAYMENT_ID });
+  standIn("Olsztyn");
+  await filterStore.selectNearbyFilter();
+  await slotStore.getSchedule();
+  expect(new Set(slotStore.schedules.map(({ facility }) => facility.name))).toEqual(new Set(["ZEL Olsztyn"]));
+
+  const promised = await payWith(0);
+  const near = valuesOf(filterStore.nearestFacilities, "id");
+  expect([near.size > 1, promised > 0, slotStore.scheduleTotal]).toEqual([true, true, promised]);
+  expect(filterStore.filtersPersonnel.every(worksIn(({ id }) => near.has(id)))).toBe(true);
+});
+
+test("near me isn't chosen while nobody can tell what is near", async () => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  standIn("Olsztyn");
+  app.backend.faults.add({ path: "/Facilities", status: 500, times: 1 });
+  await filterStore.selectNearbyFilter();
+  expect([filterStore.isNearbyFilter, titles(filterStore.selectedFiltersLocation)]).toEqual([false, ["Kraków"]]);
+  expect(app.shownAlert()).toContain("coś poszło nie tak");
+});
+
 test("the popup changes a copy, which later answers leave alone, and takes over only what it shows", async () => {
   const { filterStore, slotStore } = app.stores;
   await startSearch();
@@ -215,6 +269,29 @@ test("another payer in the popup leaves the town, and as many slots as it said",
   expect([preScheduleTotal, slotStore.schedules.length > 0]).toEqual([slotStore.scheduleTotal, true]);
 });
 
+const payInAnotherWay = (isFromLink: boolean) => async () => {
+  await app.stores.filterStore.pressFilter(app.stores.filterStore.filtersPayers[2], PAYERS, isFromLink);
+};
+
+test.each([
+  ["another payer over the slots", () => payWith(2)],
+  ["another payer in a search that a link has opened", payInAnotherWay(true)],
+  [
+    "a new search whose doctors can't be loaded",
+    async () => {
+      app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
+      await payInAnotherWay(true)();
+    },
+  ],
+])("the doctors who are offered can be had where the patient searches after %s", async (_, change) => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  await change();
+  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
+  expect(filterStore.filtersPersonnel.every(worksIn(({ address }) => address.city === "Kraków"))).toBe(true);
+});
+
 const open = async (preset: SearchPreset) => {
   await app.stores.filterStore.initialSelect(preset);
   await isSettled();
@@ -249,17 +326,25 @@ test("a link's choice goes with the person for whom it was made", async () => {
 });
 
 test.each([
-  ["waits for the patient to choose who pays", {}, []],
+  ["waits for the patient to choose who pays", {}, [], []],
   [
     "is paid by the contract whose services the patient has come from",
     { payerId: FAMILY_SUBSCRIPTION, isFromContractServices: true },
     ["Abonament Rodzinny Komfort"],
+    [],
   ],
-])("primary care without a declaration %s", async (_, preset, payers) => {
+  [
+    "is paid as before at the doctor whom the patient has seen",
+    { payerId: FAMILY_SUBSCRIPTION, personnelId: familyDoctor.id },
+    ["Abonament Rodzinny Komfort"],
+    [familyDoctor.id],
+  ],
+])("primary care without a declaration %s", async (_, preset, payers, doctors) => {
   const { filterStore } = app.stores;
   actFor(({ firstName }) => firstName === "Jan");
   await open({ serviceId: FAMILY_DOCTOR, ...preset });
   expect([filterStore.isAnyServices, titles(filterStore.selectedFiltersPayers)]).toEqual([false, payers]);
+  expect(filterStore.selectedFiltersPersonnel.map(({ id }) => id)).toEqual(doctors);
 });
 
 test("a child's family doctor is looked for with the child's right to the public fund", async () => {

@@ -236,11 +236,17 @@ export class Filter extends CatalogueLists {
     return mapStore.getLocationWithTimeout(this.selectNearbyFilter, mapStore.showLocalizationPermissionModal);
   }
 
+  /** Without the facilities nobody knows what is near: then the places stay as they were. */
   selectNearbyFilter() {
+    const { location } = this.choice.lists;
     this.choose(withNearby(this.choice));
     return this.settle(async () => {
-      await this.getFacilities({ dontSaveSelected: true, ignoreLocationAndPersonnelFilter: true });
-      await this.getPersonnel({ dontSaveSelected: true });
+      const outcome = await this.getFacilities({ dontSaveSelected: true, ignoreLocationAndPersonnelFilter: true });
+      if (outcome === "failed") {
+        this.clearOneFilter(Filters.LOCATION);
+        this.setFilters(Filters.LOCATION, location);
+        this.rootStore.stores.modalStore.openUnknownErrorModal();
+      } else await this.getPersonnel({ dontSaveSelected: true });
     }, this.countSlots);
   }
 

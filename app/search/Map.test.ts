@@ -8,6 +8,14 @@ jest.mock("expo-location", () => ({
   getCurrentPositionAsync: jest.fn(),
 }));
 
+let mockIsWeb = false;
+jest.mock("app/platform/flags", () => ({
+  ...jest.requireActual("app/platform/flags"),
+  get isWeb() {
+    return mockIsWeb;
+  },
+}));
+
 const { appStore, mapStore, modalStore } = rootStore.stores;
 const krakow = { latitude: 50.06, longitude: 19.94, heading: 0 };
 const allow = (granted: boolean) =>
@@ -43,6 +51,16 @@ test.each([
   expect(alertTitle()).toBe(title);
   expect(appStore.locationLoading).toBe(false);
   expect(mapStore.userCurrentLocation.latitude === krakow.latitude).toBe(isFound);
+});
+
+test("a browser's question about the position that stays open doesn't hold up the search for good", async () => {
+  mockIsWeb = true;
+  jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
+  const search = flowResult(mapStore.getLocationWithTimeout());
+  await jest.advanceTimersByTimeAsync(7500);
+  await search;
+  mockIsWeb = false;
+  expect([appStore.locationLoading, alertTitle()]).toEqual([false, expect.stringContaining("Nie udało się pobrać")]);
 });
 
 test("back from the system settings the position is read, and only the question about it closed", async () => {

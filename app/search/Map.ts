@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { createRef } from "react";
 import type { AlertModalConfig } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
@@ -32,10 +31,10 @@ const POSITION_TIMEOUT = 7500;
 
 const DEFAULT_SPANS = { latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
 
-const getPositionInTime = async () => {
-  const position = await within(POSITION_TIMEOUT, getPosition());
-  if (!position) throw new Error("Timeout");
-  return position;
+const inTime = async <Answer>(answer: Promise<Answer>) => {
+  const result = await within(POSITION_TIMEOUT, answer);
+  if (result === undefined) throw new Error("Timeout");
+  return result;
 };
 
 /** Where the patient is, and what the facility map shows. */
@@ -80,19 +79,24 @@ export class Map extends BaseStore {
 
   /** For a patient who has asked to be found. Tells when there is no position; a refusal is the caller's matter. */
   *getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
-    const isAllowed = yield* this.request(flowResult(this.readPosition(getPositionInTime)), {
+    // A phone's question must be answered before anything else is pressed. A browser's can be left open for good.
+    const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(() => inTime(getPosition()));
+    const position = yield* this.request(reading, {
       log: "Get location with timeout",
       loading: Loadings.LOCATION,
       onFailure: this.showLocationUnavailable,
     });
-    if (isAllowed) onSuccess?.();
-    else if (isAllowed === false) onRefusal?.();
+    if (position) {
+      this.userCurrentLocation = position;
+      onSuccess?.();
+    } else if (position === null) onRefusal?.();
   }
 
   /** Reads the position quietly: a refusal or a failure shows nothing. */
   *getCurrentUserLocation() {
     try {
-      yield this.readPosition(getPosition);
+      const position = yield* toGenerator(this.readPosition(getPosition));
+      if (position) this.userCurrentLocation = position;
     } catch (error) {
       consoleDev("Get current user location", error);
     }
@@ -132,13 +136,16 @@ export class Map extends BaseStore {
     this.showAlertLocation = value;
   }
 
-  /** False when the patient doesn't allow it. */
-  private *readPosition(read: typeof getPosition) {
-    if (!(yield* toGenerator(requestLocationPermission()))) return false;
+  /** None when the patient doesn't allow it. */
+  private async readPosition(read: typeof getPosition) {
+    if (!(await requestLocationPermission())) return null;
+    this.setLocationAllowed();
+    return read();
+  }
+
+  private setLocationAllowed() {
     this.locationPermissionsGranted = true;
     trackEvent("permission_location_granted");
-    this.userCurrentLocation = yield* toGenerator(read());
-    return true;
   }
 
   private showLocationUnavailable() {

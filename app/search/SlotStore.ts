@@ -157,8 +157,12 @@ export class SlotStore extends BaseStore {
     onSuccess?: Step,
     onFailure?: OnFailure,
   ) {
-    const search = this.createSearch({ filtersOverride: this.editedFilters(filtersToReplace), noFilters });
-    const ask = async () => (await schedulesApi.getPreCount({ ...search, ...COUNT })) ?? { total: 0 };
+    const edited = this.editedFilters(filtersToReplace);
+    const ask = async () => {
+      const filtersOverride = { ...edited, ...(edited.payers && (await this.placesWith(edited.payers))) };
+      const search = this.createSearch({ filtersOverride, noFilters });
+      return (await schedulesApi.getSideCount({ ...search, ...COUNT })) ?? { total: 0 };
+    };
     return this.countEdited(ask, onSuccess, onFailure);
   }
 
@@ -225,6 +229,13 @@ export class SlotStore extends BaseStore {
     const { filterStore, mapStore } = this.rootStore.stores;
     const isKnown = filterStore.isNearbyFilter && mapStore.locationPermissionsGranted;
     return isKnown ? mapStore.userCurrentLocation : undefined;
+  }
+
+  /** Near me may lead elsewhere with another payer. */
+  private async placesWith(payers: FilterLists["payers"]): Promise<Partial<FilterLists>> {
+    const { filterStore } = this.rootStore.stores;
+    const isOpen = filterStore.isNearbyFilter && filterStore.isAnyFacilities;
+    return isOpen ? { facilities: await filterStore.findNearestFacilities(payers) } : {};
   }
 
   private editedFilters(kind: Filters): Partial<FilterLists> {

@@ -60,7 +60,7 @@ export const startingPayer = (payers: FilterBadge[], payerId: number | null, has
 /** Chooses the service, then who pays, and in the end the doctor or the facility, from the lists that go with these. */
 export const applyPreset = flow(function* (
   store: Filter,
-  { serviceId, personnelId, facilityId, payerId = SELF_PAYMENT_ID, isFromContractServices }: SearchPreset,
+  { serviceId, personnelId, facilityId, payerId, isFromContractServices }: SearchPreset,
 ) {
   const { stores } = store.rootStore;
   const service = yield* toGenerator(findService(store, serviceId));
@@ -76,8 +76,10 @@ export const applyPreset = flow(function* (
     return;
   }
   const hasDeclaration = Boolean(stores.authStore.currentUser?.pozDek);
-  if (service.poz && !hasDeclaration) return;
-  const payer = startingPayer(store.filtersPayers, payerId, hasDeclaration);
+  // Who pays for primary care is then for the patient to say, unless a visit to the same doctor has told it.
+  const isBookedAgain = personnelId !== undefined && payerId !== undefined;
+  if (service.poz && !hasDeclaration && !isBookedAgain) return;
+  const payer = startingPayer(store.availablePayers, payerId === undefined ? SELF_PAYMENT_ID : payerId, hasDeclaration);
   if (payer) store.selectFilter(payer, Filters.PAYERS, QUIETLY);
   yield store.getAllLists(Loadings.FILTERS_LIST);
 

@@ -7,13 +7,8 @@ import type { SchedulePostRequest, ScheduleRebookPostRequest } from "app/search/
 
 const PATH = "/GetScheduler";
 const searches = new Cancellation();
-/** Those of the popup over the slots, which leave the page alone that is on its way to the list. */
-const preCounts = new Cancellation();
 
-export const scheduleApiCancel = () => {
-  searches.cancel();
-  preCounts.cancel();
-};
+export const scheduleApiCancel = () => searches.cancel();
 
 /** One page of slots, or with `countOnly` nothing but their number. */
 type Paged<Request> = Request & PageRange & { countOnly: boolean };
@@ -27,11 +22,11 @@ const search = async ({ serviceId, ...request }: Paged<SchedulePostRequest>, can
   return (await refusable.post(api.mainClient, PATH, body, readSlots(serviceId), { cancellation })).data;
 };
 
-/** The first two end the call of their kind that is still running, and give nothing when the backend refuses it. */
+/** Both searches give nothing when the backend refuses them. */
 export const schedulesApi = {
+  /** Ends the one that is still running. */
   getSchedule: (request: Paged<SchedulePostRequest>) => search(request, searches),
-  getPreCount: (request: Paged<SchedulePostRequest>) => search(request, preCounts),
-  /** Many of these may run at the same time. */
+  /** For numbers beside the list: many may be asked for at the same time. */
   getSideCount: (request: Paged<SchedulePostRequest>) => search(request, new Cancellation()),
   getScheduleRebook: async (request: Paged<ScheduleRebookPostRequest>) =>
     (await post(api.mainClient, PATH, request, readSlots(request.serviceId))).data,

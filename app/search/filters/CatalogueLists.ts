@@ -28,13 +28,13 @@ type FacilitiesOptions = MergeMode & {
   filtersOverride?: Partial<FilterLists>;
   ignoreLocationAndPersonnelFilter?: boolean;
 };
-type PersonnelOptions = MergeMode & { ignoreLocationFilter?: boolean; ignoreLocationAndFacilitiesFilter?: boolean };
+type PersonnelOptions = MergeMode & { ignoreLocationFilter?: boolean };
 
 type Requeried = "location" | "facilities" | "personnel";
 
 /**
- * Asks the backend what it offers of a kind with what is chosen of the others. A list that can't be loaded stays as it
- * was, and of two answers for one kind only that to the later question counts.
+ * Asks the backend what it offers of a kind with what is chosen of the others. Places that can't be loaded stay as they
+ * were, and of two answers for one kind only that to the later question counts.
  */
 export class CatalogueLists extends KindStore {
   /** The popular services have been asked for, in vain or not. */
@@ -61,6 +61,13 @@ export class CatalogueLists extends KindStore {
   /** Where near me looks for visits. */
   get nearestFacilities() {
     return nearestOf(this.filtersFacilities, this.rootStore.stores.mapStore.userCurrentLocation);
+  }
+
+  /** Where near me would look with another payer. */
+  async findNearestFacilities(payers: FilterLists["payers"]) {
+    const question = this.ask(DATA_LIMIT_ALL, { payers, location: [], personnel: [] });
+    const { data } = await facilitiesApi.getFacilities(question);
+    return nearestOf(data, this.rootStore.stores.mapStore.userCurrentLocation);
   }
 
   /** Whose doctors are offered; none stands for all. */
@@ -111,10 +118,10 @@ export class CatalogueLists extends KindStore {
     );
   }
 
-  /** In the order of their distance while near me is on. */
+  /** All of them, as the nearest may be any. In the order of their distance while near me is on. */
   getFacilities(options: FacilitiesOptions = {}) {
     const ignored = options.ignoreLocationAndPersonnelFilter ? { location: [], personnel: [] } : {};
-    const question = this.ask(DATA_LIMIT_EXTRA_LARGE, { ...ignored, ...options.filtersOverride });
+    const question = this.ask(DATA_LIMIT_ALL, { ...ignored, ...options.filtersOverride });
     const merge = (answer: Facility[]) => {
       const { locationPermissionsGranted, userCurrentLocation } = this.rootStore.stores.mapStore;
       const facilities = mergeAnswer(this.filtersFacilities, answer, options);
@@ -124,25 +131,28 @@ export class CatalogueLists extends KindStore {
     return this.requery(Filters.FACILITIES, () => facilitiesApi.getFacilities(question), merge);
   }
 
+  /** Those who can be had where the patient searches. After a failure nobody knows who that is but for the chosen one. */
   getPersonnel(options: PersonnelOptions = {}) {
-    const ignoresBoth = options.ignoreLocationAndFacilitiesFilter;
     const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: ignoresBoth || options.ignoreLocationFilter ? [] : this.selectedFiltersLocation,
-      facilities: ignoresBoth ? [] : this.facilitiesOfDoctors,
+      location: options.ignoreLocationFilter ? [] : this.selectedFiltersLocation,
+      facilities: this.facilitiesOfDoctors,
     });
     return this.requery(
       Filters.PERSONNEL,
       () => personnelApi.getPersonnel(question),
       (doctors) => mergeAnswer(this.filtersPersonnel, doctors, options),
+      () => this.renew(Filters.PERSONNEL, this.selectedFiltersPersonnel),
     );
   }
 
   /** After a change of the service or the payer, on which all of them depend. */
   async getAllLists(loading: Loadings) {
+    const { isNearby } = this.choice;
+    const facilities = this.getFacilities({ ignoreLocationAndPersonnelFilter: isNearby });
     const lists = Promise.all([
       this.getLocations({ ignoreFacilitiesAndPersonelFilter: true }),
-      this.getFacilities(),
-      this.getPersonnel({ ignoreLocationAndFacilitiesFilter: true }),
+      facilities,
+      isNearby ? facilities.then(() => this.getPersonnel()) : this.getPersonnel(),
     ]);
     await this.whileLoading(loading, lists);
   }
@@ -164,7 +174,8 @@ export class CatalogueLists extends KindStore {
     kind: Kind,
     ask: () => Promise<{ data: FilterLists[Kind] }>,
     merge: (answer: FilterLists[Kind]) => FilterLists[Kind],
+    fail?: () => void,
   ) {
-    return this.#requeries[kind].run(ask, ({ data }) => this.renew(kind, merge(data)));
+    return this.#requeries[kind].run(ask, ({ data }) => this.renew(kind, merge(data)), fail);
   }
 }

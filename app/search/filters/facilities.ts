@@ -11,10 +11,15 @@ const distanceFrom =
   ({ address }: Facility) =>
     hasPosition(address) ? calculateDistance(from, address) : Infinity;
 
+/** One that nobody has put on the map is as near as the others of its town. */
 export const nearestOf = (facilities: Facility[], from: Position): Facility[] => {
-  const distances = facilities.map(distanceFrom(from));
-  const furthest = Math.min(...distances) + DETOUR;
-  return facilities.filter((_, index) => distances[index] <= furthest);
+  const toDistance = distanceFrom(from);
+  const furthest = Math.min(...facilities.map(toDistance)) + DETOUR;
+  const isNear = (facility: Facility) => toDistance(facility) <= furthest;
+  const towns = new Set(facilities.filter(isNear).map(({ address }) => address.city));
+  return facilities.filter(
+    (facility) => isNear(facility) || (!hasPosition(facility.address) && towns.has(facility.address.city)),
+  );
 };
 
 /** The nearest first, disabled ones after all others. One that nobody has put on the map ends its group. */

@@ -46,9 +46,11 @@ test("the nearest facility comes first, one without a place on the map last, and
 });
 
 test.each([
-  ["in a town", 52.23, [2, 3]],
+  ["in a town", 52.23, [1, 2, 3]],
   ["far from any", 50.3, [4]],
-])("near me goes on a little from the nearest facility, %s", (_, latitude, expected) => {
-  const facilities = [facility(1), facility(2, 52.23), facility(3, 52.4), facility(4, 51.5)];
+])("near me goes on a little from the nearest facility, and takes in all of its town, %s", (_, latitude, expected) => {
+  const elsewhere = facility(4, 51.5);
+  elsewhere.address.city = "Radom";
+  const facilities = [facility(1), facility(2, 52.23), facility(3, 52.4), elsewhere];
   expect(nearestOf(facilities, { ...warsaw, latitude }).map(({ id }) => id)).toEqual(expected);
 });

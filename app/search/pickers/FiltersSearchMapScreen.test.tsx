@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
+import type { Personnel } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
@@ -49,6 +50,8 @@ test("facilities are chosen together and at once, and the number of visits follo
   await fireEvent.press(screen.getByRole("radio", { name: first.title }));
   await isSettled();
   const inFirst = slotStore.scheduleTotal;
+  const placesOf = ({ facilities = [] }: Personnel) => facilities.map(({ id }) => id);
+  expect(filterStore.filtersPersonnel.every((doctor) => placesOf(doctor).includes(first.id))).toBe(true);
   await fireEvent.press(screen.getByRole("radio", { name: second.title }));
   await screen.findByText("Wybrane oddziały (2)");
   await isSettled();

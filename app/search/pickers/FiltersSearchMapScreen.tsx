@@ -40,7 +40,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   const choose = (badge: FilterBadge) => {
     const facility = filtersFacilities.find(({ id }) => id === badge.id);
     if (facility) mapStore.centerMapOnFacilityMarker(facility);
-    filterStore.selectFilter(badge, Filters.FACILITIES, { scheduleCountOnly });
+    filterStore.selectFilter(badge, Filters.FACILITIES, { scheduleCountOnly }, () => filterStore.getPersonnel());
   };
   /** Brings the badge into view, with the one before it. */
   const pressMarker = (facility: Facility) => {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult, runInAction } from "mobx";
+import { flowResult, runInAction, when } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
@@ -96,6 +96,16 @@ test.each([
   await pressText(/Pokaż \d+/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   expect(MMKVLoad(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, "number")).toBe(referral);
+});
+
+test("free visits that take long to come don't follow a patient who has gone elsewhere", async () => {
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
+  const button = await screen.findByText(/Pokaż \d+/);
+  app.backend.faults.add({ path: "/GetScheduler", delayMs: 100, times: 1 });
+  await fireEvent.press(button);
+  await act(async () => goBack());
+  await act(() => when(() => app.stores.slotStore.schedules.length > 0));
+  expect(shownRoute()).toBe("HomeMenu");
 });
 
 test("a search that fails says so and stays", async () => {

@@ -5,7 +5,7 @@ import { Button } from "app/components/buttons/Button";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
-import { getPreviousRoute, navigate } from "app/core/navigation/navigationService";
+import { getPreviousRoute, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -21,11 +21,13 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
     // Only a search that comes straight from a referral uses it up.
     if (getPreviousRoute()?.name !== "Referrals") dropReferralToBook();
     trackEvent("filters_book_appointment");
+    const hasLeft = watchLeaving();
     const open = () => {
+      if (hasLeft()) return;
       filterStore.setFiltersPopup("");
       navigate("FiltersSchedule");
     };
-    slotStore.getSchedule({}, open, filterStore.onSearchFailed);
+    slotStore.getSchedule({}, open, (error) => hasLeft() || filterStore.onSearchFailed(error));
   };
   return (
     <View style={styles.footer}>
