@@ -277,10 +277,11 @@ test.each([
   ["another payer over the slots", () => payWith(2)],
   ["another payer in a search that a link has opened", payInAnotherWay(true)],
   [
-    "a new search whose doctors can't be loaded",
+    "another town whose doctors can't be loaded",
     async () => {
+      await press(LOCATION, town("Warszawa"));
       app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
-      await payInAnotherWay(true)();
+      await press(LOCATION, town("Kraków"));
     },
   ],
 ])("the doctors who are offered can be had where the patient searches after %s", async (_, change) => {

@@ -1,9 +1,9 @@
 import { runInAction, when } from "mobx";
 import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
-import type { FilterBadge, Service } from "app/core/entities/search";
+import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
-import { addDaysToDate } from "app/core/helpers/dates";
+import { addDaysToDate, addTimeToDate } from "app/core/helpers/dates";
 import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 
@@ -89,6 +89,28 @@ test("a page that failed can be asked for again", async () => {
   expect(slotStore).toMatchObject({ scheduleRequestError: false, slots: { isLoadingMore: false } });
   await slotStore.slots.loadMore();
   expect(slotStore.schedules).toHaveLength(40);
+});
+
+test("slots whose time has come aren't offered any more, and after a night there are those from now on", async () => {
+  const { slotStore } = app.stores;
+  await search();
+  const { schedules, scheduleTotal } = slotStore;
+  const passUntil = ({ slotStart }: ScheduleSlot) => {
+    jest.spyOn(Date, "now").mockReturnValue(addTimeToDate(slotStart, { minutes: 1 }).getTime());
+    slotStore.dropBegun();
+  };
+  passUntil(schedules[9]);
+  const left = schedules.filter(({ slotStart }) => slotStart > schedules[9].slotStart);
+  expect([slotStore.schedules, slotStore.scheduleTotal]).toEqual([
+    left,
+    scheduleTotal - schedules.length + left.length,
+  ]);
+
+  passUntil(schedules[19]);
+  await when(() => slotStore.schedules.length > 0);
+  expect(slotStore.schedules[0].slotStart > schedules[19].slotStart).toBe(true);
+  expect(bodies().at(-1)).toMatchObject({ startDate: new Date(Date.now()).toISOString(), offset: 0 });
+  jest.restoreAllMocks();
 });
 
 test("a count takes the place of a search that is still running, and its loading sign goes", async () => {

@@ -4,6 +4,8 @@ import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
 import { type Filters, Loadings } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
+import { isDateAfter } from "app/core/helpers/dates";
 import { convertToScheduleWithDistance, type Position } from "app/core/helpers/distance";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
 import { PagedList, type PageRange } from "app/core/PagedList";
@@ -53,6 +55,12 @@ const accepted = <Answer>(answer?: Answer): Answer => {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : "");
 
+const startingAt = (start: Date, question: SlotQuestion): SlotQuestion => {
+  const startDate = start.toISOString();
+  if ("move" in question) return { move: { ...question.move, startDate } };
+  return { ...question, search: { ...question.search, startDate } };
+};
+
 const findSlots = async (question: SlotQuestion, range: PageRange) => {
   const paging = { ...range, countOnly: false };
   if ("move" in question) return schedulesApi.getScheduleRebook({ ...question.move, ...paging });
@@ -83,6 +91,7 @@ export class SlotStore extends BaseStore {
   scheduleTotal = 0;
   /** The last list or count has failed: there may be slots or none. */
   isTotalOutdated = false;
+  #question?: SlotQuestion;
   private preCountedTotal?: number = undefined;
   private readonly count = new LatestCall();
   private readonly preCount = new LatestCall();
@@ -146,9 +155,24 @@ export class SlotStore extends BaseStore {
 
   /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
   removeSchedule(slot?: ScheduleSlot) {
-    if (!slot || !this.schedules.includes(slot)) return;
-    this.slots.edit((slots) => slots.filter((other) => other !== slot));
-    this.setScheduleTotal(this.scheduleTotal - 1);
+    this.keepSlots((other) => other !== slot);
+  }
+
+  /** Nor is one whose time has come. When all of them have passed, the search begins anew from now on. */
+  dropBegun() {
+    const now = backendNow();
+    const isAhead = ({ slotStart }: ScheduleSlot) => isDateAfter(slotStart, now);
+    if (this.#question && this.schedules.length > 0 && !this.schedules.some(isAhead)) {
+      this.loadSlots(startingAt(now, this.#question));
+    } else this.keepSlots(isAhead);
+  }
+
+  private keepSlots(isKept: (slot: ScheduleSlot) => boolean) {
+    const kept = this.schedules.filter(isKept);
+    const removed = this.schedules.length - kept.length;
+    if (removed === 0) return;
+    this.slots.edit(() => kept);
+    this.setScheduleTotal(this.scheduleTotal - removed);
   }
 
   /** The number for the popup over the slots, in which the filters of one kind are being changed; none if refused. */
@@ -259,6 +283,7 @@ export class SlotStore extends BaseStore {
     this.count.reset();
     this.clearPreScheduleTotal();
     this.slots.reset();
+    this.#question = question;
     const outcome = await this.slots.load(question);
     if (outcome === "failed") this.forgetScheduleTotal();
     return outcome;

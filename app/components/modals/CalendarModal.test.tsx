@@ -71,3 +71,14 @@ test("hands back the days of an earlier choice, and starts anew after that", asy
   await fireEvent.press(screen.getByText("Wybierz"));
   expect(onPressSubmit).toHaveBeenCalledTimes(1);
 });
+
+test("opens on the present month, however long its screen has been there", async () => {
+  jest.useFakeTimers({ now: new Date("2027-03-31T20:00:00Z") });
+  const calendar = (show: boolean) => <CalendarModal show={show} onPressSubmit={jest.fn()} onPressCancel={jest.fn()} />;
+  const { rerender } = await render(calendar(false));
+  jest.setSystemTime(new Date("2027-04-01T06:00:00Z"));
+  await rerender(calendar(true));
+  expect(screen.getByText("Kwiecień 2027")).toBeTruthy();
+  expect(screen.getByLabelText(/^czwartek, 1 kwietnia 2027, /)).toBeTruthy();
+  jest.useRealTimers();
+});

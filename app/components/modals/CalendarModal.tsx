@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { MoreBelow } from "app/components/lists/MoreBelow";
@@ -14,6 +14,7 @@ import { ModalCard } from "app/components/modals/ModalCard";
 import { SelectButtons } from "app/components/modals/SelectButtons";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { addTimeToDate, type DateValue } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_NORMAL } from "app/core/theme/shadows";
@@ -37,11 +38,33 @@ type CalendarModalProps = {
   titleTx?: TxKey;
 };
 
-const inOneYear = () => toDay(addTimeToDate(new Date(), { years: 1 }));
+const inOneYear = () => toDay(addTimeToDate(getToday(), { years: 1 }));
 
 /** Asks for a range of days, or for one day. */
-export const CalendarModal = observer(function CalendarModal({
+export const CalendarModal = ({
   show,
+  title = translate("calendar.title"),
+  titleTx,
+  ...calendar
+}: CalendarModalProps) => {
+  const { width, height } = useWindowDimensions();
+  const question = titleTx ? translate(titleTx) : title;
+  return (
+    <ModalCard
+      visible={show}
+      label={question}
+      style={[styles.card, { width: width - 2 * spacing.s, minHeight: Math.min(570, height * 0.9) }]}
+    >
+      <Calendar question={question} {...calendar} />
+    </ModalCard>
+  );
+};
+
+type CalendarProps = Omit<CalendarModalProps, "show" | "title" | "titleTx"> & { question: string };
+
+/** Comes anew with each opening of the dialog. */
+const Calendar = observer(function Calendar({
+  question,
   onPressSubmit,
   onPressCancel,
   calendarItem,
@@ -49,31 +72,15 @@ export const CalendarModal = observer(function CalendarModal({
   maxDate = inOneYear(),
   multiselect = true,
   onlyMultiselect = false,
-  title = translate("calendar.title"),
-  titleTx,
-}: CalendarModalProps) {
-  const { width, height } = useWindowDimensions();
-  const [local] = useState(() => new CalendarModalLocalStore(multiselect, onlyMultiselect));
-  const question = titleTx ? translate(titleTx) : title;
-  const start = calendarItem?.startDate && toDay(calendarItem.startDate);
-  const end = calendarItem?.endDate && toDay(calendarItem.endDate);
-
-  useEffect(() => {
-    if (!show || !start) return;
-    local.setDates(start, end);
-    local.setCurrentDate(start);
-  }, [local, show, start, end]);
-
-  const cancel = () => {
-    local.clearDates();
-    onPressCancel();
-  };
+}: CalendarProps) {
+  const [local] = useState(() => {
+    const store = new CalendarModalLocalStore(multiselect, onlyMultiselect);
+    store.setDates(calendarItem?.startDate, calendarItem?.endDate);
+    return store;
+  });
+  useEveryMinute(local.followDay);
   return (
-    <ModalCard
-      visible={show}
-      label={question}
-      style={[styles.card, { width: width - 2 * spacing.s, minHeight: Math.min(570, height * 0.9) }]}
-    >
+    <>
       <MoreBelow style={styles.scroll}>
         <ScrollView contentContainerStyle={styles.content}>
           {Boolean(question) && <Heading level={1} text={question} style={styles.title} />}
@@ -99,10 +106,10 @@ export const CalendarModal = observer(function CalendarModal({
       <SelectButtons
         isReady={!local.disabledButtonSelect}
         style={styles.buttons}
-        onCancel={cancel}
+        onCancel={onPressCancel}
         onSelect={() => local.submitDate(onPressSubmit)}
       />
-    </ModalCard>
+    </>
   );
 });
 

@@ -1,11 +1,12 @@
 import { makeAutoObservable } from "mobx";
 import { FormatDateType } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { type DateValue, dateRange, formatDate, getDates } from "app/core/helpers/dates";
 
 /** The days are "yyyy-MM-dd" texts, whose order is that of the days. */
 export const toDay = (date: DateValue) => formatDate(date, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
 
-export const getToday = () => toDay(new Date());
+export const getToday = () => toDay(backendNow());
 
 export type DayMark = "today" | "single" | "start" | "end" | "between";
 
@@ -15,7 +16,8 @@ export type CalendarAnswer = { title: string; startDate: string; endDate?: strin
 export class CalendarModalLocalStore {
   startDate = "";
   endDate = "";
-  currentDate = getToday();
+  today = getToday();
+  currentDate = this.today;
   readonly multiselect: boolean;
   readonly onlyMultiselect: boolean;
 
@@ -30,7 +32,7 @@ export class CalendarModalLocalStore {
   }
 
   get markedDates() {
-    const marks: Record<string, DayMark> = { [getToday()]: "today" };
+    const marks: Record<string, DayMark> = { [this.today]: "today" };
     if (this.startDate) marks[this.startDate] = this.endDate ? "start" : "single";
     if (this.startDate && this.endDate) {
       const between = getDates(this.startDate, this.endDate).slice(1, -1);
@@ -42,6 +44,10 @@ export class CalendarModalLocalStore {
 
   get disabledButtonSelect() {
     return !this.startDate || (this.multiselect && this.onlyMultiselect && !this.endDate);
+  }
+
+  followDay() {
+    this.today = getToday();
   }
 
   /** Its month is the one shown. */
@@ -63,14 +69,17 @@ export class CalendarModalLocalStore {
   }
 
   setDates(start?: DateValue, end?: DateValue) {
-    if (start) this.startDate = toDay(start);
+    if (start) {
+      this.startDate = toDay(start);
+      this.currentDate = this.startDate;
+    }
     if (end && this.multiselect) this.endDate = toDay(end);
   }
 
   clearDates() {
     this.startDate = "";
     this.endDate = "";
-    this.currentDate = getToday();
+    this.currentDate = this.today;
   }
 
   submitDate(callback: (answer: CalendarAnswer) => void) {

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { MARKS_WIDTH, type PricePosition, StepEvent } from "app/components/visits/StepEvent";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { BookedPersonnel } from "app/core/entities/booking";
 import type { ShortAddress } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
@@ -42,6 +43,7 @@ export const StepIndicatorVertical = ({
   onPressPersonnel,
   mainContainer,
 }: StepIndicatorVerticalProps) => {
+  useEveryMinute();
   const [lastRowHeight, setLastRowHeight] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setLastRowHeight(nativeEvent.layout.height);
   const day = forceDateWithDots

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { FormatDateType } from "app/core/enums";
 import { type DateValue, formatDate, formatDateLabel } from "app/core/helpers/dates";
 import { Icons } from "app/core/icons/Icons";
@@ -18,6 +19,7 @@ type DateBookingProps = {
 
 /** The calendar badge with the time and the day. */
 export const DateBooking = ({ date, isEnded, style }: DateBookingProps) => {
+  useEveryMinute();
   const grey = isEnded && styles.greyText;
   return (
     <View style={[styles.row, style]}>

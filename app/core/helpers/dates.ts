@@ -96,14 +96,14 @@ const isSameMonth = (a: DateValue, b: DateValue) => formatDate(a, "yyyy-MM") ===
 export const dateRange = (start?: DateValue | null, end?: DateValue | null) => {
   if (!start) return "";
   const withYearIfNeeded = (date: DateValue) =>
-    formatDate(date, isSameYear(date, new Date()) ? "d MMMM" : "d MMMM yyyy");
+    formatDate(date, isSameYear(date, backendNow()) ? "d MMMM" : "d MMMM yyyy");
   if (!end || isSameDay(start, end)) return withYearIfNeeded(start);
   if (!isSameYear(start, end)) return `${formatDate(start, "d MMMM yyyy")} - ${formatDate(end, "d MMMM yyyy")}`;
   return `${formatDate(start, isSameMonth(start, end) ? "d" : "d MMMM")} - ${withYearIfNeeded(end)}`;
 };
 
 export const formatDateLabel = (date: DateValue) => {
-  const now = new Date();
+  const now = backendNow();
   if (isSameDay(date, now)) return translate("schedule.today");
   if (isSameDay(date, addDaysToDate(now, 1))) return translate("schedule.tomorrow");
   return formatDay(date);

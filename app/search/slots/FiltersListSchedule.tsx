@@ -2,7 +2,11 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { getToday } from "app/components/modals/CalendarModalLocalStore";
 import { Spinner } from "app/components/screen/Spinner";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
+import { backendNow } from "app/core/helpers/backendTime";
+import { isDateAfter } from "app/core/helpers/dates";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -36,7 +40,9 @@ const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep
   }
   if (!occupationalReferralMode) return { ...search, badges: filterStore.selectedFiltersSchedule };
   if (occupationalStep === "laboratory") return { ...search, service: LABORATORY, badges: [] };
-  const { hasVisitSearchFailed, occupationalVisitSchedule: visits } = occupationalMedicineStore;
+  const { hasVisitSearchFailed, occupationalVisitSchedule } = occupationalMedicineStore;
+  const now = backendNow();
+  const visits = occupationalVisitSchedule.filter(({ slotStart }) => isDateAfter(slotStart, now));
   const total = hasVisitSearchFailed ? undefined : visits.length;
   return { ...search, visits, total, badges: filterStore.selectedFiltersOccupationalReferral };
 };
@@ -47,6 +53,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   const { stores } = useStores();
   const { appStore, filterStore, layoutStore, slotStore } = stores;
   const [isExpanded, setIsExpanded] = useState(false);
+  useEveryMinute(slotStore.dropBegun);
   const { visits, total, service, badges } = useVisits(params);
   const isConsultation = occupationalReferralMode && occupationalStep === "consultation";
   useEffect(() => {
@@ -69,6 +76,8 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
         <Spinner style={styles.spinner} />
       ) : (
         <ListSchedule
+          // Its days have other names tomorrow.
+          key={getToday()}
           scheduleArray={visits}
           service={service}
           selectedPayers={filterStore.selectedFiltersPayers}
