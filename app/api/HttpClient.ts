@@ -3,6 +3,7 @@ import type { Cancellation } from "app/api/Cancellation";
 import { encodeQuery } from "app/api/encodeQuery";
 import { EHttpContentType, EHttpHeaders } from "app/api/http";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
+import { withoutNulls } from "app/api/withoutNulls";
 import { learnBackendTime } from "app/core/helpers/backendTime";
 import { parseJson, parseJsonOutOfError } from "app/core/helpers/json";
 import { within } from "app/core/helpers/timing";
@@ -129,7 +130,7 @@ const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResp
   const refusal = type.includes("html") ? null : parseJsonOutOfError(body ?? text);
   if (typeof refusal?.message === "string")
     return { ok: false, status, problem: "CLIENT_ERROR", data: refusal as Body };
-  if (body !== undefined) return { ok, status, problem, data: (body as Body | null) ?? undefined };
+  if (body !== undefined) return { ok, status, problem, data: withoutNulls(body) as Body | undefined };
   // Plain words are an answer to a call that expects none; a maintenance page or half a record is not.
   return ok && !type.includes("text/plain") ? failure("DATA_ERROR", status) : { ok, status, problem, text };
 };

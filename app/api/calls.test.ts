@@ -58,6 +58,22 @@ test("a list comes converted, with the count of all matches", async () => {
   await expect(getFirst(api.mainClient, "/Reminders", asIs)).rejects.toThrow("bad-data");
 });
 
+test("null is the same as nothing there", async () => {
+  const drug = { id: 1, name: null, doses: [null, { at: 8, note: null }] };
+  answerWith({ body: { results: [null, drug], total: null } });
+  const { data, total } = await getList(api.mainClient, "/Reminders", asIs);
+  expect([data, total]).toEqual([[{ id: 1, doses: [{ at: 8 }] }], 1]);
+});
+
+test("a record that can't be read costs no other, and none is taken for an empty list", async () => {
+  const readName = ({ drug }: { drug: { name: string } }) => drug.name;
+  answerWith({ body: { results: [{ id: 1 }, { drug: { name: "Ibuprofen" } }], total: 2 } });
+  expect(await getList(api.mainClient, "/Reminders", readName)).toMatchObject({ data: ["Ibuprofen"], total: 2 });
+  expect(showErrorAlert).toHaveBeenLastCalledWith(expect.stringMatching(/^1 of 2 records left out: TypeError/));
+  answerWith({ body: { results: [{ id: 1 }] } });
+  await expect(getList(api.mainClient, "/Reminders", readName)).rejects.toThrow("bad-data");
+});
+
 test.each([
   ["no body", { status: 204 }, true],
   ["a plain word", { body: "OK", contentType: "text/plain" }, true],

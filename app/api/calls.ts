@@ -151,13 +151,34 @@ export const change = callsOf<"change">((response, read) => {
 
 export const raw = callsOf<"raw">(take);
 
+/**
+ * Reads each record of a list by itself: one that can't be read costs the patient no other. When none can be read, the
+ * answer can't be, as an empty list would say that there is nothing.
+ */
+export const each =
+  <Dto, Item>(read: Read<Dto, Item>) =>
+  (records: Dto[]) => {
+    const items: Item[] = [];
+    const faults: unknown[] = [];
+    for (const record of records) {
+      try {
+        items.push(read(record));
+      } catch (fault) {
+        faults.push(fault);
+      }
+    }
+    if (faults.length > 0) showErrorAlert(`${faults.length} of ${records.length} records left out: ${faults[0]}`);
+    if (faults.length > 0 && items.length === 0) throw faults[0];
+    return items;
+  };
+
 type ListBody<Dto> = { results: Dto[]; total?: number };
 
 /** Reads the envelope in which lists come: one page, and the count of all matches. */
 export const pageOf =
   <Dto, Item>(read: Read<Dto, Item>) =>
   ({ results, total }: ListBody<Dto>) => ({
-    data: results.map((result) => read(result)),
+    data: each(read)(results),
     total: total ?? results.length,
   });
 

@@ -38,7 +38,7 @@ test("a booking shows its first service and its doctor, and can't be shown witho
   expect(() => convertBookings({ ...booking, services: [] })).toThrow();
 });
 
-test("a service is shown by its trimmed name, and a gap in the list stays one", () => {
+test("a service is shown by its trimmed name", () => {
   const service = {
     id: 1,
     name: " Kardiolog ",
@@ -46,5 +46,4 @@ test("a service is shown by its trimmed name, and a gap in the list stays one", 
     serviceGroup: ConsultationGroupValue.Stationary,
   };
   expect(convertService(service)).toMatchObject({ title: "Kardiolog", subtitle: "Kardiolog", filterName: "services" });
-  expect(convertService(null)).toBeNull();
 });

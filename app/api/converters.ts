@@ -79,9 +79,7 @@ export const convertFacilities = (facility: FacilityDto): Facility => ({
   filterName: Filters.FACILITIES,
 });
 
-/** The backend's lists of services have gaps; the search leaves them out. */
-export const convertService = (service?: ServiceDto | null): Service | null => {
-  if (!service) return null;
+export const convertService = (service: ServiceDto): Service => {
   const title = service.name?.trim();
   return { ...service, title, subtitle: title, filterName: Filters.SERVICES };
 };

@@ -1,5 +1,5 @@
+import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { innerStack } from "app/core/navigation/createScreenStack";
 import type { KelVoroParams, MyBenefitsParams, MyPackageParams } from "app/core/navigation/RouteParams";
 import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";

@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@reac
 import { observer } from "mobx-react-lite";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "app/components/media/Icon";
+import { guardScreen } from "app/components/screen/guardScreen";
 import type { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import {
@@ -59,6 +60,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName="MockHome"
+      screenLayout={guardScreen}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{
         headerShown: false,

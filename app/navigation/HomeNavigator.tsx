@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { createScreenStack } from "app/components/screen/createScreenStack";
 import { useStores } from "app/core/useStores";
 import { getFirstRoute } from "app/navigation/getFirstRoute";
 import { homeScreens } from "app/navigation/homeScreens";

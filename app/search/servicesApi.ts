@@ -1,7 +1,7 @@
 import { api } from "app/api/api";
 import { asIs, getList, raw } from "app/api/calls";
 import { convertService } from "app/api/converters";
-import type { Service, ServiceTrends } from "app/core/entities/search";
+import type { ServiceTrends } from "app/core/entities/search";
 import type { ServiceGroup, ServiceMethodsValue } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 
@@ -13,10 +13,7 @@ export type ServicesQuery = {
   isActive?: boolean;
 };
 
-const getServices = async (query: object) => {
-  const { data, ...answer } = await getList(api.mainClient, "/Services", convertService, query);
-  return { ...answer, data: data.filter((service): service is Service => service !== null) };
-};
+const getServices = (query: object) => getList(api.mainClient, "/Services", convertService, query);
 
 export const servicesApi = {
   getServices: ({ name = "", isActive, ...query }: ServicesQuery & PageRange) =>

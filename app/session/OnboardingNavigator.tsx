@@ -1,5 +1,5 @@
+import { createScreenStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import type { OnboardingParams } from "app/core/navigation/RouteParams";
 import type { ScreenTable } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { createScreenStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
 import type { FirstLoginParams, LoginParams, RegisterParams } from "app/core/navigation/RouteParams";
 import type { ScreenTable } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";

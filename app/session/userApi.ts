@@ -5,9 +5,6 @@ import { EHttpHeaders } from "app/api/http";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { withBearer } from "app/session/authApi";
 
-/** What the backend sends for an unknown birth date. */
-const NULL_BIRTH_DATE = "0001-01-01T00:00:00";
-
 export type RegistrationData = {
   firstName: string;
   lastName: string;
@@ -19,13 +16,6 @@ export type RegistrationData = {
 };
 
 type Refusal = { message?: string };
-
-/** The backend sends an unknown birth date as the first day of the year 1. */
-const toUser = (user: UserRecord): UserRecord => ({
-  ...user,
-  birthDate: user.birthDate === NULL_BIRTH_DATE ? null : user.birthDate,
-  ...(user.linkedAccounts && { linkedAccounts: user.linkedAccounts.map(toUser) }),
-});
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
@@ -45,7 +35,7 @@ export const userApi = {
       reads: "text",
     }),
   getUser: (id: number, accessToken?: string) =>
-    getFirst(api.mainClient, "/Users", toUser, { id }, accessToken ? withBearer(accessToken) : undefined),
+    getFirst(api.mainClient, "/Users", asIs<UserRecord>, { id }, accessToken ? withBearer(accessToken) : undefined),
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
     change.put(api.mainClient, "/Users", withoutAddress(fields)),
   /** The answer lists the consents that the backend hasn't taken. */

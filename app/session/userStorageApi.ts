@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, post, raw } from "app/api/calls";
+import { post, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 
 /** What the app remembers for the user on the server, read and written whole. */
@@ -8,11 +8,18 @@ export type UserStorage = { ratedFacilitiesOnGoogle?: (string | number)[] } & Re
 export const userStorageApi = {
   /** A patient for whom nothing has been remembered yet has no record, which is no reason to alert developers. */
   getUserStorage: async (id: number) => {
-    const read = asIs<{ jsonData: UserStorage }>;
+    // Other versions of the app may have written what goes back with it, so it stays to the letter.
+    const read = (text: string) => (JSON.parse(text) as { jsonData: UserStorage }).jsonData;
     const headers = { [EHttpHeaders.ACCEPT]: "text/plain" };
-    const { ok, data, problem } = await raw.get(api.mainClient, "/UsersStorage", read, { id }, { headers });
+    const { ok, data, problem } = await raw.get(
+      api.mainClient,
+      "/UsersStorage",
+      read,
+      { id },
+      { headers, reads: "text" },
+    );
     if (!ok || !data) throw new Error(problem ?? "bad-data");
-    return data.jsonData;
+    return data;
   },
   updateUserStorage: (id: number, jsonData: UserStorage) => post(api.mainClient, "/UsersStorage", { id, jsonData }),
 };

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { MyPackageScreen } from "app/benefits/package/MyPackageScreen";
+import { innerStack } from "app/components/screen/createScreenStack";
 import type { UserRecord } from "app/core/entities/account";
-import { innerStack } from "app/core/navigation/createScreenStack";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";

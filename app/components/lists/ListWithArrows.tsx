@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type RefObject, useContext, useEffect, useRef } from "react";
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { GuardedRow } from "app/components/lists/GuardedRow";
 import { spacing } from "app/core/theme/spacing";
 import { isWeb } from "app/platform/flags";
 
@@ -50,6 +51,7 @@ export const ListWithArrows = <Item,>({
   return (
     <FlatList
       {...list}
+      renderItem={(row) => <GuardedRow row={row} renderItem={list.renderItem} />}
       ref={ref}
       horizontal
       // In a browser many have a mouse, which can't scroll sideways otherwise.

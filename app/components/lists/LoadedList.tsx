@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode, Ref } from "react";
 import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from "react-native";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { GuardedRow } from "app/components/lists/GuardedRow";
 import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { PullToRefresh } from "app/components/screen/PullToRefresh";
 import { wideColumn } from "app/components/screen/pageContent";
@@ -62,6 +63,7 @@ export const LoadedList = <Item,>({
       // A list can't change its columns.
       key={String(isInTwoColumns)}
       {...list}
+      renderItem={(row) => <GuardedRow row={row} renderItem={list.renderItem} />}
       {...(isInTwoColumns && inTwoColumns(list))}
       onEndReachedThreshold={1}
       onViewableItemsChanged={onViewableItemsChanged}
@@ -95,7 +97,11 @@ const inTwoColumns = <Item,>({
   numColumns: 2,
   columnWrapperStyle: twoColumns.row,
   contentContainerStyle: [contentContainerStyle, wideColumn],
-  renderItem: (row: ListRenderItemInfo<Item>) => <View style={twoColumns.half}>{renderItem?.(row)}</View>,
+  renderItem: (row: ListRenderItemInfo<Item>) => (
+    <View style={twoColumns.half}>
+      <GuardedRow row={row} renderItem={renderItem} />
+    </View>
+  ),
 });
 
 const styles = StyleSheet.create({

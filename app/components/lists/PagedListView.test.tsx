@@ -100,3 +100,14 @@ test("an empty list is told from one that couldn't be loaded", async () => {
   await pull();
   expect(shown()).not.toContain("Na razie nic tu nie ma");
 });
+
+test("a page without anything to show, of a list that goes on, brings the next one", async () => {
+  const pages = [[], [], [5]];
+  const list = new PagedList<Entry, null>({
+    fetchPage: async () => ({ data: (pages.shift() ?? []).map((id) => ({ id })), total: 6 }),
+    pageSize: 2,
+  });
+  await render(<PagedListView list={list} renderItem={({ item }) => <Text text={`Wynik ${item.id}`} />} />);
+  await act(() => list.load(null));
+  expect(await screen.findByText("Wynik 5")).toBeTruthy();
+});

@@ -4,9 +4,12 @@ import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
+import type { TxKey } from "app/core/translate";
 
-/** Takes the place of a screen whose code hasn't arrived. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
+type LoadFailureProps = { tx?: TxKey; onRetry: () => void };
+
+/** Takes the place of a screen whose code hasn't arrived, or that can't be drawn. */
+export const LoadFailure = ({ tx = "overlays.loadingFailed", onRetry }: LoadFailureProps) => (
   <Screen
     preset="scroll"
     unsafe
@@ -15,7 +18,7 @@ export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
     }
     childContainerStyle={styles.content}
   >
-    <Text role="alert" tx="overlays.loadingFailed" style={styles.text} />
+    <Text role="alert" accessibilityLiveRegion="assertive" tx={tx} style={styles.text} />
     <Button tx="alerts.tryAgain" onPress={onRetry} />
   </Screen>
 );

@@ -11,7 +11,7 @@ import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 
 type DateBookingProps = {
-  date?: DateValue | null;
+  date?: DateValue;
   /** Greys what is over. */
   isEnded?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -39,7 +39,10 @@ test.each([
   ["dd/MM kk:mm", "05/09 24:07"],
 ])("writes the pattern %s", (pattern, expected) => expect(formatDate("2027-09-05T00:07:00", pattern)).toBe(expected));
 
-test.each([undefined, null, "", "soon"])("leaves out a date that is %p", (date) => expect(formatDate(date)).toBe(""));
+test.each([undefined, null, "", "soon", "0001-01-01T00:00:00", "0001-01-01T00:00:00Z"])(
+  "leaves out a date that is %p",
+  (date) => expect(formatDate(date)).toBe(""),
+);
 
 test.each([
   ["2027-03-05", undefined, "5 marca"],

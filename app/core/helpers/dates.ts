@@ -4,8 +4,8 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { fromPolishClock, toPolishClock } from "app/core/helpers/polishTime";
 import { translate } from "app/core/translate";
 
-/** A moment, or the ISO 8601 text of one as the backends send it. */
-export type DateValue = Date | string;
+/** A moment, or the ISO 8601 text of one as the backends send it. Some records lack theirs. */
+export type DateValue = Date | string | null | undefined;
 type Duration = { years?: number; months?: number; days?: number; hours?: number; minutes?: number };
 
 const MINUTE = 60_000;
@@ -31,7 +31,8 @@ const MONTHS = [
 ];
 const WEEKDAYS = ["niedziela", "poniedziałek", "wtorek", "środa", "czwartek", "piątek", "sobota"];
 
-const ISO_DATE = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(\.\d+)?)?\s*(Z|[+-]\d\d:?(?:\d\d)?)?)?$/i;
+/** Some backends write the first day of the year 1 where they know no date. */
+const ISO_DATE = /^([1-9]\d{3})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(\.\d+)?)?\s*(Z|[+-]\d\d:?(?:\d\d)?)?)?$/i;
 
 const readOffset = (zone: string) => {
   const [hours, minutes] = [zone.slice(1, 3), zone.slice(-2)].map(Number);
@@ -45,14 +46,13 @@ export const parseISODate = (text: string) => {
   const [year, month, day, hour, minute, second] = parts.slice(1, 7).map((part) => Number(part ?? 0));
   const milliseconds = Math.floor(Number(parts[7] ?? 0) * 1000);
   const clock = new Date(Date.UTC(year, month - 1, day, hour, minute, second, milliseconds));
-  // Date.UTC takes the years 0 to 99 for 1900 to 1999.
-  clock.setUTCFullYear(year);
   const zone = parts[8];
   if (!zone) return fromPolishClock(clock);
   return zone.toUpperCase() === "Z" ? clock : new Date(clock.getTime() - readOffset(zone));
 };
 
-export const toDate = (value: DateValue) => (typeof value === "string" ? parseISODate(value) : value);
+/** A missing date is invalid, as one is that can't be read. */
+export const toDate = (value: DateValue) => (value instanceof Date ? value : parseISODate(String(value ?? "")));
 const toClock = (value: DateValue) => toPolishClock(toDate(value));
 
 const formatField = (symbols: string, clock: Date) => {
@@ -77,15 +77,15 @@ const formatField = (symbols: string, clock: Date) => {
  * The date on the Polish clock in a pattern of Unicode date field symbols; text in single quotes
  * stands as it is. A missing or unreadable date gives an empty text.
  */
-export const formatDate = (date: DateValue | null | undefined, pattern = "PP") => {
-  const clock = date ? toClock(date) : undefined;
-  if (!clock || Number.isNaN(clock.getTime())) return "";
+export const formatDate = (date: DateValue, pattern = "PP") => {
+  const clock = toClock(date);
+  if (Number.isNaN(clock.getTime())) return "";
   return pattern
     .replace("PP", "d MMM yyyy")
     .replace(/'([^']*)'|([A-Za-z])\2*/g, (symbols, quoted?: string) => quoted ?? formatField(symbols, clock));
 };
 
-export const formatDay = (date?: DateValue | null) => formatDate(date, FormatDateType.DATE_WITH_DOTS_FORMAT);
+export const formatDay = (date?: DateValue) => formatDate(date, FormatDateType.DATE_WITH_DOTS_FORMAT);
 
 const isSameDay = (a: DateValue, b: DateValue) =>
   formatDate(a, FormatDateType.DATE_WITH_YEAR_MONTH_DAY) === formatDate(b, FormatDateType.DATE_WITH_YEAR_MONTH_DAY);
@@ -93,7 +93,7 @@ const isSameYear = (a: DateValue, b: DateValue) => formatDate(a, "yyyy") === for
 const isSameMonth = (a: DateValue, b: DateValue) => formatDate(a, "yyyy-MM") === formatDate(b, "yyyy-MM");
 
 /** The days from start to end in as few words as they need. */
-export const dateRange = (start?: DateValue | null, end?: DateValue | null) => {
+export const dateRange = (start?: DateValue, end?: DateValue) => {
   if (!start) return "";
   const withYearIfNeeded = (date: DateValue) =>
     formatDate(date, isSameYear(date, backendNow()) ? "d MMMM" : "d MMMM yyyy");

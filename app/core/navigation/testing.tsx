@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { createScreenStack } from "app/core/navigation/createScreenStack";
+import { createScreenStack } from "app/components/screen/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
 import type { HomeScreens } from "app/core/navigation/ScreenTable";
 

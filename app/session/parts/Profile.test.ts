@@ -215,7 +215,10 @@ test("nobody is shown the year in which the backend puts an unknown birth", asyn
   const { profile, children } = app.backend.data.accounts[0];
   for (const person of [profile, children[0]]) Object.assign(person, { birthDate: "0001-01-01T00:00:00" });
   await flowResult(authStore.profile.getUserData());
-  expect(authStore.allUsers.slice(0, 2).map(({ birthDate }) => birthDate)).toEqual([null, null]);
+  for (const person of authStore.allUsers.slice(0, 2)) {
+    app.stores.myDataStore.setUserToEdit(person);
+    expect(app.stores.myDataStore.birthDateText).toBe("Nie podano");
+  }
 });
 
 test("a deleted account leaves nothing for the next person on the device", async () => {

@@ -2,6 +2,8 @@
 export const overlays = {
   loading: "Trwa ładowanie",
   loadingFailed: "Nie udało się wczytać tej strony. Sprawdź połączenie z internetem i spróbuj ponownie.",
+  screenFailed: "Nie udało się pokazać tej strony. Spróbuj ponownie.",
+  rowFailed: "Tej pozycji nie udało się pokazać.",
   progress: "Postęp",
   previousMonth: "Poprzedni miesiąc",
   nextMonth: "Następny miesiąc",

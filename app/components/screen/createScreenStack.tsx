@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { FunctionComponent } from "react";
+import { guardScreen } from "app/components/screen/guardScreen";
 import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
@@ -19,6 +20,7 @@ export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ ...stackOptions, ...options }}
+      screenLayout={guardScreen}
       UNSTABLE_router={stackRouter}
     >
       {rows.map(([name, row]) => (
