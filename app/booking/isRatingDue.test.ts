@@ -2,7 +2,7 @@ import { isRatingDue } from "app/booking/isRatingDue";
 import { subTimeToDate } from "app/core/helpers/dates";
 
 const daysAgo = (days: number) => subTimeToDate(new Date(), { days }).toISOString();
-const info = { platform: "android" as const, hasRatedApp: false, hasEverRatedApp: false, lastSeenRateModal: null };
+const info = { platform: "android" as const, hasRatedApp: false, hasEverRatedApp: false, lastSeenRateModal: undefined };
 
 test.each([
   ["never asked before", info, true],

@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { change, get } from "app/api/calls";
+import { change, each, get } from "app/api/calls";
 import { convertDocument, convertPersonnel, type PersonnelDto } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import {
@@ -56,7 +56,7 @@ export const personnelApiNoAuth = {
       "/Personnel/GetPozPersonnelInFacilityByRole",
       query,
     );
-    return data.results.map(convertPersonnel);
+    return each(convertPersonnel)(data.results);
   },
 };
 

@@ -61,12 +61,11 @@ test("offers for some follow the present profile, whether it or they came last",
 test("coordinated care is offered for the chosen account", () => {
   const { authStore } = app.stores;
   const child = { id: 2, firstName: "JAN", pozDek: false, coordinatedCareServiceId: 7 };
-  const sister = { ...child, id: 3, firstName: "EWA", coordinatedCareServiceId: null };
+  const sister = { ...child, id: 3, firstName: "EWA", coordinatedCareServiceId: undefined };
   authStore.setProfile({
     id: 1,
     firstName: "Anna",
     pozDek: true,
-    coordinatedCareServiceId: null,
     linkedAccounts: [child, sister],
   });
   const [parent, jan] = authStore.allRealAccounts;

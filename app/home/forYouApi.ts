@@ -1,18 +1,18 @@
 import { api } from "app/api/api";
-import { get } from "app/api/calls";
+import { each, get } from "app/api/calls";
 import { DashboardItemSection, type DashboardItemTaskType, type NewDashboardItem } from "app/home/DashboardItem";
 
 type TaskDto = {
   originalId: number | string;
   title: string;
-  imageUrl?: string | null;
-  content?: string | null;
-  secondaryContent?: string | null;
+  imageUrl?: string;
+  content?: string;
+  secondaryContent?: string;
   type: DashboardItemTaskType;
-  priority?: number | null;
-  link?: string | null;
-  buttonTitle?: string | null;
-  buttonLink?: string | null;
+  priority?: number;
+  link?: string;
+  buttonTitle?: string;
+  buttonLink?: string;
 };
 
 const toTask = (dto: TaskDto): NewDashboardItem => ({
@@ -21,16 +21,16 @@ const toTask = (dto: TaskDto): NewDashboardItem => ({
   originId: dto.originalId,
   title: dto.title,
   image: dto.imageUrl ? { uri: dto.imageUrl } : undefined,
-  description: dto.content ?? undefined,
-  descriptionSecond: dto.secondaryContent ?? undefined,
-  link: dto.link ?? undefined,
-  buttonTitle: dto.buttonTitle ?? undefined,
-  buttonLink: dto.buttonLink ?? undefined,
+  description: dto.content,
+  descriptionSecond: dto.secondaryContent,
+  link: dto.link,
+  buttonTitle: dto.buttonTitle,
+  buttonLink: dto.buttonLink,
   priority: dto.priority ?? 0,
 });
 
 export const forYouApi = {
   /** What the centre asks the patient to do. */
   getForYouItems: () =>
-    get(api.mainClient, "/ForYou/Items", ({ results }: { results: TaskDto[] }) => results.map(toTask)),
+    get(api.mainClient, "/ForYou/Items", ({ results }: { results: TaskDto[] }) => each(toTask)(results)),
 };

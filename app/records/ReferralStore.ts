@@ -56,7 +56,7 @@ export class ReferralStore extends BaseStore {
   onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
     const { authStore, filterStore, modalStore } = this.rootStore.stores;
     const patient = authStore.allRealAccounts.find((account) => account.id === person.id);
-    if (!patient || !contract || bookingServiceId === null) {
+    if (!patient || !contract || bookingServiceId === undefined) {
       modalStore.openUnknownErrorModal();
       return;
     }

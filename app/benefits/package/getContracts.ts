@@ -5,7 +5,7 @@ import type { Contract } from "app/core/entities/search";
 
 const readContracts = (contracts: Contract[]) => {
   if (!Array.isArray(contracts)) throw new Error("bad-data");
-  return contracts.filter(({ id }) => id !== null && id !== SELF_PAYMENT_ID);
+  return contracts.filter(({ id }) => id !== undefined && id !== SELF_PAYMENT_ID);
 };
 
 /** What pays for the patient's visits, besides the patient. */

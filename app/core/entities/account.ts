@@ -61,7 +61,7 @@ export type AppRatingInfo = {
   platform: "android" | "ios";
   hasRatedApp: boolean;
   hasEverRatedApp: boolean;
-  lastSeenRateModal: string | null;
+  lastSeenRateModal?: string;
 };
 
 /**
@@ -74,7 +74,7 @@ export type UserRecord = {
   firstName?: string;
   lastName?: string;
   pesel?: string;
-  birthDate?: string | null;
+  birthDate?: string;
   /** Digits without the country prefix. */
   phone?: string;
   /** Only while a registration is being collected. */
@@ -90,7 +90,7 @@ export type UserRecord = {
   level?: Level;
   linkedAccounts?: UserRecord[];
   contracts?: Contract[];
-  coordinatedCareServiceId?: number | null;
+  coordinatedCareServiceId?: number;
   nightMedicalAssistance?: boolean;
   nightTwMedicalAssistance?: boolean;
   orthopedicMedicalAssistance?: boolean;
@@ -102,7 +102,7 @@ export type UserRecord = {
   medicalApprovals?: MedicalApproval[];
   appRatingInfo?: AppRatingInfo[];
   territory?: Territory;
-  favoriteFacilityId?: number | null;
+  favoriteFacilityId?: number;
 };
 
 /** A child's account that is being added. */

@@ -37,7 +37,7 @@ export type Booking = {
   endTime: string;
   bookingTime: string;
   /** Minutes; none means the usual reservation time, 0 a reservation that never ends. */
-  autoCancelTime?: number | null;
+  autoCancelTime?: number;
   onlinePayStatus?: PaymentStatus;
   paymentMethod: BookingPaymentMethod;
   choosenPaymentMethod?: ChoosenPaymentMethod;
@@ -50,10 +50,10 @@ export type Booking = {
   markPresenceBlocked?: boolean;
   survey?: {
     url: string;
-    answerId?: number | string | null;
+    answerId?: number | string;
     showMinutesBeforeStartTime?: number;
     buttonName?: string;
-  } | null;
+  };
   services: (BookedService & { time?: string; personnel?: BookedPersonnel })[];
   /** The first of `services`. */
   service: BookedService;

@@ -51,9 +51,9 @@ export type MyDocumentRecord = {
 export type DermaAnalysisEligibility = {
   isEligible: boolean;
   /** An HTML fragment that says what is missing. */
-  message?: string | null;
+  message?: string;
   /** Of the button that orders what is missing. */
-  buttonText?: string | null;
+  buttonText?: string;
   bookingServiceId: number;
   userId: number;
 };

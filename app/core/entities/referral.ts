@@ -35,5 +35,5 @@ export type InternalReferralRecord = {
   /** The visit at which it was issued. */
   bookingId?: number;
   /** Nothing when it can't be booked in the app. */
-  bookingServiceId: number | null;
+  bookingServiceId?: number;
 };

@@ -155,5 +155,5 @@ export type ScheduleSlot = {
   contracts: Contract[];
   /** The slot's key in lists, which tells it from the other items that a list can hold. */
   localId: string;
-  distance?: string | null;
+  distance?: string;
 };

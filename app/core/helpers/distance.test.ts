@@ -14,5 +14,5 @@ test.each([
   [1049, "1.0 km"],
   [1050, "1.1 km"],
   [1250, "1.3 km"],
-  [Number.NaN, null],
+  [Number.NaN, undefined],
 ])("writes %p metres", (metres, expected) => expect(convertDistance(metres)).toBe(expected));

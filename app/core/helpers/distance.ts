@@ -17,7 +17,7 @@ export const calculateDistance = (from: Position, to: Position) => {
 };
 
 export const convertDistance = (metres: number) => {
-  if (Number.isNaN(metres)) return null;
+  if (Number.isNaN(metres)) return undefined;
   // Rounded before the division, since toFixed rounds some exact halves down.
   return metres > 1000 ? `${(Math.round(metres / 100) / 10).toFixed(1)} km` : `${metres} m`;
 };
