@@ -13,7 +13,7 @@ const reasons = {
   faceId: "Dzięki temu zalogujesz się bez wpisywania kodu.",
   location: "Dzięki temu pokażemy najbliższe placówki.",
   microphone: "Dzięki temu lekarz usłyszy Cię podczas wideokonsultacji.",
-  photos: "Dzięki temu dodasz zdjęcia dokumentów i swoje zdjęcie profilowe.",
+  photos: "Dzięki temu dodasz zdjęcia dokumentów i zmian skórnych.",
   savedPhotos: "Dzięki temu zapiszesz zdjęcia z aplikacji w swojej galerii.",
 };
 

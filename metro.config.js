@@ -34,8 +34,10 @@ resolver.resolveRequest = (context, name, platform) => {
   if (build === "preview" && isNavigation) {
     return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
   }
-  if (build === "preview" && name.endsWith("/exports/RefreshControl")) {
-    return context.resolveRequest(context, `${__dirname}/app/platform/simulated/RefreshControl`, platform);
+  const simulated = `${__dirname}/app/platform/simulated`;
+  const [, part] = /\/exports\/(RefreshControl|Text|TextInput)$/.exec(name) ?? [];
+  if (build === "preview" && part && !context.originModulePath.startsWith(simulated)) {
+    return context.resolveRequest(context, `${simulated}/${part}`, platform);
   }
   if (platform === "web" && browserParts[name] && isReplaced.test(context.originModulePath)) {
     return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, browserParts[name], platform);

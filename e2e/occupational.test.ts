@@ -58,7 +58,7 @@ test("an employer's referral is typed in from paper, and becomes two appointment
   await press(phone, "Zapłać w oddziale");
   await press(phone, "Powrót do ekranu głównego");
   await press(phone, "Menu");
-  await press(phone, "Historia wizyt");
+  await press(phone, "Moje wizyty");
   await phone.getByText("Nadchodzące").click();
   for (const visit of ["Badania laboratoryjne", "Badanie medycyny pracy"]) {
     await expect(phone.getByText(visit).locator("visible=true")).toHaveCount(1);

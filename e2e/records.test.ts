@@ -70,7 +70,7 @@ test("a child's drugs are ordered again, and the doctor sends the code", async (
   // A double tap doesn't close what it has opened.
   await phone.getByRole("button", { name: "Dalej" }).dblclick();
   await press(phone, "Rozumiem i zamawiam");
-  await expect(phone.getByText("Zamówiono 2/3 leki z recepty")).toBeVisible();
+  await expect(phone.getByText("Zamówiono 2/3 leków z recepty")).toBeVisible();
   await press(phone, "Moje zamówienia");
   await expect(phone.getByText("Zamówiona recepta")).toBeVisible();
   await expectNoBarriers(phone);

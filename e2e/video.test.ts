@@ -51,7 +51,7 @@ test.describe("with a camera and a microphone", () => {
     await press(phone, "Rozpocznij");
     await expect.poll(() => countPictures(phone)).toBe(2);
     await expect.poll(devicesInUse).toEqual(["audio", "video"]);
-    await press(phone, /^Czat, 1/);
+    await press(phone, /^Czat, .*: 1$/);
     await expect(phone.getByText("Dzień dobry! W czym mogę pomóc?")).toBeVisible();
     await expectNoBarriers(phone);
 
@@ -81,7 +81,7 @@ test.describe("with a camera and a microphone", () => {
     const devicesInUse = await watchDevices(web);
     await openVisit(web);
     await press(web, "Rozpocznij");
-    await press(web, /^Czat, 1/);
+    await press(web, /^Czat, .*: 1$/);
     await write(web, "Zerwij połączenie");
     await expect(web.getByText("Nie można rozpocząć wideokonsultacji. Spróbuj ponownie")).toBeVisible();
     expect(await devicesInUse()).toEqual([]);
@@ -101,7 +101,7 @@ test.describe("with a camera and a microphone", () => {
 
 test("whoever refuses the camera hears how to allow it", async ({ web }) => {
   await openVisit(web);
-  await expect(web.getByText(/Nie zezwoliłeś na wykorzystanie twojej kamery/)).toBeVisible();
+  await expect(web.getByText(/Nie zezwoliłeś na wykorzystanie Twojej kamery/)).toBeVisible();
   await expectNoBarriers(web);
 });
 

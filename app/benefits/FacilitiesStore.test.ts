@@ -10,7 +10,7 @@ const answerWith = (count: number, delayMs = 0) => {
 
 test.each([
   [1, ""],
-  [2, "Ta placówka wchodzi w skład ZEL Północ będziesz mieć dostęp do 2 placówek ZEL w ramach NFZ."],
+  [2, "Ta placówka wchodzi w skład: ZEL Północ, będziesz mieć dostęp do 2 placówek ZEL w ramach NFZ."],
 ])("a company is named only for what else it gives access to: %i", async (count, words) => {
   const { facilitiesStore } = app.stores;
   answerWith(count);

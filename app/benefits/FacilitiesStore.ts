@@ -34,7 +34,7 @@ export class FacilitiesStore extends BaseStore {
     if (!companyName || numberOfFacilities <= 1) return "";
     return [
       translate("declaration.facilityIsPartOfTheCompany_1"),
-      companyName,
+      `${companyName},`,
       translate("declaration.facilityIsPartOfTheCompany_2"),
       numberOfFacilities,
       translate("declaration.facilityIsPartOfTheCompany_3"),

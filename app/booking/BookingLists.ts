@@ -8,9 +8,16 @@ import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { countForm } from "app/core/helpers/texts";
 import { LatestCall } from "app/core/LatestCall";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
+
+const UPCOMING_VISITS_TX = {
+  one: "bookings.oneUpcomingVisit",
+  few: "bookings.twoToFourUpcomingVisits",
+  other: "bookings.fiveOrMoreUpcomingVisits",
+} as const;
 
 type Limits = { cartLimit?: number; plannedLimit?: number; archivedLimit?: number };
 
@@ -131,9 +138,7 @@ export class BookingLists extends BaseStore {
 
   get upcomingVisitsText() {
     const count = this.upcomingVisitsCount;
-    if (count === 0) return "";
-    if (count === 1) return `1 ${translate("bookings.oneUpcomingVisit")}`;
-    return `${count} ${translate(count < 5 ? "bookings.twoToFourUpcomingVisits" : "bookings.fiveOrMoreUpcomingVisits")}`;
+    return count > 0 ? `${count} ${translate(UPCOMING_VISITS_TX[countForm(count)])}` : "";
   }
 
   setBookingsUnpaid(bookings: Booking[]) {

@@ -104,7 +104,8 @@ describe("lists", () => {
     [1, "1 nadchodząca wizyta"],
     [4, "4 nadchodzące wizyty"],
     [5, "5 nadchodzących wizyt"],
-    [22, "22 nadchodzących wizyt"],
+    [12, "12 nadchodzących wizyt"],
+    [22, "22 nadchodzące wizyty"],
   ])("count %i visits to come in words", (total, text) => {
     const { bookingStore } = app.stores;
     runInAction(() => {

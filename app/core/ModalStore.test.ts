@@ -16,7 +16,7 @@ const press = (position: number) => modalStore.alertModal?.buttons?.[position].o
 beforeEach(() => rootStore.resetStores());
 
 test.each([
-  [true, ["Złóż deklaracje NFZ", "Wykup pakiet", "Rozumiem"]],
+  [true, ["Złóż deklarację NFZ", "Wykup pakiet", "Rozumiem"]],
   [false, ["Wykup pakiet", "Rozumiem"]],
 ])("offers a declaration only to those who can fill one: %s", (canFill, expected) => {
   modalStore.openCantOrderDrugModal(canFill);

@@ -2,6 +2,7 @@ import { flowResult, runInAction } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
+import { getProfileCards } from "app/home/getProfileCards";
 import { MMKVStorage } from "app/platform/storage";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -40,7 +41,7 @@ test("the most important cards come first, and among equals the newest", async (
   await Promise.all([forYouStore.getForYous(), articleStore.getArticles()]);
   expect(cardsOf("forYou")).toEqual([4, 3, 2, 1]);
   expect(dashboardStore.articles.map(({ originId }) => originId)).toEqual([7, 6, 5]);
-  expect(dashboardStore.articles[1]).toMatchObject({ description: "01 stycznia", image: undefined });
+  expect(dashboardStore.articles[1]).toMatchObject({ description: "1 stycznia", image: undefined });
 });
 
 test("offers for some follow the present profile, whether it or they came last", async () => {
@@ -178,3 +179,11 @@ test.each<[string, UserRecord, object | undefined]>([
 ])("a declaration is offered to %s", (_, user, target) =>
   expect(getDeclarationTarget({ id: 1, firstName: "Anna", ...user })).toEqual(target),
 );
+
+test.each([
+  ["the patient", { firstName: "ANNA MARIA", ...withoutOne }, "Anna Maria, złóż deklarację POZ"],
+  ["a child", { ...withOne, linkedAccounts: [{ id: 3, firstName: "JAN", ...withoutOne }] }, "Jan: złóż deklarację POZ"],
+])("the card that offers it speaks to the reader about %s", (_, user, words) => {
+  const [card] = getProfileCards({ id: 1, ...user }, null);
+  expect(card.description).toContain(words);
+});

@@ -45,13 +45,16 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     flexDirection: "row",
+    flexWrap: "wrap",
     justifyContent: "center",
     alignItems: "flex-end",
+    alignContent: "flex-end",
     gap: spacing.s,
-    height: HOME_FOOTER_HEIGHT,
+    minHeight: HOME_FOOTER_HEIGHT,
     padding: spacing.l,
     pointerEvents: "box-none",
     backgroundImage: `linear-gradient(${gradientFooterColors.join()})`,
   } as ViewStyle,
-  button: { flexGrow: 1, maxWidth: 300 },
+  // Large letters put one above the other, so that every word stays whole.
+  button: { flexGrow: 1, flexBasis: 0, minWidth: "min-content" as "auto", maxWidth: 300 },
 });

@@ -26,7 +26,7 @@ export const toArticleCard = ({ id, attributes }: Article): NewDashboardItem => 
   // All the same, so that the articles keep the order that their editors have given them.
   priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
   title: attributes.title,
-  description: formatDate(attributes.updatedAt, "dd MMMM"),
+  description: formatDate(attributes.updatedAt, "d MMMM"),
   image: toPicture(attributes),
   link: attributes.link ?? undefined,
 });

@@ -2,7 +2,7 @@ import { deployment } from "app/core/config/deployment";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType } from "app/core/enums";
-import { titleCase } from "app/core/helpers/texts";
+import { formatNameParts } from "app/core/helpers/personnelName";
 import { icons } from "app/core/icons/images";
 import { translate } from "app/core/translate";
 import {
@@ -50,7 +50,8 @@ const declarationCards = (user: UserRecord) => {
       priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
       title: translate("declaration.bookingWithNfz_short"),
       description: target.firstName
-        ? `${titleCase(target.firstName)}, ${translate("declaration.fillDeclarationNFZ")}`
+        ? // A child's card is read by the parent.
+          `${formatNameParts(target.firstName)}${target.id === user.id ? "," : ":"} ${translate("declaration.fillDeclarationNFZ")}`
         : translate("declaration.fillDeclarationNFZFor"),
       descriptionSecond: translate("declaration.fillDeclarationNFZDiscountInfo"),
       image: icons.suggestionImage,

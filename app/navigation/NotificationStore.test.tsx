@@ -144,7 +144,7 @@ describe("confirming the arrival at a visit", () => {
   test("invites the patient to the room", async () => {
     const { personnel, consultingRoom } = await confirmArrival();
     expect(app.shownAlert()).toBe(
-      `Twoje przybycie na wizytę\ndo ${personnel.degree} ${personnel.firstName} ${personnel.lastName} zostało potwierdzone.`,
+      `Twoje przybycie na wizytę\n(${personnel.degree} ${personnel.firstName} ${personnel.lastName}) zostało potwierdzone.`,
     );
     expect(app.stores.modalStore.alertModal?.description).toContain(`Zapraszamy pod ${consultingRoom}.\n`);
   });

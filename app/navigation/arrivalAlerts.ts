@@ -21,16 +21,13 @@ export const toArrivalQuestion = (confirm: () => void, cancel: () => void): Aler
 });
 
 export const toArrivalConfirmation = (
-  { personnel: { degree = "", firstName, lastName }, consultingRoom, startTime }: Booking,
+  { personnel: { degree, firstName, lastName }, consultingRoom, startTime }: Booking,
   close: () => void,
 ): AlertModalConfig => ({
   title: [
     translate("notification.confirmedVisit"),
-    degree,
-    firstName,
-    lastName,
-    translate("notification.youAreExpected"),
-  ].join(" "),
+    `(${[degree, firstName, lastName].filter(Boolean).join(" ")}) ${translate("notification.youAreExpected")}`,
+  ].join("\n"),
   description: [
     ...(consultingRoom ? [`${translate("notification.weInviteYouToRoom")} ${consultingRoom}.`] : []),
     translate("notification.identityDocumentInstructions"),

@@ -179,6 +179,10 @@ export class AuthStore extends BaseStore {
     return this.isAllAccount ? undefined : this.currentAccount?.id;
   }
 
+  get isChildChosen() {
+    return this.currentAccount?.accountType === AccountType.CHILD;
+  }
+
   get currentUser(): UserRecord | null | undefined {
     const { currentAccount } = this;
     if (this.isAllAccount) return this.user;

@@ -148,12 +148,12 @@ test("of several pictures those before one that is too large are sent", async ()
   const assets = pick(10_000_000, 5, 10_000_001, 5).map((file) => ({ ...file, mimeType: "image/png" }));
   await flowResult(video.uploadImages({ canceled: false, assets }));
   expect(own().map(({ media }) => media?.mediaFileName)).toEqual(["2.pdf", "1.pdf"]);
-  expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10mb.");
+  expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10 MB.");
 });
 
 test.each([
   ["a text file", { mimeType: "text/plain" }, "Nieobsługiwany typ pliku"],
-  ["too large", { size: 10_000_001 }, "Zbyt duży plik, maks. rozmiar pliku wynosi 10mb."],
+  ["too large", { size: 10_000_001 }, "Zbyt duży plik, maks. rozmiar pliku wynosi 10 MB."],
 ])("refuses a document: %s", async (_, change, words) => {
   const { video, own } = await openChat();
   await flowResult(video.uploadDocument({ canceled: false, assets: [{ ...pick(4)[0], ...change }] }));

@@ -16,9 +16,9 @@ const wait = async (seconds: number) => {
 
 test("counts down to 0 and leads home a second later, once", async () => {
   await render(<VideoEnded />);
-  screen.getByText("Zostaniesz przekierowany za 15");
+  screen.getByText("Zostaniesz przekierowany za 15 s");
   await wait(15);
-  screen.getByText("Zostaniesz przekierowany za 0");
+  screen.getByText("Zostaniesz przekierowany za 0 s");
   expect(navigate).not.toHaveBeenCalled();
   await wait(5);
   expect(jest.mocked(navigate).mock.calls).toEqual([["BottomTabs"]]);

@@ -78,7 +78,7 @@ test.each([
   jest.mocked(requestLiveCamera).mockImplementation(askForCamera);
   jest.mocked(requestLiveMicrophone).mockResolvedValue(microphone);
   await open();
-  await screen.findByText(/Nie zezwoliłeś na wykorzystanie twojej kamery lub mikrofonu/);
+  await screen.findByText(/Nie zezwoliłeś na wykorzystanie Twojej kamery lub mikrofonu/);
   await press("Idź do ustawień");
   expect(openAppSettings).toHaveBeenCalled();
   expect(requestLiveMicrophone).toHaveBeenCalledTimes(timesAskedForMicrophone);
@@ -137,7 +137,7 @@ test("the chat opens the picture that was pressed, and gives way to the call's b
     await delay(5);
     hear({ file: { contentType: "image/png", filename, media: "" } });
   }
-  await press(/^Czat, 3/);
+  await press(/^Czat, .*: 3$/);
   const [, older] = await screen.findAllByRole("button", { name: "Zdjęcie" });
   await fireEvent.press(older);
   await screen.findByText("1 z 2");
@@ -163,7 +163,7 @@ test("a long visit doesn't sign the patient out", async () => {
 test("whoever reads a file when the doctor ends the visit is led home only after that", async () => {
   await enterRoom();
   hear({ file: { contentType: "text/plain", filename: "Zalecenia.txt", media: "" } });
-  await press(/^Czat, 1/);
+  await press(/^Czat, .*: 1$/);
   await press("Zalecenia.txt");
   await press("Pobierz");
   await waitFor(() => expect(app.shownAlert()).toBe("Nie udało się zapisać:"));

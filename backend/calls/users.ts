@@ -98,7 +98,7 @@ export const userCalls = [
     if (!isPeselValid(child.pesel)) throw new Refusal(400, "Numer PESEL jest nieprawidłowy.");
     if (isAdult(child.pesel)) throw new Refusal(400, "Konto dziecka jest dla osób, które nie mają jeszcze 18 lat.");
     if (findByPesel(backend.data, child.pesel)) {
-      throw new Refusal(409, "Numer pesel lub numer dokumentu są zajęte przez innego użytkownika");
+      throw new Refusal(409, "Numer PESEL lub numer dokumentu są zajęte przez innego użytkownika");
     }
     const { phone, level, contracts } = user.profile;
     const profile = createProfile({ ...child, id: backend.data.nextId++, phone, level, contracts, subAccount: true });

@@ -16,7 +16,7 @@ const CONFIRMATIONS: Confirmation[] = [
   { name: "term1", tx: "auth.term1" },
   { name: "term2", tx: "auth.term2", longTx: "auth.term2_long" },
   { name: "term3", tx: "auth.term3" },
-  { name: "term4", tx: "auth.term4", longTx: "auth.term4_long" },
+  { name: "term4", tx: "auth.term4", longTx: "auth.term4_long_child" },
 ];
 
 /** The last step, which creates the child's account. */

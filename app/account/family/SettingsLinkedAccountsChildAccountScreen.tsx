@@ -30,7 +30,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
   const onPressDeleteAccount = () =>
     modalStore.openAlert({
       onlyTitle: true,
-      title: `${translate("settings.areYouSureToDeleteSubaccount")} ${name}`,
+      title: translate("settings.areYouSureToDeleteSubaccount", { name }),
       buttons: [
         { title: translate("settings.dontDeleteAccount"), preset: "border" },
         { title: translate("settings.deleteAccount"), onPress: () => modalStore.hideThen(deleteAccount) },
@@ -49,7 +49,8 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
           />
           <Text
             preset="linkColored"
-            text={`${translate("settings.deleteAccount")} ${name}`}
+            tx="settings.deleteAccountOf"
+            txOptions={{ name }}
             onPress={onPressDeleteAccount}
           />
         </>

@@ -67,7 +67,7 @@ test("a refused child keeps the ticks, and the next one starts with an empty for
   await fillIn(app.backend.data.accounts[0].children[0].pesel);
   await tick(/^Zaznacz wszystkie/);
   await press("Dodaj konto");
-  await waitFor(() => expect(app.shownAlert()).toMatch("Numer pesel lub numer dokumentu są zajęte"));
+  await waitFor(() => expect(app.shownAlert()).toMatch("Numer PESEL lub numer dokumentu są zajęte"));
   expect(screen.getByRole("checkbox", { name: /^Zaznacz wszystkie/ })).toBeChecked();
   await act(async () => navigationRef.navigate("SettingsLinkedAccounts"));
   await press("Dodaj konto dziecka");
@@ -90,7 +90,7 @@ test("a child's account is deleted only when the backend has done it", async () 
   await screen.findByText(/^Podstawowe/);
   const remove = async () => {
     await fireEvent.press(screen.getByRole("link", { name: /^Usuń konto/ }));
-    expect(app.shownAlert()).toBe("Na pewno chcesz usunąć konto Leon Zieliński");
+    expect(app.shownAlert()).toBe("Na pewno chcesz usunąć konto: Leon Zieliński?");
     await act(async () => app.pressAlertButton(1));
   };
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });

@@ -50,7 +50,7 @@ test("a person without a PESEL number is added by a document, gets one, and is r
   const today = new Date();
   await fill("PESEL", makePesel(new Date(today.getFullYear() - 17, 0, 1), 1234));
   await press("Zaakceptuj");
-  expect(await screen.findByText("Wprowadzono pesel osoby małoleniej")).toBeOnTheScreen();
+  expect(await screen.findByText("Wprowadzono PESEL osoby małoletniej")).toBeOnTheScreen();
   const pesel = makePesel(new Date("1990-05-05"), 1234);
   await fill("PESEL", pesel);
   await press("Zaakceptuj");

@@ -70,7 +70,7 @@ test("the PIN's switch is on exactly while a PIN opens the app", async () => {
   expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");
 
   await toggle(PIN_SWITCH);
-  await waitFor(() => expect(app.shownAlert()).toBe("Wyłączono logowanie PINem"));
+  await waitFor(() => expect(app.shownAlert()).toBe("Wyłączono logowanie PIN-em"));
   expect([isOn(PIN_SWITCH), Boolean(await readPinEntry(email))]).toEqual([false, false]);
 });
 

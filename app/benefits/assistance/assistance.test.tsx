@@ -34,7 +34,7 @@ test("a code belongs to the person it was asked for, and one press gets one", as
   await open("NightMedicalAssistance");
   await choose("Zofia Kowalska");
   await press("Pobierz kod");
-  await screen.findByText(/upoważnia Zofia Kowalska/);
+  await screen.findByText(/upoważnia .*: Zofia Kowalska/);
   expect(checkedFor()).toEqual([{ type: "night", userId: String(ZOFIA) }]);
   expect(orders()).toEqual([{ type: "night", userId: ZOFIA }]);
 
@@ -114,7 +114,7 @@ test("only who may call the doctor on duty finds the number", async () => {
   await open("NightMedicalAssistance");
   await choose("Anna Kowalska");
   await press("Pobierz kod");
-  await screen.findByText(/upoważnia Anna Kowalska/);
+  await screen.findByText(/upoważnia .*: Anna Kowalska/);
   expect(getNumber()).toBeNull();
   await open("NightTwMedicalAssistance");
   await press("Pobierz kod");
@@ -166,7 +166,7 @@ describe("the orthopaedic duty", () => {
     expect(isAsked()).toBe(false);
     expect(orders()).toEqual([]);
     await press("Pobierz kod");
-    await screen.findByText(/upoważnia Anna Kowalska/);
+    await screen.findByText(/upoważnia .*: Anna Kowalska/);
 
     await press("Wybierz konto: Anna Kowalska");
     await choose("Zofia Kowalska");
@@ -179,7 +179,7 @@ describe("the orthopaedic duty", () => {
     // Whoever has a code is spared the questions.
     await press("Wybierz konto: Zofia Kowalska");
     await choose("Anna Kowalska");
-    await screen.findByText(/upoważnia Anna Kowalska/);
+    await screen.findByText(/upoważnia .*: Anna Kowalska/);
   });
 
   test("doesn't ask before it knows whether there is a code", async () => {

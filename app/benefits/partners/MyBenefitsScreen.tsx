@@ -27,9 +27,7 @@ export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation 
           />
         )}
       </TwoColumns>
-      {!mindMedicalAssistance && !fitRytmMedicalAssistance && (
-        <EmptyNotice tx="myPackage.contractServices.noAvailablePackages" />
-      )}
+      {!mindMedicalAssistance && !fitRytmMedicalAssistance && <EmptyNotice tx="myBenefits.none" />}
     </FeaturePage>
   );
 });

@@ -57,7 +57,7 @@ test("a code from before is shown as it came, to the patient and not to the chil
   app.backend.data.benefitCodes.push({ personId: ANNA, type: "mind", code: "ZEL123456789", expiresAt });
   await open("Mindoria");
   await screen.findByText("ZEL123456789");
-  screen.getByText(/upoważnia Anna Kowalska/);
+  screen.getByText(/upoważnia .*: Anna Kowalska/);
   expect(app.requestsTo(CHECK).map(({ query }) => query)).toEqual([{ type: "mind" }]);
   expect(bodies(CODE)).toEqual([{ type: "mind" }]);
 });

@@ -31,6 +31,9 @@ export const CartNotEmpty = observer(function CartNotEmpty({
     ...bookingStore.bookingsInCartStationaryPayment,
     ...bookingStore.bookingsInCartOnlineOrStationaryPayment,
   ];
+  const timeToPayTx = payableThere.length > 0 ? "schedule.payWithin15min" : "schedule.payOnlineWithin15min";
+  // A visit that is paid for at the facility is held without a limit.
+  const howToPayTx = payableOnline.length > 0 ? timeToPayTx : "schedule.choosePayThere";
   const multiplePayOnlineServices = payableOnline.length > 1;
   // After a reload of the web version the cart can be there before the patient's own data.
   const isPreparing = !authStore.isProfileKnown;
@@ -54,14 +57,11 @@ export const CartNotEmpty = observer(function CartNotEmpty({
       <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
       {bookingStore.bookingsToPay.length > 0 && (
         <>
-          <TextHint
-            iconOnTop={!isWeb}
-            title={translate(payableThere.length > 0 ? "schedule.payWithin15min" : "schedule.payOnlineWithin15min")}
-          />
+          <TextHint iconOnTop={!isWeb} title={translate(howToPayTx)} />
           <CartVoucherCode />
           <BookingInvoice {...invoice} />
           <CartPriceTotal
-            numberOfItemsToPay={bookingStore.numberOfItemsToPayInCart}
+            arePaidSeparately={payableOnline.length > 0 && bookingStore.numberOfItemsToPayInCart > 1}
             priceTotal={bookingStore.totalAmountInCart}
           />
           <View style={styles.buttons}>

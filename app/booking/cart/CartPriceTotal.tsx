@@ -6,9 +6,9 @@ import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
-type CartPriceTotalProps = { numberOfItemsToPay: number; priceTotal: number };
+type CartPriceTotalProps = { arePaidSeparately: boolean; priceTotal: number };
 
-export const CartPriceTotal = ({ numberOfItemsToPay, priceTotal }: CartPriceTotalProps) => (
+export const CartPriceTotal = ({ arePaidSeparately, priceTotal }: CartPriceTotalProps) => (
   <View style={styles.row}>
     <Icon icon={Icons.GREEDY_HAND} size={65} />
     <View style={styles.texts}>
@@ -16,7 +16,7 @@ export const CartPriceTotal = ({ numberOfItemsToPay, priceTotal }: CartPriceTota
         {translate("schedule.totalAmount")}
         <Text preset="mediumSectionBold" text={formatPriceWithCurrency(priceTotal)} />
       </Text>
-      {numberOfItemsToPay > 1 && <Text preset="smallTighter" tx="schedule.paySeparately" />}
+      {arePaidSeparately && <Text preset="smallTighter" tx="schedule.paySeparately" />}
     </View>
   </View>
 );

@@ -120,6 +120,7 @@ test("a visit that is booked for payment at the facility isn't called cancelled 
   await openCart("BottomTabs");
   await fireEvent.press(await screen.findByLabelText("Dlaczego ta opcja jest niedostępna?"));
   expect(app.shownAlert()).toBe("Za wybrane usługi musisz zapłacić w oddziale");
+  screen.getByText("Wybierz płatność w oddziale, aby dokończyć umawianie.");
   app.backend.faults.add({ method: "PUT", path: "/Bookings", cut: true, afterwards: true });
   await press("Zapłać w oddziale");
   await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
@@ -133,7 +134,11 @@ test("when one visit couldn't be switched, the patient is told that the others a
   app.backend.faults.add({ method: "PATCH", path: "/booking/v1/bookings", status: 500 });
   await press("Zapłać w oddziale");
   await act(async () => app.pressAlertButton());
-  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toBe("Pozostałe wizyty są już umówione."));
+  await waitFor(() =>
+    expect(app.stores.modalStore.alertModal?.description).toBe(
+      "Nie udało się umówić wizyt, które zostały na liście. Spróbuj ponownie. Pozostałe są już umówione.",
+    ),
+  );
   expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
 });
 

@@ -107,7 +107,7 @@ test("a repeated order tells the drugs that can be had from those that need a vi
       buttons: [],
     }),
   );
-  expect(texts()?.join(" ")).toMatch(/możesz zamówić to:.*Bisoprolol.*Aby ponowić.*Zolpidem.*potrzebna będzie/);
+  expect(texts()?.join(" ")).toMatch(/możesz zamówić, to:.*Bisoprolol.*Aby ponowić.*Zolpidem.*potrzebna będzie/);
 });
 
 test("a push banner waits for the sign-in, and says only what the message has", async () => {

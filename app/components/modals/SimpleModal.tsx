@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { noOutline } from "app/components/fields/noOutline";
 import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
@@ -37,28 +37,26 @@ export const SimpleModal = ({
   const words = translate(tx) || text;
   return (
     <ModalWindow visible={show} label={words} onRequestClose={onPressClose}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        disabled={!onPressClose}
-        style={[styles.page, containerStyle]}
-        onPress={onPressClose}
-      >
-        <Icon icon={icon} size={size} style={PICTURE} containerStyle={styles.picture} />
-        <Text accessibilityLiveRegion="polite" preset="big" text={words} style={textStyle} />
-      </Pressable>
+      {/* Large letters need more than the screen. */}
+      <ScrollView style={styles.window} contentContainerStyle={styles.content}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={!onPressClose}
+          style={[styles.page, containerStyle]}
+          onPress={onPressClose}
+        >
+          <Icon icon={icon} size={size} style={PICTURE} containerStyle={styles.picture} />
+          <Text accessibilityLiveRegion="polite" preset="big" text={words} style={textStyle} />
+        </Pressable>
+      </ScrollView>
     </ModalWindow>
   );
 };
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: spacing.l,
-    backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }),
-    ...noOutline,
-  },
+  window: { backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }) },
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: spacing.l, ...noOutline },
   picture: { marginBottom: spacing.xl },
 });

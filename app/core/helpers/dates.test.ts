@@ -39,6 +39,8 @@ test.each([
   ["dd/MM kk:mm", "05/09 24:07"],
 ])("writes the pattern %s", (pattern, expected) => expect(formatDate("2027-09-05T00:07:00", pattern)).toBe(expected));
 
+test("writes May as it stands behind a day", () => expect(formatDate("2027-05-03")).toBe("3 maja 2027"));
+
 test.each([undefined, null, "", "soon", "0001-01-01T00:00:00", "0001-01-01T00:00:00Z"])(
   "leaves out a date that is %p",
   (date) => expect(formatDate(date)).toBe(""),

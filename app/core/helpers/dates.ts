@@ -58,7 +58,8 @@ const toClock = (value: DateValue) => toPolishClock(toDate(value));
 const formatField = (symbols: string, clock: Date) => {
   const month = MONTHS[clock.getUTCMonth()];
   if (symbols === "MMMM") return month;
-  if (symbols === "MMM") return month.slice(0, 3);
+  // May is too short to be abbreviated.
+  if (symbols === "MMM") return month.length > 4 ? month.slice(0, 3) : month;
   const letter = symbols[0];
   if (letter === "E" || letter === "e") return WEEKDAYS[clock.getUTCDay()];
   const numbers: Record<string, number> = {

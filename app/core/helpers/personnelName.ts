@@ -5,9 +5,8 @@ import { titleCase } from "app/core/helpers/texts";
 export const formatNameParts = (name: string) =>
   name
     .trim()
-    .split(/[\s-]+/)
-    .map(titleCase)
-    .join(name.includes("-") ? "-" : " ");
+    .replace(/\s+/g, " ")
+    .replace(/[^\s-]+/g, titleCase);
 
 /** The name of a doctor or nurse as lists show it. */
 export const formatFullPersonnelName = (degree?: string, firstName?: string, lastName?: string) =>

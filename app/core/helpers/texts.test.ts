@@ -37,7 +37,7 @@ test.each([
 test.each([
   [undefined, undefined, undefined, ""],
   ["lek.", undefined, "NOWAK", "Brak danych"],
-  ["lek.", "ANNA MARIA", "NOWAK-ŻÓŁĆ", "lek. Nowak-Żółć Anna Maria"],
+  ["lek.", "ANNA MARIA", "NOWAK-ŻÓŁĆ DE", "lek. Nowak-Żółć De Anna Maria"],
   [undefined, "jan", "Kowalski ", "Kowalski Jan"],
 ])("names the doctor %p %p %p", (degree, firstName, lastName, expected) =>
   expect(formatFullPersonnelName(degree, firstName, lastName)).toBe(expected),

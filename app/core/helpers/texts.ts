@@ -18,7 +18,13 @@ export const formatPhoneNumber = (text: string) =>
 export const checkIfStringIsHTML = (text: string) => /<[^>]+>/.test(text);
 
 /** 2 to 4 of a thing, also 22 to 24 and so on, but not 12 to 14. */
-export const isFew = (count: number) => [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
+const isFew = (count: number) => [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
+
+/** Which of a text's three forms stands behind a number. */
+export const countForm = (count: number) => {
+  if (count === 1) return "one";
+  return isFew(count) ? "few" : "other";
+};
 
 /** How long ago the last visit was. */
 export const getRecommendationTimeText = (lastVisit: DateValue, now: DateValue) => {

@@ -50,7 +50,7 @@ test("from the third choice of a year on, the form goes on only once it says why
   await fireEvent.changeText(words, "A");
   expect(screen.getByText("Min. wymagana długość: 2")).toBeTruthy();
   await fireEvent.changeText(words, "A".repeat(51));
-  expect(screen.getByText("Max. 50 znaków")).toBeTruthy();
+  expect(screen.getByText("Maks. 50 znaków")).toBeTruthy();
   await fireEvent.changeText(words, "Gabinet zamknięto");
   await goOn();
   expect(onPressSubmit).toHaveBeenCalledTimes(1);

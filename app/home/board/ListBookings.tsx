@@ -31,7 +31,6 @@ export const ListBookings = observer(function ListBookings() {
     authStore.profile.getMissingUserData();
     bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL });
   };
-  const isOneOfFamily = authStore.hasSubAccounts && !authStore.isAllAccount;
   return (
     <>
       {hasFailed && <FailedLoad style={styles.notice} onRetry={tryAgain} />}
@@ -39,7 +38,7 @@ export const ListBookings = observer(function ListBookings() {
         <View style={styles.notice}>
           <Text
             preset="description"
-            tx={isOneOfFamily ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits"}
+            tx={authStore.isChildChosen ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits"}
           />
         </View>
       )}

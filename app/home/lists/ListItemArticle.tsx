@@ -35,7 +35,7 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
       {content && <Text preset="smallTighter" text={content} />}
       {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
       <View style={styles.footer}>
-        <Text preset="smallTighter" text={formatDate(updatedAt, "dd MMMM")} style={styles.date} />
+        <Text preset="smallTighter" text={formatDate(updatedAt, "d MMMM")} style={styles.date} />
         {service_id && (
           <Button
             tx="articles.visitButton"

@@ -20,7 +20,7 @@ export const Message = ({ message }: { message: ImportantMessage }) => {
       <Heading text={title} />
       {content && <Markdown text={content} styles={markdownStyles} />}
       {url && <Button preset="border" tx="articles.knowMoreButton" onPress={() => openTextLink(url)} />}
-      <Text preset="smallTighter" text={formatDate(updatedAt, "dd MMMM")} style={styles.date} />
+      <Text preset="smallTighter" text={formatDate(updatedAt, "d MMMM")} style={styles.date} />
     </View>
   );
 };

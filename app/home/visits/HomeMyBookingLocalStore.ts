@@ -15,9 +15,10 @@ export class HomeMyBookingLocalStore {
     return myBookingsTypes[this.typeIndex]?.value === "Upcoming Appointments";
   }
 
-  get emptyTx(): TxKey | undefined {
-    if (this.isUpcoming) return "bookings.noUpcomingVisits";
-    return this.selectedArchivalType.type === ArchivalType.NONE ? "bookings.noPastVisits" : undefined;
+  getEmptyTx(isChild: boolean): TxKey | undefined {
+    if (this.isUpcoming) return isChild ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits";
+    if (this.selectedArchivalType.type !== ArchivalType.NONE) return undefined;
+    return isChild ? "bookings.noPastVisitsOfOne" : "bookings.noPastVisits";
   }
 
   setTypeIndex(index: number) {

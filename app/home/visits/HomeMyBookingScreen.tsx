@@ -41,7 +41,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
         footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
         isOutdated={lists.some(({ isOutdated }) => isOutdated)}
         onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
-        emptyTx={isClosed ? null : local.emptyTx}
+        emptyTx={isClosed ? null : local.getEmptyTx(authStore.isChildChosen)}
         ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
         onEndReached={list.loadNext}
         onRefresh={load}

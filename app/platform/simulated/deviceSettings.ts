@@ -4,6 +4,8 @@ type DeviceSettings = {
   hasSensor: boolean;
   denied: Permission[];
   position: { latitude: number; longitude: number; heading: number };
+  /** Of all letters, up to 2. The app learns of it when it starts. */
+  textScale: number;
 };
 
 const STORE_KEY = "device.settings";
@@ -12,6 +14,7 @@ const FACTORY_SETTINGS: DeviceSettings = {
   hasSensor: true,
   denied: [],
   position: { latitude: 52.2297, longitude: 21.0122, heading: 0 },
+  textScale: 1,
 };
 
 /** What the owner of the simulated phone has set; read afresh at each use, so tests can change it at any time. */

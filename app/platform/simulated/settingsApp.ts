@@ -11,6 +11,8 @@ const PERMISSION_NAMES: Record<Permission, string> = {
   calendar: "Kalendarz",
 };
 
+const LARGEST_TEXT = 2;
+
 const toggle = (label: string, checked: boolean, onChange: (checked: boolean) => void) => {
   const box = element("input", { style: "width:20px;height:20px;margin:0 12px 0 0;" });
   box.type = "checkbox";
@@ -30,6 +32,7 @@ const permissionToggle = (permission: Permission) =>
 
 /** The system settings of the simulated phone. Meanwhile the app is in the background, as on a real one. */
 export const openSettingsApp = async () => {
+  const { textScale } = getDeviceSettings();
   foreground.set(false);
   await askOnDevice({
     title: "Ustawienia telefonu",
@@ -41,9 +44,14 @@ export const openSettingsApp = async () => {
           toggle("Czytnik linii papilarnych", getDeviceSettings().hasSensor, (hasSensor) =>
             changeDeviceSettings({ hasSensor }),
           ),
+          toggle("Największy tekst", getDeviceSettings().textScale > 1, (isLargest) =>
+            changeDeviceSettings({ textScale: isLargest ? LARGEST_TEXT : 1 }),
+          ),
         ],
       }),
     buttons: ["Wróć do aplikacji"],
   });
   foreground.set(true);
+  // A phone, too, starts the app anew for letters of another size.
+  if (getDeviceSettings().textScale !== textScale) window.location.reload();
 };

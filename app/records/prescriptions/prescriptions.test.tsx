@@ -101,7 +101,7 @@ test.each([
 
   await act(async () => modalStore.drugReorderModal?.buttons[0].onPress());
   await waitFor(() => expect(modalStore.isVisibleNotice).toBe(true));
-  const done = `Zamówiono ${others.length}/${prescription.drugs.length - 1} leki z recepty.`;
+  const done = `Zamówiono ${others.length}/${prescription.drugs.length - 1} leków z recepty.`;
   expect(modalStore.notice?.text).toContain(done);
   const drugs = others.map(({ id, lag }) => ({ drugId: id, lag: Math.max(Number(lag), 3) }));
   expect(getOrders()).toEqual([{ userId: prescription.user.id, comment: "Ponowienie recepty", drugs }]);
@@ -175,7 +175,7 @@ test("what one person was prescribed and has ordered is gone as soon as another 
 test("drugs are only offered for whom they may be ordered", async () => {
   app.stores.authStore.setUser({ contracts: [selfPayment], pozDek: false });
   await act(async () => navigate("PrescriptionOrder"));
-  await press(/Wybierz dla kogo chcesz zamówić receptę$/);
+  await press(/Wybierz, dla kogo chcesz zamówić receptę$/);
   await screen.findByRole("radio", { name: "Jan Kowalski" });
   expect(screen.queryByRole("radio", { name: "Anna Kowalska" })).toBeNull();
 });

@@ -6,7 +6,7 @@ export const CONTRACTS_TYPES = [
   { label: "Stomatologia", value: "140" },
   { label: "Wizyty domowe", value: "141" },
   { label: "Rehabilitacja", value: "142" },
-  { label: "Opieka ciąży", value: "143" },
+  { label: "Opieka w ciąży", value: "143" },
   { label: "Szczepienia", value: "144" },
   { label: "Zabiegi", value: "145" },
 ];

@@ -1,11 +1,6 @@
 import { DATA_LIMIT_XL } from "app/core/constants";
-import { isFew } from "app/core/helpers/texts";
+import { countForm } from "app/core/helpers/texts";
 import { translate } from "app/core/translate";
-
-const wordFor = (count: number) => {
-  if (count === 1) return "one";
-  return isFew(count) ? "few" : "other";
-};
 
 const show = (...words: string[]) => [translate("search.showAppointments.show"), ...words].join(" ");
 
@@ -15,5 +10,5 @@ export const showAppointmentsText = () => show(translate("search.showAppointment
 export const countedAppointmentsText = (total: number) => {
   if (total === 0) return translate("search.noMatchingAppointments");
   if (total > DATA_LIMIT_XL) return show(`${DATA_LIMIT_XL}+`, translate("search.showAppointments.other"));
-  return show(String(total), translate(`search.showAppointments.${wordFor(total)}`));
+  return show(String(total), translate(`search.showAppointments.${countForm(total)}`));
 };

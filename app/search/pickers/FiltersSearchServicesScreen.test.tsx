@@ -85,7 +85,7 @@ test.each([
     "what only the public fund pays for",
     true,
     "Szczepienie dziecka z kalendarza szczepień",
-    "prosimy o zalogowania się",
+    "prosimy o zalogowanie się",
   ],
   ["what guests can't pay for", true, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
 ])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {

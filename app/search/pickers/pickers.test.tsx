@@ -117,7 +117,7 @@ test("other filters can give way to the list of doctors", async () => {
 test("the patient's package can pay for what isn't to be had otherwise", async () => {
   const { filterStore } = app.stores;
   await open("FiltersSearchLocation");
-  await pressText("Zmień na: Pakiet firmowy");
+  await pressText("Zmień na: Pakiet lub abonament");
   await isSettled();
   expect(filterStore.selectedFiltersPayers.map(({ payerType }) => payerType)).toEqual([Fund.ABO]);
   for (const path of ["/Localizations", "/Facilities", "/Personnel"]) {

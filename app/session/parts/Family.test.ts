@@ -86,7 +86,7 @@ test.each([
   [
     "somebody has the PESEL",
     { status: 409, body: { message: "Konflikt" } },
-    /Numer pesel lub numer dokumentu są zajęte/,
+    /Numer PESEL lub numer dokumentu są zajęte/,
   ],
   ["the backend says why", { status: 400, body: { message: "Za dużo kont." } }, /^Za dużo kont.$/],
   ["the backend is down", { status: 500 }, /Wystąpił błąd podczas dodawania konta dziecka/],

@@ -35,7 +35,7 @@ const Ways = ({ intro, ways }: { intro: string; ways: Way[] }) => (
           <Text preset="regularTighter" style={styles.wayText}>
             {way.instruction}
             <Text preset="linkColored" text={way.link} style={styles.link} onPress={() => openAddress(way.link)} />
-            {` ${way.description}`}
+            {way.description}
           </Text>
         )}
       </View>

@@ -2,7 +2,7 @@ import { deployment } from "app/core/config/deployment";
 
 export const accountValidation = {
   upgradingIsAllowedAfterValidating:
-    "Strefę Pacjenta z konta podstawowego na konto rozszerzone, można aktywować po potwierdzeniu tożsamości.",
+    "Strefę Pacjenta z konta podstawowego na konto rozszerzone można aktywować po potwierdzeniu tożsamości.",
   validateAccount: "Rozszerz konto",
   validatingGivesYou: "Dlaczego warto rozszerzyć konto?",
   profit1: "Odbieraj wyniki badań w aplikacji:",
@@ -13,7 +13,7 @@ export const accountValidation = {
   wkMethodTitle: `Zdalnie przez ${deployment.nationalLoginHost} (Profil Zaufany)`,
   wkMethodBody: "Przygotuj dane do logowania oraz telefon (potrzebny do weryfikacji)",
   wkMethodButtonTitle: `Zaloguj się przez ${deployment.nationalLoginHost}`,
-  testResultMethodTitle: "Zdalnie podając kod badania laboratoryjnego oraz numer PESEL",
+  testResultMethodTitle: "Zdalnie, podając kod badania laboratoryjnego oraz numer PESEL",
   testResultMethodBody: "Przygotuj kod badania laboratoryjnego wykonywanego w ZEL oraz swój numer PESEL",
   testResultMethodButtonTitle: `Przejdź na ${deployment.resultsHost}`,
   inPersonMethodTitle: "Osobiście w Oddziale ZEL na podstawie dokumentu potwierdzającego tożsamość",

@@ -16,6 +16,6 @@ export const alerts = {
   tryAgain: "Spróbuj ponownie",
   noConnection: "Nie masz teraz połączenia z internetem.",
   tryAgainLater: "Spróbuj ponownie później",
-  loginByPinDisabled: "Wyłączono logowanie PINem",
+  loginByPinDisabled: "Wyłączono logowanie PIN-em",
   timeEnd: "Wizyta została anulowana z powodu braku płatności",
 };

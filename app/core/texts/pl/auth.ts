@@ -1,5 +1,8 @@
 import { deployment } from "app/core/config/deployment";
 
+const toAccountConsent = (whoseData: string) =>
+  `Wyrażam zgodę na przetwarzanie ${whoseData} podanych w formularzu rejestracji przez ${deployment.companyName}, ${deployment.companyAddress}, w celu założenia i prowadzenia konta w Strefie Pacjenta. Podanie danych jest dobrowolne, ale bez nich nie można założyć konta. Zgodę można wycofać w każdej chwili; nie wpływa to na zgodność z prawem wcześniejszego przetwarzania danych. Przysługuje mi prawo dostępu do danych, ich sprostowania, usunięcia, przeniesienia i ograniczenia przetwarzania, a także prawo wniesienia skargi do Prezesa Urzędu Ochrony Danych Osobowych.`;
+
 export const auth = {
   checkVersion: "Dostępna jest nowa wersja aplikacji Strefa Pacjenta. Zaktualizuj, aby kontynuować.",
   googlePlayDownloadText: "Pobierz z Google Play",
@@ -15,13 +18,13 @@ export const auth = {
   doYouHaveAccount: "Masz konto?",
   dontHaveAnAccountYet: "Nie masz konta? ",
   enterWithoutAccount: "Wejdź jako gość (bez zakładania konta)",
-  firstLoginMessage: `Zmieniliśmy zasady logowania, ze względów bezpieczeństwa zostaniesz poproszony o podanie adresu email i hasła.\n\nW przypadku problemów z logowaniem prosimy o kontakt : ${deployment.supportEmail}`,
+  firstLoginMessage: `Zmieniliśmy zasady logowania; ze względów bezpieczeństwa zostaniesz poproszony o podanie adresu email i hasła.\n\nW przypadku problemów z logowaniem prosimy o kontakt: ${deployment.supportEmail}`,
   signIn_1: "Zaloguj",
   signIn_2: "Zaloguj się",
   signInPZ: `Zaloguj się przez ${deployment.nationalLoginHost} (Profil\u00a0Zaufany)`,
-  loginByPIN: "Zaloguj się PINem",
+  loginByPIN: "Zaloguj się PIN-em",
   loginByPassword: "Zaloguj się hasłem",
-  loginByBio: "Zaloguj się danymi biometrycznym",
+  loginByBio: "Zaloguj się danymi biometrycznymi",
   signUp: "Zarejestruj się",
   securelyLoggedOut: "Wylogowaliśmy Cię ze względów bezpieczeństwa",
   checkInternetConnection: "Błąd logowania. Nie masz dostępu do internetu.",
@@ -68,10 +71,11 @@ export const auth = {
   termAdult: "Potwierdzam, że jestem osobą pełnoletnią",
   term1: "Potwierdzam poprawność wprowadzonych danych",
   term2: "Przetwarzanie danych do celów medycznych",
-  term2_long: `Wyrażam zgodę na przetwarzanie moich danych osobowych, w tym danych o stanie zdrowia, przez ${deployment.companyName}, ${deployment.companyAddress}, oraz pozostałe spółki grupy ZEL w celach medycznych: udzielania świadczeń zdrowotnych, prowadzenia dokumentacji medycznej i zapewnienia ciągłości leczenia.`,
+  term2_long: `Wyrażam zgodę na przetwarzanie danych osobowych mojego dziecka, w tym danych o stanie zdrowia, przez ${deployment.companyName}, ${deployment.companyAddress}, oraz pozostałe spółki grupy ZEL w celach medycznych: udzielania świadczeń zdrowotnych, prowadzenia dokumentacji medycznej i zapewnienia ciągłości leczenia.`,
   term3: `Znam i akceptuję <a href="${deployment.patientInformationPage}">obowiązek informacyjny</a>, <a href="${deployment.portalTermsPage}">regulamin Strefy Pacjenta</a> oraz <a href="${deployment.privacyPolicyPage}">politykę prywatności</a>`,
   term4: "Zgoda na przetwarzanie danych w celu rejestracji i prowadzenia konta",
-  term4_long: `Wyrażam zgodę na przetwarzanie moich danych osobowych podanych w formularzu rejestracji przez ${deployment.companyName}, ${deployment.companyAddress}, w celu założenia i prowadzenia konta w Strefie Pacjenta. Podanie danych jest dobrowolne, ale bez nich nie można założyć konta. Zgodę można wycofać w każdej chwili; nie wpływa to na zgodność z prawem wcześniejszego przetwarzania danych. Przysługuje mi prawo dostępu do danych, ich sprostowania, usunięcia, przeniesienia i ograniczenia przetwarzania, a także prawo wniesienia skargi do Prezesa Urzędu Ochrony Danych Osobowych.`,
+  term4_long: toAccountConsent("moich danych osobowych"),
+  term4_long_child: toAccountConsent("danych osobowych mojego dziecka"),
   welcomeInfoAfterRegister:
     "Umawiaj wizyty szybko i wygodnie, przeglądaj swoją historię leczenia, korzystaj z łatwego dostępu do usług medycznych.",
   forgotPin: "Nie pamiętam PIN-u",

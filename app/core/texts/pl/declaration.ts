@@ -14,8 +14,8 @@ export const declaration = {
   activationInstructions:
     "Aby zakończyć proces i aktywować deklarację, konieczne jest jej podpisanie w oddziale. Zapraszamy do odwiedzenia placówki w dogodnym dla Ciebie terminie.",
   selectFacility: "Wybierz placówkę",
-  selectFacilityAllowToBook: "Po złożeniu deklaracji umówisz w niej wizyty w ramach NFZ",
-  facilityIsPartOfTheCompany_1: "Ta placówka wchodzi w skład",
+  selectFacilityAllowToBook: "Po złożeniu deklaracji umówisz w tej placówce wizyty w ramach NFZ",
+  facilityIsPartOfTheCompany_1: "Ta placówka wchodzi w skład:",
   facilityIsPartOfTheCompany_2: "będziesz mieć dostęp do",
   facilityIsPartOfTheCompany_3: "placówek ZEL w ramach NFZ.",
   selectDoctor: "Wybierz lekarza",
@@ -132,12 +132,12 @@ export const declaration = {
       success: {
         title: "Udało się podpisać dokumenty",
         description:
-          "Twoja deklaracja POZ została złożona w postaci elektronicznej. Dzięki niej zyskujesz możliwość bezpłatnych konsultacji i teleporad lekarskich, bezpłatne badania diagnostyczne a także możliwość zamówienia e-recepty.",
+          "Twoja deklaracja POZ została złożona w postaci elektronicznej. Dzięki niej zyskujesz możliwość bezpłatnych konsultacji i teleporad lekarskich, bezpłatne badania diagnostyczne, a także możliwość zamówienia e-recepty.",
       },
       failure: {
         title: "Nie udało się podpisać dokumentów",
         description:
-          "Deklaracja POZ nie została złożona. Jeśli masz pytania skontaktuj się z naszym Zespołem Call Center pod numerem ",
+          "Deklaracja POZ nie została złożona. Jeśli masz pytania, skontaktuj się z naszym Zespołem Call Center pod numerem ",
       },
     },
   },

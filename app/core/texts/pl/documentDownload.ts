@@ -7,5 +7,5 @@ export const documentDownload = {
   downloadInProgress: "Pobieranie w trakcie...",
   filesFailed: "Nie udało się wczytać plików.",
   notSaved: "Nie udało się zapisać:",
-  checkSpace: "Sprawdź, czy w telefonie jest wolne miejsce, i spróbuj ponownie.",
+  checkSpace: "Sprawdź, czy w telefonie jest wolne miejsce i czy aplikacja może zapisywać pliki, i spróbuj ponownie.",
 };

@@ -13,8 +13,8 @@ export const drugOrder = {
   deleted: "Zamówienie zostało anulowane",
   order: "Zamawianie recepty",
   orderHint:
-    "Możesz zamawiać recepty na leki które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku którego nie ma w Twojej historii leczenia w ZEL",
-  orderHintShowMore: `\n\nRegulamin ponownego przepisania leku “Regulamin korzystania z usługi „Zamawianie e-recept na leki w Centrum Medycznym ZEL” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominany, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
+    "Możesz zamawiać recepty na leki, które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku, którego nie ma w Twojej historii leczenia w ZEL",
+  orderHintShowMore: `\n\nRegulamin ponownego przepisania leku “Regulamin korzystania z usługi „Zamawianie e-recept na leki w Centrum Medycznym ZEL”” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominamy, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
   makeNewBooking: "umów się na wizytę lekarską",
   increaseDrugNumber: "Pamiętaj, że możesz zamówić więcej opakowań nawet na okres 6 miesięcy.",
   drug: "Nazwa leku",
@@ -28,7 +28,7 @@ export const drugOrder = {
   approvalAcceptTermsLink: deployment.prescriptionTermsPage,
   approvalAcceptTermsLinkText: "(Regulamin)",
   approvalNotHospitalized:
-    "* Potwierdzam, że w dniu, w którym zamawiam receptę nie jestem hospitalizowany, ani nie będę realizował tego samego dnia wizyty w ramach Ambulatoryjnej Opieki Specjalistycznej",
+    "* Potwierdzam, że w dniu, w którym zamawiam receptę, nie jestem hospitalizowany ani nie będę realizował tego samego dnia wizyty w ramach Ambulatoryjnej Opieki Specjalistycznej",
   selectDrug: "Wybierz lek",
   noRecentDrugs: "Brak leków do wyboru",
   addAnotherDrug: "Dodaj kolejny lek",
@@ -54,7 +54,7 @@ export const drugOrder = {
     canceled: "Anulowana",
   },
   badgeInfo: {
-    ordered: "Oczekuje na wypisanie. Poinformujemy Cię gdy zmieni się status",
+    ordered: "Oczekuje na wypisanie. Poinformujemy Cię, gdy zmieni się status",
     readyRejected:
       "Prośba o wystawienie recepty została rozpatrzona. Kod wystawionej recepty znajdziesz w zakładce Moje Recepty. W przypadku odmowy szczegółowy komentarz znajdziesz poniżej.",
     canceled: "Zamówienie na receptę zostało anulowane przez użytkownika",

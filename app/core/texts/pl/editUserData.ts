@@ -14,7 +14,7 @@ export const editUserData = {
   codeUnchecked: "Nie udało się sprawdzić kodu pocztowego. Sprawdź połączenie z internetem i spróbuj ponownie.",
   confirmYourData: "Potwierdź swoje dane",
   appointmentFor: "Wizyta dla:",
-  agreeTermsInfo: "Wyraź zgody aby Twoje dane mogły zostać przetworzone w celu umówienia wizyty.",
+  agreeTermsInfo: "Wyraź zgody, aby Twoje dane mogły zostać przetworzone w celu umówienia wizyty.",
   editData: "Edytuj dane",
   confirm: "Potwierdź",
 };

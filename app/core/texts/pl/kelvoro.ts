@@ -25,7 +25,7 @@ export const kelvoro = {
       step8: "Zrób zdjęcie.",
     },
     uploadPhoto: "Prześlij plik ze zdjęciem",
-    fileExtension: "Plik powinien mieć rozszerzenie *png, *jpg",
+    fileExtension: "Plik powinien mieć rozszerzenie *.png, *.jpg",
     selectFile: "Wybierz plik",
   },
   confirmation: {
@@ -44,6 +44,6 @@ export const kelvoro = {
     uploadUnconfirmed:
       "Nie wiemy, czy zdjęcie do nas dotarło. Zanim prześlesz je ponownie, sprawdź za kilka minut, czy wynik jest w zakładce Moje Dokumenty.",
     uploadSuccessMessage:
-      "Twoje zdjęcie zostało przesłane pomyślnie. W ciągu kilku minut wynik analizy będzie dostępny w zakładce Moje Dokumenty. Jeśli masz jakiekolwiek pytania skontaktuj się z infolinią pod numerem ",
+      "Twoje zdjęcie zostało przesłane pomyślnie. W ciągu kilku minut wynik analizy będzie dostępny w zakładce Moje Dokumenty. Jeśli masz jakiekolwiek pytania, skontaktuj się z infolinią pod numerem ",
   },
 };

@@ -3,7 +3,7 @@ export const map = {
   resetFiltersToSeeAllFacilities: "Aby zobaczyć wszystkie oddziały, ",
   noPermissionForLocalization: "Brak zgody na geolokalizację",
   noPermissionForLocalizationInfo:
-    "Aby korzystać w pełni z mapy oraz opcji geolokalizacji należy zmienić uprawnienia aplikacji",
+    "Aby korzystać w pełni z mapy oraz opcji geolokalizacji, należy zmienić uprawnienia aplikacji",
   navigate: "Dojazd",
   showFacility: "Pokaż placówkę na mapie",
   myLocation: "Pokaż, gdzie jestem",

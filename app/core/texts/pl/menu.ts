@@ -1,7 +1,7 @@
 export const menu = {
   title: "Menu",
   home: "Strona główna",
-  bookingsHistory: "Historia wizyt",
+  bookingsHistory: "Moje wizyty",
   myBookings: "Moje wizyty",
   results: "Wyniki badań",
   referrals: "Skierowania",

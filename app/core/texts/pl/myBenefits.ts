@@ -2,16 +2,17 @@ import { deployment } from "app/core/config/deployment";
 
 export const myBenefits = {
   title: "Moje benefity",
+  none: "Nie masz teraz żadnych benefitów",
   getCode: "Pobierz kod",
   authorizationCode: "Twój indywidualny kod dostępu:",
-  copyCodeInstruction: "Skopiuj kod klikając tutaj",
+  copyCodeInstruction: "Skopiuj kod, klikając tutaj",
   copyCodeSuccessMessage: "Kod został skopiowany do schowka",
   closeButtonLabel: "Zamknij",
   mindoria: {
     title: "Mindoria",
     description: "Wsparcie psychologiczne i rozwój osobisty",
     authorizationBeneficiary:
-      "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Mindoria.",
+      "Posiadany wariant opieki medycznej upoważnia do skorzystania z Mindoria: {{firstName}} {{lastName}} {{pesel}}.",
     instruction: {
       intro: "Z serwisu możesz korzystać bez ograniczeń do końca trwania Twojej umowy. Wejdź na stronę rejestracji ",
       link: deployment.mindoriaAddress,
@@ -27,8 +28,8 @@ export const myBenefits = {
     title: "Fit Rytm",
     description: "Plan diety i treningów dla Ciebie",
     authorizationBeneficiary:
-      "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Fit Rytm.",
-    benefitDetails: "Pobierz, jednorazowe kody zniżkowe do zakupu programów na platformie Fit Rytm.",
+      "Posiadany wariant opieki medycznej upoważnia do skorzystania z Fit Rytm: {{firstName}} {{lastName}} {{pesel}}.",
+    benefitDetails: "Pobierz jednorazowe kody zniżkowe do zakupu programów na platformie Fit Rytm.",
     discountCode40: {
       code: "Kod rabatowy 40%",
       codeDescription: " - uprawnia do zniżki na zakup programu Standard.",

@@ -10,9 +10,9 @@ export const myPackage = {
     night: {
       title: "Nocna Pomoc Medyczna",
       authorizationBeneficiary:
-        "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Nocnej Opieki Medycznej.",
+        "Posiadany wariant opieki medycznej upoważnia do skorzystania z Nocnej Opieki Medycznej: {{firstName}} {{lastName}} {{pesel}}.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis, w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `Codziennie w godzinach 21:00-7:00 na oddziale ratunkowym naszego partnera: ${deployment.nightCare.facility}, ${deployment.nightCare.address}.`,
       situationsTitle: "W jakich sytuacjach?",
@@ -28,9 +28,9 @@ export const myPackage = {
     tw: {
       title: "Nocna i Świąteczna Pomoc Medyczna",
       authorizationBeneficiary:
-        "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z Nocnej i Świątecznej Pomocy Medycznej.",
+        "Posiadany wariant opieki medycznej upoważnia do skorzystania z Nocnej i Świątecznej Pomocy Medycznej: {{firstName}} {{lastName}} {{pesel}}.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis, w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `Lekarz dyżurny przyjmuje w oddziale ZEL: ${deployment.dutyDoctor.address}.`,
       situationsTitle: "W jakich sytuacjach?",
@@ -70,9 +70,9 @@ export const myPackage = {
         },
       },
       authorizationBeneficiary:
-        "Posiadany wariant opieki medycznej upoważnia {{firstName}} {{lastName}} {{pesel}} do skorzystania z usługi Ostry Dyżur Ortopedyczny.",
+        "Posiadany wariant opieki medycznej upoważnia do skorzystania z usługi Ostry Dyżur Ortopedyczny: {{firstName}} {{lastName}} {{pesel}}.",
       authorizationCodeInfo: "Kod i data ważności autoryzacji usługi:",
-      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis w jaki sposób i gdzie zrealizujesz usługę.",
+      howAndWhereDescription: "Poniżej znajdziesz szczegółowy opis, w jaki sposób i gdzie zrealizujesz usługę.",
       whereTitle: "Gdzie?",
       whereDescription: `7 dni w tygodniu w klinice naszego partnera: ${deployment.orthopedicDuty.facility}, ${deployment.orthopedicDuty.address}.`,
       situationsTitle: "W jakich sytuacjach?",

@@ -7,7 +7,7 @@ export const notification = {
   locationUnavailable: "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.",
   weInviteYouToRoom: "Zapraszamy pod",
   identityDocumentInstructions: "Przygotuj dokument ze zdjęciem potwierdzający tożsamość.",
-  confirmedVisit: "Twoje przybycie na wizytę\ndo",
+  confirmedVisit: "Twoje przybycie na wizytę",
   youAreExpected: "zostało potwierdzone.",
   time: "Godzina wizyty",
 };

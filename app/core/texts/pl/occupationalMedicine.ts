@@ -11,7 +11,7 @@ export const occupationalMedicine = {
   scheduleExamination: "Zaplanuj badanie",
   selectFacility: "Wybierz placówkę",
   addNewReferral: "Dodaj nowe skierowanie",
-  partnerFacilityInfo: "Jeżeli chcesz umówić się do placówki partnerskiej skontaktuj się z naszym Call Center.",
+  partnerFacilityInfo: "Jeżeli chcesz umówić się do placówki partnerskiej, skontaktuj się z naszym Call Center.",
   labInstruction:
     "W następnym kroku wybierzesz termin i miejsce badania laboratoryjnego. Musi się odbyć przed wizytą u lekarza medycyny pracy.",
   laboratoryTests: "Badania laboratoryjne",
@@ -19,7 +19,7 @@ export const occupationalMedicine = {
   earlierDays: "Wcześniejsze dni",
   otherVisit: "Inny termin u lekarza medycyny pracy",
   laboratoryTestRemains:
-    "Nie umówiliśmy wizyty u lekarza, ale termin badań laboratoryjnych jest nadal zarezerwowany. Spróbuj ponownie albo odwołaj go w „Historii wizyt”.",
+    "Nie umówiliśmy wizyty u lekarza, ale termin badań laboratoryjnych jest nadal zarezerwowany. Spróbuj ponownie albo anuluj go w menu „Moje wizyty”, w zakładce „Nadchodzące”.",
   form: {
     title: "Nowe skierowanie",
     companyDetails: "Dane\npracodawcy",

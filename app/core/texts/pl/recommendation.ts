@@ -1,6 +1,6 @@
 export const recommendation = {
   bookFor: "Umów wizytę dla:",
-  yourLastVisit: "Twoja ostatnia wizyta",
+  yourLastVisit: "Ostatnia wizyta",
   was: "- ostatnio",
   ago: "temu",
   rememberToCheck: "Pamiętaj o regularnych kontrolach.",

@@ -15,7 +15,7 @@ export const referrals = {
   seeReferral: "Zobacz skierowanie",
   seeRelatedVisit: "Zobacz powiązaną wizytę",
   eReferralHint:
-    "Poniżej znajdziesz kody wystawionych dla Ciebie e-skierowań. Są to skierowania do realizacji w Ambulatoryjnej Opiece Specjalistycznej NFZ w ZEL lub innych przychodniach. Możesz je także wykonać odpłatnie w Oddziałach ZEL. Skierowania  w ramach Podstawowej Opieki Zdrowotnej, które zrealizujesz tylko w ZEL nie będą widoczne w tej zakładce.",
+    "Poniżej znajdziesz kody wystawionych dla Ciebie e-skierowań. Są to skierowania do realizacji w Ambulatoryjnej Opiece Specjalistycznej NFZ w ZEL lub innych przychodniach. Możesz je także wykonać odpłatnie w Oddziałach ZEL. Skierowania w ramach Podstawowej Opieki Zdrowotnej, które zrealizujesz tylko w ZEL, nie będą widoczne w tej zakładce.",
   referralHint:
     "Szybka diagnoza przyspiesza i ukierunkowuje leczenie. Umów się na wizytę już dziś. Poniżej prezentujemy listę aktywnych skierowań do realizacji w placówkach Grupy ZEL.",
   scheduleAppointment: "Umów wizytę",

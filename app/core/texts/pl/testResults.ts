@@ -11,7 +11,7 @@ export const testResults = {
   ordered: "W trakcie",
   canceled: "Anulowane",
   emptyCommentInfo: "Tu będzie dostępny komentarz lekarza",
-  emptyResultInfo: "Tu będą dostępne twoje wyniki badań",
+  emptyResultInfo: "Tu będą dostępne Twoje wyniki badań",
   availableResults: "Dostępne wyniki",
   rateFacilityInGoogle: "Oceń placówkę ZEL w Google",
   doctor: "Lekarz",
@@ -22,5 +22,5 @@ export const testResults = {
   belowNorm: "poniżej normy",
   emptyListInfo: "Nie masz jeszcze żadnych wyników badań",
   paperDocumentAvailabilityInfo:
-    "Dokument dostępny w wersji papierowej po wcześniejszym zgłoszeniu zapotrzebowania na infolinii lub recepcji",
+    "Dokument dostępny w wersji papierowej po wcześniejszym zgłoszeniu zapotrzebowania na infolinii lub w recepcji",
 };

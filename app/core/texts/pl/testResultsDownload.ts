@@ -4,14 +4,14 @@ export const testResultsDownload = {
   title: "Pobierz wyniki badań",
   electronicTestResults:
     "Wyniki badań laboratoryjnych dostępne są w formie elektronicznej w Strefie Pacjenta ZEL dla pacjentów posiadających profil rozszerzony.",
-  resultsPickupZEL: "Konto rozszerzone, pozwala na uzyskanie dostępu do wyników badań.",
+  resultsPickupZEL: "Konto rozszerzone pozwala na uzyskanie dostępu do wyników badań.",
   testTurnaroundTime:
     "Czas wykonywania badania zgodny jest z informacjami uzyskanymi od laboratorium w chwili pobrania.",
   pickupInstructions:
-    "Pacjenci nie posiadający profilu Rozszerzonego w Strefie Pacjenta mogą odebrać wyniki badań w oddziale ZEL, w którym badanie było wykonane.",
+    "Pacjenci nieposiadający profilu Rozszerzonego w Strefie Pacjenta mogą odebrać wyniki badań w oddziale ZEL, w którym badanie było wykonane.",
   HIV_WRTestInfo:
     "Dodatnich wyników badań HIV i WR nie udostępniamy online. W takim przypadku zapraszamy na wizytę u lekarza, który przekaże wynik osobiście.",
-  pesel: "Pesel",
+  pesel: "PESEL",
   sampleNo: "Numer badania",
   downloadResults: "Pobierz wyniki",
   createAccount: {
@@ -20,7 +20,7 @@ export const testResultsDownload = {
       method1: {
         instruction: "Załóż konto na stronie ",
         link: `https://${deployment.portalHost}`,
-        description: "lub",
+        description: " lub",
       },
       method2: "Pobierz bezpłatną aplikację Strefa Pacjenta ZEL",
     },
@@ -32,7 +32,7 @@ export const testResultsDownload = {
       method1: {
         instruction: "na stronie ",
         link: `https://${deployment.resultsHost}`,
-        description: "używając unikatowego kodu otrzymanego w punkcie pobrań",
+        description: ", używając unikatowego kodu otrzymanego w punkcie pobrań",
       },
       method2: `Przez ${deployment.nationalLoginHost} (Profil Zaufany) w ustawieniach konta`,
       method3: "Osobiście w recepcji każdego oddziału ZEL",
