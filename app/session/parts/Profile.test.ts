@@ -231,8 +231,11 @@ test("a deleted account leaves nothing for the next person on the device", async
   expect(onFailure).toHaveBeenCalled();
   expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
 
+  // The answer gets lost.
+  app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
   await flowResult(authStore.profile.deleteAccount(() => authStore.logout()));
   expect(authStore).toMatchObject({
+    shouldSecurelyLogOut: false,
     lastLogin: "",
     lastUserId: null,
     token: "",

@@ -3,6 +3,7 @@ import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { SessionPart } from "app/session/parts/SessionPart";
@@ -158,7 +159,7 @@ export class Profile extends SessionPart {
 
   /** Only here: the rating screens tell the backend. */
   updateUserHasRatedApp(platform: AppRatingInfo["platform"], hasRatedApp: boolean) {
-    const lastSeenRateModal = new Date().toISOString();
+    const lastSeenRateModal = backendNow().toISOString();
     this.session.setUser({
       appRatingInfo: this.session.user?.appRatingInfo?.map((info) =>
         info.platform === platform ? { ...info, hasRatedApp, lastSeenRateModal } : info,
@@ -167,17 +168,26 @@ export class Profile extends SessionPart {
   }
 
   *deleteAccount(onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.deleteUser(this.#userId), {
-      log: "Delete account",
-      loading: Loadings.APP,
-      onFailure,
-    });
-    if (!answer) return;
+    const options = { log: "Delete account", loading: Loadings.APP, onFailure };
+    if (!(yield* this.request(this.#removeAccount(), options))) return;
     yield this.session.shortcuts.removePin();
     // The next sign-in on this device can't tell that it is somebody else's.
     this.session.forgetPerson();
     this.session.lastLogin = "";
     this.session.lastUserId = null;
     onSuccess?.();
+  }
+
+  /** If the answer gets lost, it is done when the backend no longer lets the patient in. */
+  async #removeAccount() {
+    const id = this.#userId;
+    try {
+      await userApi.deleteUser(id);
+    } catch (error) {
+      const isOut = (problem: Error) => problem.message === "unauthorized";
+      const isGone = this.session.token !== "" && (await userApi.getUser(id).then(() => false, isOut));
+      if (!isGone) throw error;
+    }
+    return true;
   }
 }
