@@ -10,6 +10,8 @@ type OnSuccess = () => void;
 
 /** Forgotten and changed passwords. */
 export class Passwords extends SessionPart {
+  #isResetUnclear = false;
+
   *sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const call = userApi.sendPasswordResetEmail(this.session.user?.email ?? "");
     const answer = yield* this.request(call, { loading: Loadings.APP });
@@ -24,7 +26,7 @@ export class Passwords extends SessionPart {
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
   *resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, authApi.resetPassword(newPassword)));
+    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, this.#setPassword(newPassword)));
     if (outcome.kind === "unknown") {
       modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
       return;
@@ -35,6 +37,15 @@ export class Passwords extends SessionPart {
       title: (isSet ? outcome.data.message : outcome.message) || translate("error.somethingWentWrong"),
       buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
     });
+  }
+
+  /** A link is used up even if the answer gets lost. From then on only a sign-in tells whether the password holds. */
+  async #setPassword(newPassword: NewPassword): ReturnType<typeof authApi.resetPassword> {
+    const outcome = await authApi.resetPassword(newPassword);
+    this.#isResetUnclear = outcome.kind === "unknown" || (this.#isResetUnclear && outcome.kind === "refused");
+    if (!this.#isResetUnclear) return outcome;
+    const { error } = await authApi.login(newPassword.email, newPassword.password);
+    return error ? outcome : { kind: "done", data: { message: translate("auth.setPasswordDone") } };
   }
 
   changePassword(current: string, next: string) {

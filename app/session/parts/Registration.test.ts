@@ -137,3 +137,23 @@ test.each([
   await flowResult(app.stores.authStore.passwords.resetPassword({ email, password, password_confirmation: password }));
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("auth.passwordResetUnconfirmed"));
 });
+
+test("a new password whose answer got lost is found out, if not at once then at the next try", async () => {
+  const { email } = demoAccounts.full;
+  app.stores.authStore.setUser({ email });
+  await flowResult(app.stores.authStore.passwords.sendPasswordResetEmail());
+  const resetToken = new URL(mailedPath(), app.backend.address).searchParams.get("resetToken") ?? "";
+  const onSuccess = jest.fn();
+  const reset = async () => {
+    const password = "Spokojnie.2029";
+    const newPassword = { email, password, password_confirmation: password, resetToken };
+    await flowResult(app.stores.authStore.passwords.resetPassword(newPassword, onSuccess));
+    await app.pressAlertButton();
+  };
+  app.backend.faults.add({ path: "/Password", cut: true, afterwards: true, times: 1 });
+  app.backend.faults.add({ path: "/auth/login", cut: true, times: 1 });
+  await reset();
+  expect(onSuccess).not.toHaveBeenCalled();
+  await reset();
+  expect(onSuccess).toHaveBeenCalled();
+});
