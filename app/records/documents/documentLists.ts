@@ -12,8 +12,12 @@ export const pagesOf =
   (question, range) =>
     myDocumentsApi.getMyDocuments(source, { ...range, ...question, type });
 
+/** Those without a date come last. Each is read once: that takes longer than comparing, and a list can be long. */
 const newestFirst = (documents: MyDocumentRecord[]) =>
-  documents.sort((a, b) => toDate(b.date).getTime() - toDate(a.date).getTime());
+  documents
+    .map((document) => ({ document, time: toDate(document.date).getTime() || 0 }))
+    .sort((one, other) => other.time - one.time)
+    .map(({ document }) => document);
 
 /** Pages of several sources as those of one. Each is asked for as long as it has more. */
 export const pagesTogether = (sources: FetchPage[]): FetchPage => {
