@@ -117,7 +117,8 @@ export const PERSONAL_SNAPSHOTS = {
   declarationStore: "declarationStorePersist",
 } as const;
 
-// Entries that the web version keeps while the user is away at the national login node
+// Entries that the web version keeps while the user is away at somebody else's page
 
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";
 export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";
+export const STARTED_PAYMENT_STORAGE_KEY = "zelPay27bk";

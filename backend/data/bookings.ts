@@ -2,6 +2,7 @@ import type { Contract } from "./accounts.ts";
 import { priceOf } from "./catalogue/contracts.ts";
 import type { Facility } from "./catalogue/facilities.ts";
 import type { Personnel } from "./catalogue/personnel.ts";
+import { portraitOf } from "./catalogue/portraits.ts";
 import type { Service } from "./catalogue/services.ts";
 import type { SubClinic } from "./catalogue/subClinics.ts";
 
@@ -26,7 +27,7 @@ export type Booking = {
     Service,
     "id" | "name" | "price" | "info" | "isActive" | "serviceMethod" | "serviceGroup" | "description"
   > & { time: string })[];
-  personnel: Pick<Personnel, "id" | "degree" | "firstName" | "lastName">;
+  personnel: Pick<Personnel, "id" | "degree" | "firstName" | "lastName"> & { photo?: string };
   facility: Pick<Facility, "id" | "name" | "parkingAvailable" | "address">;
   subClinic: { id: number };
   contract: Contract;
@@ -93,7 +94,13 @@ export const createBooking = ({
     present: false,
     markPresenceBlocked: false,
     services: [toBookedService(service, price, startTime)],
-    personnel: { id: doctor.id, degree: doctor.degree, firstName: doctor.firstName, lastName: doctor.lastName },
+    personnel: {
+      id: doctor.id,
+      degree: doctor.degree,
+      firstName: doctor.firstName,
+      lastName: doctor.lastName,
+      photo: portraitOf(doctor),
+    },
     facility: {
       id: facility.id,
       name: facility.name,

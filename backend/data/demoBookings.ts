@@ -3,7 +3,8 @@ import type { Contract } from "./accounts.ts";
 import { type Booking, createBooking } from "./bookings.ts";
 import { offers } from "./catalogue/personnel.ts";
 import { findService } from "./catalogue/services.ts";
-import { subClinics } from "./catalogue/subClinics.ts";
+import { slotsOf } from "./catalogue/slots.ts";
+import { type SubClinic, subClinics } from "./catalogue/subClinics.ts";
 import { createRandom } from "./random.ts";
 
 const MINUTE = 60_000;
@@ -14,6 +15,10 @@ const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinn
 const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
 
 const nearHome = subClinics.filter(({ facility }) => facility.address.city === "Warszawa");
+
+/** So that a visit to come can be moved. */
+const hasOtherDates = (subClinic: SubClinic, { type }: Contract) =>
+  slotsOf(subClinic).some(({ funds }) => funds.includes(type));
 
 /** Visits of the demo accounts: some soon, some past, enough of these to fill several pages. */
 export const createDemoBookings = (): Booking[] => {
@@ -29,7 +34,9 @@ export const createDemoBookings = (): Booking[] => {
     change: Partial<Booking> = {},
   ): Booking => {
     const service = findService(serviceId);
-    const offering = nearHome.filter(({ doctor }) => service && offers(doctor, service));
+    const offering = nearHome.filter(
+      (place) => service && offers(place.doctor, service) && (start < now || hasOtherDates(place, contract)),
+    );
     if (!service || offering.length === 0) throw new Error(`No centre in Warsaw offers service ${serviceId}`);
     const phone = personId === 10410 ? "602300402" : "501200301";
     const subClinic = random.pick(offering);

@@ -1,15 +1,18 @@
 import { useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import type { Invoice } from "app/booking/cart/useInvoice";
+import type { StartedPayment } from "app/booking/payment/PaymentReturn";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
+import { STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import type { Booking, InvoiceData } from "app/core/entities/booking";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
+import { saveHandover } from "app/platform/handover";
 import { goToPage } from "app/platform/page";
 
 type Explanation = { titleTx: TxKey; descriptionTx?: TxKey; bookings: Booking[] };
@@ -42,12 +45,14 @@ export const usePayment = (
   };
 
   /** To the payment operator: in the web version's own tab, on the phone within the app. */
-  const handOver = (bookings: Booking[]) => {
+  const handOver = async (bookings: Booking[]) => {
     if (!navigation.isFocused()) return;
-    const [{ linkToPay }] = bookings;
+    const [{ id: bookingId, linkToPay }] = bookings;
     if (!linkToPay) modalStore.openFailureModal(translate("alerts.tryAgain"));
-    else if (isWeb) goToPage(linkToPay);
-    else {
+    else if (isWeb) {
+      await saveHandover(STARTED_PAYMENT_STORAGE_KEY, { bookingId } satisfies StartedPayment);
+      goToPage(linkToPay);
+    } else {
       bookingStore.setBookingsUnpaid(bookings);
       navigate("PayU");
     }
@@ -69,7 +74,7 @@ export const usePayment = (
     const { bookingsToPay, bookingsInCartOnlinePaymentCombined: payable } = bookingStore;
     const start = async () => {
       setPaying("online");
-      if (await saveInvoice(bookingsToPay, invoice)) handOver(payable);
+      if (await saveInvoice(bookingsToPay, invoice)) await handOver(payable);
       setPaying(undefined);
     };
     if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
@@ -82,7 +87,7 @@ export const usePayment = (
       setPaying(booking.id);
       if (await saveInvoice([booking], invoice)) {
         trackEvent(isWeb ? "pay_online_single_web" : "pay_online_single_mobile");
-        handOver([booking]);
+        await handOver([booking]);
       }
       setPaying(undefined);
     })();

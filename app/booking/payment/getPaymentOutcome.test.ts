@@ -6,6 +6,7 @@ const PORTAL = "https://portal.zel.test";
 test.each([
   ["refused", `${OPERATOR}?order=1&status=Fail`, "refused"],
   ["refused on the way back to the portal", `${PORTAL}/?status=Fail`, "refused"],
+  ["refused after all", `${OPERATOR}?status=Pending&status=Fail`, "refused"],
   ["waiting for the bank", `${OPERATOR}?status=Pending#top`, "paid"],
   ["back at the portal", `${PORTAL}/`, "paid"],
   ["still at the operator, who knows the way back", `${OPERATOR}?next=${PORTAL}/?status=Pending`, undefined],

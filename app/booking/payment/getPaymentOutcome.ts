@@ -9,7 +9,7 @@ export type PaymentOutcome = "paid" | "refused";
  */
 export const getPaymentOutcome = ({ url, canGoBack }: PageRequest): PaymentOutcome | undefined => {
   if (!canGoBack) return undefined;
-  const status = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]).get("status");
-  if (status === "Fail") return "refused";
-  return status === "Pending" || isPortalAddress(url) ? "paid" : undefined;
+  const statuses = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]).getAll("status");
+  if (statuses.includes("Fail")) return "refused";
+  return statuses.includes("Pending") || isPortalAddress(url) ? "paid" : undefined;
 };

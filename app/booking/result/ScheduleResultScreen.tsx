@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { finishBooking } from "app/booking/finishBooking";
+import { PaymentReturn } from "app/booking/payment/PaymentReturn";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
 import { Screen } from "app/components/screen/Screen";
@@ -14,6 +15,7 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 type Result = NonNullable<RouteParams["ScheduleResult"]>;
 
@@ -36,10 +38,18 @@ const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
 };
 
 /** Tells that a visit is booked, paid or moved, and what comes next. */
-export const ScheduleResultScreen = observer(function ScheduleResultScreen({
-  navigation,
-  route: { params: result = {} },
-}: ScreenProps<"ScheduleResult">) {
+export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenProps<"ScheduleResult">) => {
+  const [isPaid, setIsPaid] = useState(false);
+  const isOwnResult = params?.payOnPlace || params?.isChangeBooking !== undefined;
+  if (isWeb && !isOwnResult && !isPaid) {
+    return <PaymentReturn onPaid={() => setIsPaid(true)} onUnpaid={() => navigation.replace("ScheduleCart")} />;
+  }
+  return <BookingResult navigation={navigation} result={isPaid ? { payOnline: true } : params} />;
+};
+
+type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { result?: Result };
+
+const BookingResult = observer(function BookingResult({ navigation, result = {} }: BookingResultProps) {
   const { stores } = useStores();
   const { appStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
+import { Loading } from "app/components/screen/Loading";
+import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
+import { isPaymentMade } from "app/core/helpers/bookingStatus";
+import { delay } from "app/core/helpers/timing";
+import { useIsMounted } from "app/core/helpers/useIsMounted";
+import { navigate } from "app/core/navigation/navigationService";
+import { takeHandover } from "app/platform/handover";
+
+/** The visit for which the web version has given its tab to the payment operator. */
+export type StartedPayment = { bookingId: number };
+
+/** The operator's word can reach the patient before it reaches the backend. */
+const TRIES = 5;
+const PAUSE = 1000;
+
+const isPaid = async ({ bookingId }: StartedPayment, triesLeft = TRIES): Promise<boolean> => {
+  const answer = await bookingsApi.getBookingsById(bookingId).catch(() => undefined);
+  if (answer?.data.some(isPaymentMade)) return true;
+  if (triesLeft === 1) return false;
+  await delay(PAUSE);
+  return isPaid({ bookingId }, triesLeft - 1);
+};
+
+type PaymentReturnProps = { onPaid: () => void; onUnpaid: () => void };
+
+/** Where the operator leads back to. Anybody can open that address, so the backend is asked what was paid. */
+export const PaymentReturn = ({ onPaid, onUnpaid }: PaymentReturnProps) => {
+  const isMounted = useIsMounted();
+  const check = useEffectEvent(async () => {
+    const payment = await takeHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY);
+    const goOn = !payment ? () => navigate(HOME_DEFAULT_PATH) : (await isPaid(payment)) ? onPaid : onUnpaid;
+    if (isMounted()) goOn();
+  });
+  useEffect(() => {
+    check();
+  }, []);
+  return <Loading isLoading />;
+};
