@@ -113,6 +113,9 @@ test("the web version comes back from the payment operator in the same tab", asy
   await web.goto(`${servers.web}/ScheduleCart`);
   await press(web, "Zapłać w oddziale");
   await expect(web.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();
+  // An address alone pays for nothing.
+  await web.goto(`${servers.web}/ScheduleResult?payOnline=true`);
+  await expect(findHome(web)).toBeVisible();
 });
 
 test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone, control }) => {

@@ -117,3 +117,22 @@ test("a past visit shows its advice, and is rated once", async ({ phone }) => {
   await expect(phone.getByText(/^Mierz ciśnienie/)).toBeVisible();
   await expect(phone.getByRole("button", { name: "Oceń wizytę" }).locator("visible=true")).toHaveCount(0);
 });
+
+test("a survey that was sent in the web version stays behind, for the browser too", async ({ web, servers }) => {
+  await enterHome(web);
+  await web
+    .getByRole("button", { name: /^(Moje wizyty|Historia wizyt)$/ })
+    .first()
+    .click();
+  await press(web, "Oceń wizytę");
+  const survey = web.frameLocator("iframe");
+  await survey.getByText("Bardzo dobrze").click();
+  await survey.getByText("Tak", { exact: true }).click();
+  await survey.getByRole("button", { name: "Wyślij odpowiedzi" }).click();
+  await expect(survey.getByText("Mamy już Twoje odpowiedzi")).toBeVisible();
+  await press(web, "Wróć");
+  await expect(web).toHaveURL(`${servers.web}/HomeMyBooking`);
+  await expect(web.getByRole("dialog")).toHaveCount(0);
+  await web.goBack();
+  await expect(findHome(web)).toBeVisible();
+});

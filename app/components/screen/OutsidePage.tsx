@@ -14,7 +14,10 @@ import type { TxKey } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 import { type PageRequest, WebView, type WebViewProps } from "app/platform/webView";
 
-type OutsidePageProps = Pick<WebViewProps, "uri" | "html" | "shouldLoad" | "onAddress" | "viewRef" | "testID"> & {
+type OutsidePageProps = Pick<
+  WebViewProps,
+  "uri" | "html" | "shouldLoad" | "onAddress" | "onLoadEnd" | "viewRef" | "testID"
+> & {
   titleTx?: TxKey;
   /** A way back of its own. */
   onLeave?: () => void;
@@ -69,6 +72,7 @@ export const OutsidePage = ({ titleTx, onLeave, backgroundColor, children, shoul
             onLoadEnd={() => {
               hasPage.current = true;
               setIsLoadingNext(false);
+              page.onLoadEnd?.();
             }}
             renderLoading={() => <Loading isLoading />}
             renderError={(tryAgain) => (

@@ -1,6 +1,6 @@
 import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
@@ -12,6 +12,7 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { useTokenRefresh } from "app/core/useTokenRefresh";
 import { readSurveyAddress } from "app/home/visits/readSurveyAddress";
+import { isWeb } from "app/platform/flags";
 
 /** Nobody is kept here by a slow connection. */
 const LONGEST_WAIT = 3000;
@@ -23,22 +24,33 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   const { source } = route.params;
   const { authStore, bookingStore, detailsStore, modalStore } = useStores().stores;
   const [isLeaving, setIsLeaving] = useState(false);
+  const isAnswered = useRef(false);
   useTokenRefresh(authStore.refreshToken, authStore.signIn.updateToken);
 
+  const refreshVisit = async () => {
+    const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
+    const take = (fresh?: Booking) => {
+      if (!fresh) return;
+      bookingStore.updateBooking(fresh);
+      isAnswered.current = Boolean(fresh.survey?.answerId);
+    };
+    if (visit) await flowResult(detailsStore.getBookingDetails(visit.id, take));
+  };
   /** The visits behind this screen must not ask for what has just been answered. */
   const leave = async () => {
     if (isLeaving) return;
     setIsLeaving(true);
-    const take = (visit?: Booking) => visit && bookingStore.updateBooking(visit);
-    const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
-    const news = Promise.all([
-      bookingStore.getBookingsAll(false, { archivedLimit: DATA_LIMIT_SMALL }),
-      visit && flowResult(detailsStore.getBookingDetails(visit.id, take)),
-    ]);
-    await within(LONGEST_WAIT, news);
+    const lists = bookingStore.getBookingsAll(false, { archivedLimit: DATA_LIMIT_SMALL });
+    await within(LONGEST_WAIT, Promise.all([lists, refreshVisit()]));
     goBack();
   };
-  const askToLeave = () =>
+  /** Only the visit tells whether the page has taken the answers. A browser's "back" would bring the questions again. */
+  const followPage = () => (isWeb && isAnswered.current ? leave() : refreshVisit());
+  const askToLeave = () => {
+    if (isAnswered.current) {
+      leave();
+      return;
+    }
     modalStore.openAlert({
       onlyTitle: true,
       title: translate("bookings.survey.exitConfirmationMessage"),
@@ -49,6 +61,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
         { title: translate("bookings.survey.stay"), preset: "border" },
       ],
     });
+  };
 
   const decide = (address: string) => {
     const next = readSurveyAddress(address);
@@ -65,6 +78,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
         titleTx="bookings.survey.close"
         uri={source}
         shouldLoad={({ url }) => decide(url)}
+        onLoadEnd={followPage}
         onLeave={askToLeave}
         testID="survey"
       />

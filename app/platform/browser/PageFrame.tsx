@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useFrameHistory } from "app/platform/browser/useFrameHistory";
 
 type PageFrameProps = {
   address?: string;
@@ -17,6 +18,7 @@ type PageFrameProps = {
 const FRAME_STYLE = { border: 0, width: "100%", height: "100%", flex: 1 } as const;
 
 export function PageFrame({ address, text, sandbox, onLoad, frameRef, cover, style, testID }: PageFrameProps) {
+  const noteLoad = useFrameHistory();
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
       <iframe
@@ -25,7 +27,10 @@ export function PageFrame({ address, text, sandbox, onLoad, frameRef, cover, sty
         src={address}
         srcDoc={text}
         sandbox={sandbox}
-        onLoad={onLoad}
+        onLoad={() => {
+          noteLoad();
+          onLoad?.();
+        }}
         allow="fullscreen; camera; microphone"
         style={FRAME_STYLE}
       />
