@@ -318,6 +318,16 @@ test("opens with the doctor or the facility of a link, even one that isn't liste
   expect(titles(filterStore.selectedFiltersPersonnel)).toEqual([]);
 });
 
+test("a link's doctor stays with another payer, and only the towns where the doctor works can be chosen", async () => {
+  const { filterStore } = app.stores;
+  await open({ serviceId: FAMILY_DOCTOR, personnelId: familyDoctor.id });
+  await payInAnotherWay(true)();
+  const { facilityIds } = familyDoctor;
+  const towns = facilities.filter(({ id }) => facilityIds.includes(id)).map(({ address }) => address.city);
+  const offered = filterStore.filtersLocation.filter(({ isDisabled }) => !isDisabled);
+  expect(new Set(titles(offered))).toEqual(new Set(towns));
+});
+
 test("a link's choice goes with the person for whom it was made", async () => {
   const { filterStore } = app.stores;
   const opened = open({ serviceId: DERMATOLOGIST });

@@ -150,7 +150,11 @@ export class CatalogueLists extends KindStore {
     const { isNearby } = this.choice;
     const facilities = this.getFacilities({ ignoreLocationAndPersonnelFilter: isNearby });
     const lists = Promise.all([
-      this.getLocations({ ignoreFacilitiesAndPersonelFilter: true }),
+      this.getLocations(
+        this.isAnyPersonnel
+          ? { ignoreFacilitiesAndPersonelFilter: true }
+          : { oldSelectedAndNotMatchingDisabledAndNew: true },
+      ),
       facilities,
       isNearby ? facilities.then(() => this.getPersonnel()) : this.getPersonnel(),
     ]);
