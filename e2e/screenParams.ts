@@ -34,7 +34,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   MyDocumentDetails: { document },
   PdfView: { fileType: "test_results_pdf" },
-  PersonnelDetails: { personnelId: item.personnel.id },
+  PersonnelDetails: { personnelId: item.personnel.id as number },
   PrescriptionReorder: { prescription },
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "http://127.0.0.1:9" },

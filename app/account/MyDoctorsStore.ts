@@ -8,8 +8,8 @@ import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 
-const isFor = ({ id, title }: FilterBadge, { id: contractId, name }: Contract) =>
-  id === contractId || title.toUpperCase() === name.toUpperCase();
+const isFor = ({ id, title }: FilterBadge, { id: contractId, name }: Partial<Contract>) =>
+  id === contractId || title.toUpperCase() === name?.toUpperCase();
 
 /** The doctors whom the chosen account has seen, and the way to a next visit there. */
 export class MyDoctorsStore extends BaseStore {

@@ -1,11 +1,13 @@
 import { apiStrapi } from "app/api/apiStrapi";
-import { get, raw } from "app/api/calls";
+import { each, get, raw } from "app/api/calls";
 import type { ImportantMessage } from "app/core/entities/content";
 
-const readEntries = <Entry>({ data }: { data: Entry[] }) => {
-  if (!Array.isArray(data)) throw new Error("bad-data");
-  return data;
+const readEntry = <Entry>(entry: Entry & { attributes?: object }): Entry => {
+  if (!entry.attributes) throw new Error("bad-data");
+  return entry;
 };
+
+const readEntries = <Entry>({ data }: { data: (Entry & { attributes?: object })[] }) => each(readEntry<Entry>)(data);
 
 /** What editors publish for everybody. */
 export const contentApiNoAuth = {

@@ -1,4 +1,4 @@
-import type { BookedPersonnel, Booking } from "app/core/entities/booking";
+import type { BookedPersonnel, BookedService, Booking } from "app/core/entities/booking";
 import type { DocumentFile } from "app/core/entities/document";
 import type {
   Address,
@@ -11,70 +11,95 @@ import type {
 } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
+import { translate } from "app/core/translate";
 
 /** The backend's records: ours without what the converters add to them. */
-export type BookingDto = Omit<Booking, "service" | "personnel"> & { personnel: BookedPersonnel };
+type BookingParts = Pick<Booking, "services" | "subClinic" | "contract" | "person"> & {
+  personnel: BookedPersonnel;
+  facility: Gappy<VisitFacility>;
+};
+export type BookingDto = Omit<Booking, keyof BookingParts | "service"> & Partial<BookingParts>;
+type Gappy<Place extends { address: Address }> = Omit<Place, "address"> & { address?: Partial<Address> };
 export type DocumentDto = Omit<DocumentFile, "url">;
 export type PersonnelDto = Omit<Personnel, "title">;
 export type LocationDto = Omit<Localization, "title">;
-export type FacilityDto = Omit<Facility, "title" | "filterName">;
+export type FacilityDto = Omit<Gappy<Facility>, "title" | "filterName">;
 export type ServiceDto = Omit<Service, "title" | "subtitle" | "filterName">;
-export type ScheduleSlotDto = Omit<ScheduleSlot, "localId" | "facility"> & {
-  facility: Omit<VisitFacility, "address"> & { address: Partial<VisitFacility["address"]> };
-};
+export type ScheduleSlotDto = Omit<ScheduleSlot, "localId" | "facility"> & { facility: Gappy<VisitFacility> };
 
 const withTitle = <Person extends BookedPersonnel | PersonnelDto>(person: Person) => ({
   ...person,
   title: getPersonnelTitle(person.degree, person.firstName, person.lastName),
 });
 
+/** Coordinates come as numbers or as texts. */
+const toAddress = ({
+  city = "",
+  street = "",
+  local1 = "",
+  local2 = "",
+  postal = "",
+  latitude,
+  longitude,
+}: Partial<Address> = {}): Address => ({
+  city,
+  street,
+  local1,
+  local2,
+  postal,
+  latitude: Number(latitude) || undefined,
+  longitude: Number(longitude) || undefined,
+});
+
+const withAddress = (facility: Gappy<VisitFacility>): VisitFacility => ({
+  ...facility,
+  address: toAddress(facility.address),
+});
+
 export const convertPersonnel = (personnel: PersonnelDto): Personnel => withTitle(personnel);
 
+/** A visit keeps its place whatever is missing of it. Without its service it can't be moved in the app. */
+const UNKNOWN_SERVICE: BookedService = { id: 0, name: "" };
+
 export const convertBookings = (booking: BookingDto): Booking => {
-  const [{ id, info, name, price, isActive, serviceMethod, serviceGroup, description }] = booking.services;
+  const { services = [], personnel = {}, subClinic = {}, contract = {}, person = {}, facility } = booking;
+  const known = services.length > 0 ? services : [UNKNOWN_SERVICE];
+  const named = known.map((service) => ({ ...service, name: service.name || translate("bookings.visit") }));
+  const { id, info, name, price, isActive, serviceMethod, serviceGroup, description } = named[0];
   return {
     ...booking,
-    personnel: withTitle(booking.personnel),
+    services: named,
     service: { id, info, name, price, isActive, serviceMethod, serviceGroup, description },
+    personnel: withTitle(personnel),
+    subClinic,
+    contract,
+    person,
+    facility: facility && withAddress(facility),
   };
 };
+
+/** Some records name nobody. */
+export const withOwner = <Item extends { user: { id?: number } }>(record: Item): Item => ({
+  ...record,
+  user: record.user ?? {},
+});
 
 export const convertDocument = (document: DocumentDto): DocumentFile => ({
   ...document,
   url: `data:${document.mediaType};base64,${document.b64Content ?? ""}`,
 });
 
-export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => {
-  const { city, local1, local2, postal, street } = slot.facility.address;
-  return {
-    ...slot,
-    localId: `${slot.slotStart}${slot.slotEnd}${slot.subClinicId}${serviceId}`,
-    facility: {
-      ...slot.facility,
-      address: {
-        ...slot.facility.address,
-        city: city ?? "",
-        local1: local1 ?? "",
-        local2: local2 ?? "",
-        postal: postal ?? "",
-        street: street ?? "",
-      },
-    },
-  };
-};
+export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => ({
+  ...slot,
+  localId: `${slot.slotStart}${slot.slotEnd}${slot.subClinicId}${serviceId}`,
+  facility: withAddress(slot.facility),
+});
 
 export const convertLocation = (location: LocationDto): Localization => ({ ...location, title: location.name });
 
-/** Coordinates come as numbers or as texts. */
-const withCoordinates = (address: Address): Address => ({
-  ...address,
-  latitude: Number(address.latitude) || undefined,
-  longitude: Number(address.longitude) || undefined,
-});
-
 export const convertFacilities = (facility: FacilityDto): Facility => ({
   ...facility,
-  address: withCoordinates(facility.address),
+  address: toAddress(facility.address),
   title: facility.name,
   filterName: Filters.FACILITIES,
 });

@@ -1,4 +1,5 @@
 import { apiNoAuth } from "app/api/apiNoAuth";
+import { each } from "app/api/calls";
 import { convertFacilities, type FacilityDto } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
@@ -6,10 +7,11 @@ import { localAddressText } from "app/core/helpers/addresses";
 
 export type FacilityCompanyInfo = { companyName: string; numberOfFacilities: number };
 
-const toPozFacility = (facility: FacilityDto): Facility => {
+const toPozFacility = (dto: FacilityDto): Facility => {
+  const facility = convertFacilities(dto);
   const { city, street, local1, local2 } = facility.address;
   const subtitle = city && street ? `${city}, ${street} ${localAddressText(local1, local2)}` : "";
-  return { ...convertFacilities(facility), subtitle };
+  return { ...facility, subtitle };
 };
 
 /** What is known of facilities without a session. */
@@ -18,7 +20,7 @@ export const facilitiesApiNoAuth = {
   getPOZFacilities: async () => {
     const query = { HasPozClinic: true, limit: DATA_LIMIT_ALL };
     const { data } = await apiNoAuth.getData<{ results: FacilityDto[] }>("/Facilities", query);
-    return { data: data.results.map(toPozFacility) };
+    return { data: each(toPozFacility)(data.results) };
   },
   getFacilityCompanyInfo: async (facilityId: number): Promise<FacilityCompanyInfo> => {
     const { data } = await apiNoAuth.getData<{ companyName: string; subordinateFacilities?: unknown[] }>(

@@ -108,7 +108,7 @@ export class BookingLists extends BaseStore {
   }
 
   get totalAmountInCart() {
-    return this.bookingsToPay.reduce((sum, { service }) => sum + service.price, 0);
+    return this.bookingsToPay.reduce((sum, { service }) => sum + (service.price ?? 0), 0);
   }
 
   get numberOfItemsToPayInCart() {

@@ -149,6 +149,8 @@ export class PrescriptionStore extends BaseStore {
   }
 
   private async reorder({ drugs, user }: Reorder, onOrdered: () => void) {
+    // Without it the drugs would be ordered for the one who is signed in.
+    if (user.id === undefined) return;
     const orderable = drugs.filter((drug) => drug.orderable);
     const order = { drugs: orderable, comment: translate("prescription.orderedAgain"), userId: user.id };
     if (!(await this.makeNewOrder(order))) return;

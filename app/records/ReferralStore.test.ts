@@ -59,7 +59,7 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
 test("what was chosen in the last search doesn't narrow the dates for a referral", async () => {
   const { filterStore, referralStore } = app.stores;
   const [referral] = await loadOpen();
-  chooseAccount(referral.person.id);
+  chooseAccount(referral.person.id as number);
   filterStore.selectFilter({ id: 1 }, Filters.DATE, { dontRefreshSchedule: true });
   expect(filterStore.isAnyDate).toBe(false);
   referralStore.onPressScheduleAppointment(referral);

@@ -62,7 +62,7 @@ export class ReferralStore extends BaseStore {
     }
     authStore.setCurrentAndFilterAccount(patient);
     filterStore.clearFilters();
-    keepReferralToBook(id, { serviceId: bookingServiceId, personId: person.id });
+    keepReferralToBook(id, { serviceId: bookingServiceId, personId: patient.id });
     navigate("FiltersSearch", { fromAddService: false, serviceId: bookingServiceId, payerId: contract.id });
   }
 

@@ -128,14 +128,13 @@ test("a count takes the place of a search that is still running, and its loading
 /** A visit at the doctor of the first slot in the list. */
 const bookedVisit = async (): Promise<BookingToChange> => {
   await search();
-  const [{ facility, personnel, subClinicId }] = app.stores.slotStore.schedules;
+  const [{ facility, personnel }] = app.stores.slotStore.schedules;
   const service = { ...dermatologist, price: 0 };
   return {
     userId: 1,
     bookingId: 1,
     facilityId: facility.id,
     personnelId: personnel.id,
-    subClinicId,
     fundId: 0,
     service,
   };

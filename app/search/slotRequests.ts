@@ -33,7 +33,7 @@ export type ScheduleRebookPostRequest = Times & {
   personnelId: number[];
   contractId: number;
   pozOnly: false;
-  userId: number;
+  userId?: number;
 };
 
 const isGiven = <Value>(value: Value | undefined): value is Value => value !== undefined;

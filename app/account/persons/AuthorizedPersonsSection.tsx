@@ -42,7 +42,7 @@ export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: Author
         </View>
         <LinkWithIcon
           tx={`${GROUP}.manage`}
-          accessibilityLabel={`${translate(`${GROUP}.manage`)}: ${firstName} ${lastName}`}
+          accessibilityLabel={`${translate(`${GROUP}.manage`)}: ${firstName} ${lastName}`.trimEnd()}
           onPress={() => onManage(person)}
         />
         {index < authorizedPersons.length - 1 && <Separator />}

@@ -8,7 +8,15 @@ const PATH = "/AuthorizedPersons";
 const pathOf = (id: AuthorizedPerson["id"]) => `${PATH}/${id}`;
 
 /** Known by one of the two. The reception may have noted a kind of document that the app doesn't know. */
-const toPerson = ({ document, pesel, ...person }: AuthorizedPerson): AuthorizedPerson => {
+const toPerson = ({
+  document,
+  pesel,
+  firstName = "",
+  lastName = "",
+  phone = "",
+  id,
+}: AuthorizedPerson): AuthorizedPerson => {
+  const person = { id, firstName, lastName, phone };
   if (!document) return { ...person, pesel };
   const type = Object.values(AuthorizedPersonDocumentType).find((known) => known === document.type);
   return { ...person, document: { ...document, type: type ?? AuthorizedPersonDocumentType.Other } };

@@ -8,7 +8,7 @@ import { Icons } from "app/core/icons/Icons";
 import { translate } from "app/core/translate";
 
 type ScheduleServiceMethodProps = ContactPhoneProps & {
-  serviceGroup: ServiceGroup;
+  serviceGroup?: ServiceGroup;
   facility?: Pick<VisitFacility, "name" | "address">;
 };
 
@@ -20,7 +20,7 @@ const addressText = (address: Address) =>
 /** Where the patient comes to, or on which number the doctor calls. */
 export const ScheduleServiceMethod = ({ serviceGroup, facility, ...phone }: ScheduleServiceMethodProps) => {
   if (serviceGroup === ConsultationGroupValue.Call) return <ContactPhone {...phone} />;
-  if (!facility || !STATIONARY_GROUPS_FOR_DISPLAY_ITEMS.includes(serviceGroup)) return null;
+  if (!facility || !serviceGroup || !STATIONARY_GROUPS_FOR_DISPLAY_ITEMS.includes(serviceGroup)) return null;
   return (
     <VisitRow icon={Icons.MEDICAL_CASE} labelTx="schedule.facility" value={facility.name}>
       <Text preset="smallGray" text={addressText(facility.address)} />

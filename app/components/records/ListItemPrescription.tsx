@@ -32,7 +32,10 @@ export const ListItemPrescription = ({
         <Button
           preset="small"
           tx="prescription.reorder"
-          accessibilityLabel={`${translate("prescription.reorder")}: ${item.drugs.map(({ name }) => name).join(", ")}`}
+          accessibilityLabel={`${translate("prescription.reorder")}: ${item.drugs
+            .map(({ name }) => name)
+            .filter(Boolean)
+            .join(", ")}`}
           hitSlop={spacing.xxs}
           disabled={isWorking}
           isLoading={isWorking}

@@ -3,7 +3,7 @@ import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustome
 import { useStores } from "app/core/useStores";
 
 /** Whose record a page shows. */
-export const RecordOwner = observer(function RecordOwner({ accountId }: { accountId: number }) {
+export const RecordOwner = observer(function RecordOwner({ accountId }: { accountId?: number }) {
   const { allRealAccounts } = useStores().stores.authStore;
   const account = allRealAccounts.find(({ id }) => id === accountId);
   return account && <ListDropdownCustomer showOnly options={allRealAccounts} currentOption={account} />;

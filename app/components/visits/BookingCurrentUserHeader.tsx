@@ -6,7 +6,8 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 type BookingCurrentUserHeaderProps = {
-  accountId: number;
+  /** Absent in a record that names nobody. */
+  accountId?: number;
   /** Its list holds the records of every account, whichever one is chosen. */
   isShared?: boolean;
 };
@@ -17,7 +18,7 @@ export const BookingCurrentUserHeader = observer(function BookingCurrentUserHead
   isShared,
 }: BookingCurrentUserHeaderProps) {
   const { allRealAccounts, hasSubAccounts, isAllAccount } = useStores().stores.authStore;
-  if (!isAllAccount && !(isShared && hasSubAccounts)) return null;
+  if (accountId === undefined || (!isAllAccount && !(isShared && hasSubAccounts))) return null;
   const account = allRealAccounts.find(({ id }) => id === accountId);
   return (
     <BookingStrip color={account?.color ?? palette.grey2}>

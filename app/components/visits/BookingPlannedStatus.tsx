@@ -9,7 +9,7 @@ import { color } from "app/core/theme/color";
 /** Who pays for a planned visit, or what is still to be paid. */
 export const BookingPlannedStatus = ({ booking }: { booking: Booking }) => {
   const { choosenPaymentMethod, contract, onlinePayStatus } = booking;
-  const paidByText = getPaidByText(contract.type, contract.name);
+  const paidByText = getPaidByText(contract);
   if (isPaidOrFree(booking)) {
     return paidByText ? <StatusLine icon={Icons.CHECK_CIRCLE} color={color.success} text={paidByText} /> : null;
   }

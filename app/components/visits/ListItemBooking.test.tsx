@@ -107,7 +107,7 @@ test.each<[string, Change, string, string[]]>([
 const account = (id: number, firstName: string) => ({ id, firstName, accountType: "adult" }) as AccountOption;
 
 test("whose visit it is stands on it wherever it could be another's", async () => {
-  const anna = account(plannedVisit.person.id, "Anna");
+  const anna = account(plannedVisit.person.id as number, "Anna");
   runInAction(() => {
     authStore.subAccounts = [account(2, "Zofia")];
   });

@@ -77,7 +77,7 @@ export const ListItemBooking = observer(function ListItemBooking({
             <BookingDoctorAndButtons
               isArchived={isArchived}
               vertical={vertical}
-              visitName={`${service.name}, ${formatDateLabel(startTime)}`}
+              visitName={[service.name, formatDateLabel(startTime)].filter(Boolean).join(", ")}
               {...press}
             />
           )}

@@ -10,7 +10,7 @@ import type {
 } from "app/core/enums";
 
 export type BookedPersonnel = {
-  id: number;
+  id?: number;
   degree?: string;
   firstName?: string;
   lastName?: string;
@@ -22,13 +22,14 @@ export type BookedService = {
   /** How to prepare for the visit; may hold HTML. */
   info?: string;
   name: string;
-  price: number;
+  price?: number;
   isActive?: boolean;
-  serviceMethod: ServiceMethodsValue;
-  serviceGroup: ServiceGroup;
+  serviceMethod?: ServiceMethodsValue;
+  serviceGroup?: ServiceGroup;
   description?: string;
 };
 
+/** Only what every visit has is certain: some lack a payer, a doctor or a phone number, and keep their place. */
 export type Booking = {
   id: number;
   bookingStatus: BookingStatus;
@@ -57,19 +58,19 @@ export type Booking = {
   services: (BookedService & { time?: string; personnel?: BookedPersonnel })[];
   /** The first of `services`. */
   service: BookedService;
+  /** Nobody for a blood test, say. */
   personnel: BookedPersonnel & { title: string };
   facility?: VisitFacility;
-  subClinic: { id: number };
-  contract: Contract;
+  subClinic: { id?: number };
+  contract: Partial<Contract>;
   /** The account that the visit is for. */
-  person: { id: number };
+  person: { id?: number };
 };
 
 /** What is kept of a booking while its date is being changed. */
 export type BookingToChange = {
-  userId: number;
+  userId?: number;
   facilityId?: number;
-  subClinicId: number;
   personnelId?: number;
   fundId: number;
   bookingId: number;
@@ -120,13 +121,13 @@ export type InvoiceUpdateRequest = {
   startTime: string;
   endTime: string;
   id: number;
-  subClinicId: number;
+  subClinicId?: number;
   phoneToContact?: string;
   /** The backend spells it so. */
   pamentMethod: BookingPaymentMethod;
   invoice: InvoiceData;
   serviceId: number;
-  personnelId: number;
+  personnelId?: number;
 };
 
 /** A company as the register knows it. */

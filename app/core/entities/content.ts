@@ -1,4 +1,4 @@
-type CmsImage = { data?: { attributes: { url: string } } };
+type CmsImage = { data?: { attributes?: { url?: string } } };
 
 /** An entry of the content service. */
 export type CmsEntry<Fields = unknown> = { id: number; attributes: Fields & { image?: CmsImage } };

@@ -37,7 +37,7 @@ export type MyDocumentRecord = {
   customDocumentType: DocumentSource;
   /** Tells it apart from those of other sources, which may have the same ids. */
   key: string;
-  user: { id: number };
+  user: { id?: number };
   name: string;
   date: string;
   deleteAvailable?: boolean;

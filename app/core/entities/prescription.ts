@@ -35,7 +35,7 @@ export type PrescriptionDrug = DrugPackages & {
 export type PrescriptionRecord = {
   id: number;
   /** The account that it is for. */
-  user: { id: number };
+  user: { id?: number };
   accessCode?: string;
   date: string;
   drugs: PrescriptionDrug[];
@@ -47,7 +47,7 @@ export type PrescriptionRecord = {
 
 export type DrugOrderRecord = {
   id: number;
-  user: { id: number };
+  user: { id?: number };
   status: DrugOrderStatus;
   accessCode?: string;
   orderDate: string;

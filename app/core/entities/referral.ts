@@ -2,7 +2,7 @@
 export type ExternalReferralRecord = {
   id: number;
   /** The account that it belongs to. */
-  user: { id: number };
+  user: { id?: number };
   accessCode?: string;
   date?: string;
   /** When the visit should take place. */
@@ -24,7 +24,7 @@ export type ExternalReferralRecord = {
 export type InternalReferralRecord = {
   id: number;
   /** The account that it belongs to. */
-  person: { id: number };
+  person: { id?: number };
   date: string;
   /** The last day on which the visit should take place. */
   expDate?: string;

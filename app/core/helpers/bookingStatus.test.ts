@@ -87,4 +87,6 @@ test.each([
   [Fund.PRVPER, "Wizyta opłacona: PAKIET ŁÓDŹ"],
   [Fund.PRV, "Wizyta opłacona"],
   [Fund.OTHER, ""],
-])("names who pays by a contract of type %s", (type, text) => expect(getPaidByText(type, "Pakiet Łódź")).toBe(text));
+])("names who pays by a contract of type %s", (type, text) =>
+  expect(getPaidByText({ type, name: "Pakiet Łódź" })).toBe(text),
+);

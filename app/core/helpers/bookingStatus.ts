@@ -1,5 +1,6 @@
-import { IS_DEV_APP } from "app/core/constants";
+import { IS_DEV_APP, SELF_PAYMENT_ID } from "app/core/constants";
 import type { Booking, BookingToChange } from "app/core/entities/booking";
+import type { Contract } from "app/core/entities/search";
 import {
   BookingPaymentMethod,
   BookingStatus,
@@ -87,10 +88,11 @@ export const getPayStatusCart = (status?: PaymentStatus): PayStatusLabel | undef
   }
 };
 
-export const getPaidByText = (type: Fund, payer: string) => {
+export const getPaidByText = ({ type, name = "" }: Partial<Contract>) => {
   if (type === Fund.PRV) return translate("bookings.paidVisit");
   const isPaidByPayer = type === Fund.NFZ || type === Fund.ABO || type === Fund.PRVPER;
-  return isPaidByPayer ? `${translate("bookings.visitPaidBy")} ${payer.toUpperCase()}` : "";
+  if (!isPaidByPayer) return "";
+  return name ? `${translate("bookings.visitPaidBy")} ${name.toUpperCase()}` : translate("bookings.paidVisit");
 };
 
 /** Reservations end on the minute. */
@@ -133,9 +135,8 @@ export const shouldShowSurvey = ({ bookingStatus, startTime, survey }: Booking) 
 export const convertBookingIntoBookingToChange = (booking: Booking): BookingToChange => ({
   userId: booking.person.id,
   facilityId: booking.facility?.id,
-  subClinicId: booking.subClinic.id,
   personnelId: booking.personnel.id,
-  fundId: booking.contract.id,
+  fundId: booking.contract.id ?? SELF_PAYMENT_ID,
   bookingId: booking.id,
   service: booking.service,
   onlinePayStatus: booking.onlinePayStatus,

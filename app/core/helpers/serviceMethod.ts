@@ -7,7 +7,7 @@ import { translate } from "app/core/translate";
 export const isService = (item: object): item is Service => "serviceMethod" in item;
 
 /** The doctor calls; there is no place to come to. */
-export const isRemoteService = ({ serviceGroup }: Pick<Service, "serviceGroup">) =>
+export const isRemoteService = ({ serviceGroup }: Pick<Partial<Service>, "serviceGroup">) =>
   serviceGroup === ConsultationGroupValue.Call || serviceGroup === ConsultationGroupValue.VideoCall;
 
 export const translateServiceMethod = (serviceGroup?: string) => {

@@ -25,7 +25,9 @@ type VisitPlanSectionProps = {
 export const VisitPlanSection = (props: VisitPlanSectionProps) => {
   const { personnel, services, startTime } = props.booking;
   const doctor = formatFullPersonnelName(personnel.degree, personnel.firstName, personnel.lastName);
-  const openDoctor = (personnelId = personnel.id) => navigate("PersonnelDetails", { personnelId });
+  const openDoctor = (personnelId = personnel.id) => {
+    if (personnelId !== undefined) navigate("PersonnelDetails", { personnelId });
+  };
   return (
     <View style={styles.plan}>
       {doctor !== "" && (

@@ -55,6 +55,7 @@ export const myDocumentsApi = {
       ROUTES[customDocumentType].list,
       (document: Omit<MyDocumentRecord, "customDocumentType" | "key">): MyDocumentRecord => ({
         ...document,
+        user: document.user ?? {},
         customDocumentType,
         key: `${customDocumentType} ${document.id}`,
       }),

@@ -1,5 +1,6 @@
 import { api } from "app/api/api";
-import { asIs, change, get, getList } from "app/api/calls";
+import { change, get, getList } from "app/api/calls";
+import { withOwner } from "app/api/converters";
 import {
   type DrugOrderRecord,
   DrugOrderStatus,
@@ -27,17 +28,22 @@ const toRecentDrug = ({ lag, ...drug }: Omit<RecentDrugRecord, "lag"> & { lag?: 
   lag: lag || USUAL_PACKAGES,
 });
 
+const withDrugs = <Item extends PrescriptionRecord | DrugOrderRecord>(record: Item): Item => ({
+  ...withOwner(record),
+  drugs: record.drugs ?? [],
+});
+
 export const prescriptionApi = {
   getPrescriptions: (query: AccountQuestion & PageRange) =>
-    getList(api.mainClient, "/Prescriptions", asIs<PrescriptionRecord>, query),
+    getList(api.mainClient, "/Prescriptions", withDrugs<PrescriptionRecord>, query),
 
   fetchPrescriptionForBooking: (bookingId: number) =>
-    getList(api.mainClient, "/Prescriptions", asIs<PrescriptionRecord>, { bookingId }),
+    getList(api.mainClient, "/Prescriptions", withDrugs<PrescriptionRecord>, { bookingId }),
 
   getRecentDrugs: (query: AccountQuestion & PageRange) => getList(api.mainClient, "/RecentDrugs", toRecentDrug, query),
 
   getBundledDrugOrders: ({ filter, ...query }: DrugOrdersQuestion & PageRange) =>
-    getList(api.mainClient, "/BundledDrugOrders", asIs<DrugOrderRecord>, {
+    getList(api.mainClient, "/BundledDrugOrders", withDrugs<DrugOrderRecord>, {
       ...query,
       status: STATUSES[filter] ?? [filter],
     }),

@@ -1,5 +1,6 @@
 import { api } from "app/api/api";
-import { asIs, getList } from "app/api/calls";
+import { getList } from "app/api/calls";
+import { withOwner } from "app/api/converters";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
 import type { ValueOf } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
@@ -12,12 +13,17 @@ type Owner = { userId?: number };
 export type InternalReferralsQuery = Owner & { category: InternalReferralType };
 export type ExternalReferralsQuery = Owner;
 
+const toInternalReferral = ({ person = {}, ...referral }: InternalReferralRecord): InternalReferralRecord => ({
+  ...referral,
+  person,
+});
+
 export const referralsApi = {
   getPatientExternalReferrals: (query: ExternalReferralsQuery & PageRange) =>
-    getList(api.mainClient, "/Referrals", asIs<ExternalReferralRecord>, query),
+    getList(api.mainClient, "/Referrals", withOwner<ExternalReferralRecord>, query),
   /** All of them at once. */
   getPatientInternalReferrals: (query: InternalReferralsQuery) =>
-    getList(api.mainClient, "/ReferralsInternal", asIs<InternalReferralRecord>, query),
+    getList(api.mainClient, "/ReferralsInternal", toInternalReferral, query),
   fetchReferralForBooking: (bookingId: number) =>
-    getList(api.mainClient, "/Referrals", asIs<ExternalReferralRecord>, { bookingId }),
+    getList(api.mainClient, "/Referrals", withOwner<ExternalReferralRecord>, { bookingId }),
 };

@@ -25,7 +25,7 @@ export type TestResultParameter = {
 export type TestResultRecord = {
   id: number;
   /** The account that it belongs to. */
-  user: { id: number };
+  user: { id?: number };
   name: string;
   status: TestResultStatus;
   date: string;

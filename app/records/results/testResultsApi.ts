@@ -1,5 +1,6 @@
 import { api } from "app/api/api";
-import { asIs, getList } from "app/api/calls";
+import { getList } from "app/api/calls";
+import { withOwner } from "app/api/converters";
 import type { ValueOf } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
@@ -16,5 +17,5 @@ export type TestResultsQuery = {
 
 export const testResultsApi = {
   getTestResults: (query: TestResultsQuery & PageRange) =>
-    getList(api.mainClient, "/TestResults", asIs<TestResultRecord>, query),
+    getList(api.mainClient, "/TestResults", withOwner<TestResultRecord>, query),
 };

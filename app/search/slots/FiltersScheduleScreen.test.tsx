@@ -81,14 +81,13 @@ test("a service that can't be booked in the app any more leads to the infoline",
 
 const moveFirst = () => {
   const { authStore, scheduleStore, slotStore } = app.stores;
-  const [{ facility, personnel, subClinicId }] = slotStore.schedules;
+  const [{ facility, personnel }] = slotStore.schedules;
   const child = authStore.subAccounts[0];
   const bookingToChange = {
     userId: child.id,
     bookingId: 1,
     facilityId: facility.id,
     personnelId: personnel.id,
-    subClinicId,
     fundId: 0,
     service: { ...app.stores.filterStore.selectedFiltersServices[0], price: 0 },
   } satisfies BookingToChange;

@@ -19,7 +19,7 @@ import { ServiceInfoRow } from "app/search/slots/ServiceInfoRow";
 
 type ListItemScheduleProps = {
   schedule?: ScheduleSlot;
-  service?: Pick<Service, "serviceGroup">;
+  service?: Pick<Partial<Service>, "serviceGroup">;
   selectedContractPrice?: number;
   isChangeBooking: boolean;
   windowWidth: number;

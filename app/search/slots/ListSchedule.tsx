@@ -21,7 +21,7 @@ export const isSlot = (visit: FreeVisit): visit is ScheduleSlot => "localId" in 
 
 type ListScheduleProps = {
   scheduleArray: FreeVisit[];
-  service?: Pick<Service, "serviceGroup">;
+  service?: Pick<Partial<Service>, "serviceGroup">;
   selectedPayers: FilterBadge[];
   windowWidth: number;
   isChangeBooking: boolean;

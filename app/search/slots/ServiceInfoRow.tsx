@@ -8,12 +8,12 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { FacilityInfoRow } from "app/search/slots/FacilityInfoRow";
 
-type ServiceInfoRowProps = { schedule: ScheduleSlot; service: Pick<Service, "serviceGroup">; size?: number };
+type ServiceInfoRowProps = { schedule: ScheduleSlot; service: Pick<Partial<Service>, "serviceGroup">; size?: number };
 
 /** How the doctor sees the patient: at a facility, by phone or by video. */
 export const ServiceInfoRow = ({ schedule, service: { serviceGroup }, size = 22 }: ServiceInfoRowProps) => {
   const { facility, distance, personnel } = schedule;
-  if (STATIONARY_GROUPS_FOR_DISPLAY_ITEMS.includes(serviceGroup)) {
+  if (!serviceGroup || STATIONARY_GROUPS_FOR_DISPLAY_ITEMS.includes(serviceGroup)) {
     return <FacilityInfoRow facility={facility} distance={distance} />;
   }
   const phoneTx = personnel.isExternalDoctor ? "search.dutyTeleconsultation" : "search.phoneConsultation";

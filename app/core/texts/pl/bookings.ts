@@ -64,6 +64,7 @@ export const bookings = {
     "Do wizyty zostało mniej niż 6 godzin, dlatego nie można już zmienić jej terminu. Możesz ją tylko anulować, ale nie zwrócimy wtedy opłaty.",
   areYouSureToCancelNoRefund: "Czy na pewno chcesz anulować wizytę bez zwrotu opłaty?",
   areYouSureToCancel: "Czy na pewno chcesz anulować wizytę?",
+  visit: "Wizyta",
   visitInWords: "{{service}}, {{day}} o {{time}}",
   otherRemains: "Drugi termin jest nadal umówiony",
   otherRemainsDetails:
