@@ -103,6 +103,7 @@ test("a document is marked as shared only when the doctor can see it", async () 
   const isShared = () => find((document) => document.key === key).sharedWithDoctor;
   app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", status: 500, times: 1 });
   expect([await share(), isShared()]).toEqual([false, false]);
+  app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", cut: true, afterwards: true, times: 1 });
   expect([await share(), isShared()]).toEqual([true, true]);
 });
 

@@ -9,6 +9,7 @@ import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { getDataContent } from "app/platform/fileContent";
 import { isAndroid } from "app/platform/flags";
+import { createQueue } from "app/platform/inOrder";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { joinByDate, pagesOf, pagesTogether } from "app/records/documents/documentLists";
@@ -17,6 +18,8 @@ import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myD
 import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
 import { settle } from "app/records/settle";
+
+type Edit = (documents: MyDocumentRecord[]) => MyDocumentRecord[];
 
 const { Billing, Medical, Private } = MyDocumentTypeValue;
 
@@ -40,6 +43,8 @@ export class MyDocumentsStore extends BaseStore {
   userSelectedFiles: PickedAsset[] = [];
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
+  /** A document is shared, or no longer, as its box was pressed last. */
+  readonly #inOrder = createQueue();
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -60,16 +65,12 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {
-    const list = this.getList(type);
     const isIt = ({ key }: MyDocumentRecord) => key === document.key;
-    const remove = async (): Promise<ChangeOutcome<unknown>> => {
-      const outcome = await myDocumentsApi.deletePrivateDocumentFile(document);
-      if (outcome.kind === "done") this.edit((documents) => documents.filter((other) => !isIt(other)));
-      // It may be gone all the same: the answer was lost, or another device was quicker.
-      else await list.refresh();
-      return list.items.some(isIt) ? outcome : { kind: "done", data: undefined };
-    };
-    return settle(this.rootStore, remove(), { loading: Loadings.APP });
+    const removal = this.follow(myDocumentsApi.deletePrivateDocumentFile(document), this.getList(type), {
+      change: (documents) => documents.filter((other) => !isIt(other)),
+      isDone: (documents) => !documents.some(isIt),
+    });
+    return settle(this.rootStore, removal, { loading: Loadings.APP });
   }
 
   setUserSelectedFiles(files: PickedAsset[]) {
@@ -93,17 +94,14 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   /** Answers whether the doctor now sees the document, or no longer does, as the patient wishes. */
-  async updatePrivateDocumentFile(document: MyDocumentRecord, sharedWithDoctor: boolean) {
-    const isDone = await settle(
-      this.rootStore,
-      myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor),
-    );
-    if (isDone) {
-      this.edit((documents) =>
-        documents.map((other) => (other.key === document.key ? { ...other, sharedWithDoctor } : other)),
-      );
-    }
-    return isDone;
+  updatePrivateDocumentFile(document: MyDocumentRecord, sharedWithDoctor: boolean) {
+    const isIt = ({ key }: MyDocumentRecord) => key === document.key;
+    const call = () => myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor);
+    const update = this.follow(this.#inOrder(call), this.myAllPrivateDocuments, {
+      change: (documents) => documents.map((other) => (isIt(other) ? { ...other, sharedWithDoctor } : other)),
+      isDone: (documents) => documents.some((other) => isIt(other) && other.sharedWithDoctor === sharedWithDoctor),
+    });
+    return settle(this.rootStore, update);
   }
 
   resetDownloadCounter() {
@@ -173,6 +171,18 @@ export class MyDocumentsStore extends BaseStore {
     return isDone;
   }
 
+  /** It may have come about without a clear answer, or by another device: then the list tells. */
+  private async follow(
+    call: Promise<ChangeOutcome<unknown>>,
+    list: PagedList<MyDocumentRecord, MyDocumentsQuery>,
+    { change, isDone }: { change: Edit; isDone: (documents: MyDocumentRecord[]) => boolean },
+  ): Promise<ChangeOutcome<unknown>> {
+    const outcome = await call;
+    if (outcome.kind === "done") this.edit(change);
+    else await list.refresh();
+    return isDone(list.items) ? { kind: "done", data: undefined } : outcome;
+  }
+
   private countSkinPhoto() {
     this.skinPhotosTried += 1;
   }
@@ -190,7 +200,7 @@ export class MyDocumentsStore extends BaseStore {
     return [this.myMedicalDocuments, this.myAllPrivateDocuments, this.myBillingDocuments];
   }
 
-  private edit(change: (documents: MyDocumentRecord[]) => MyDocumentRecord[]) {
+  private edit(change: Edit) {
     for (const list of this.lists) list.edit(change);
   }
 }

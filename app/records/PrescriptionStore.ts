@@ -118,7 +118,10 @@ export class PrescriptionStore extends BaseStore {
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
   deleteBundledDrugOrder({ id }: DrugOrderRecord) {
-    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), { loading: Loadings.APP });
+    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), {
+      loading: Loadings.APP,
+      unconfirmedTx: "drugOrder.cancelUnconfirmed",
+    });
   }
 
   /** Where some of the drugs need a visit, the patient first decides about the others. */

@@ -12,7 +12,7 @@ const renderStack = prepareStack({ Home: nothing, Prescription, Referrals, TestR
 const app = startSessionTests();
 
 test.each([
-  ["TestResults", /^Potwierdź tożsamość.*Wyników badań/],
+  ["TestResults", /^Potwierdź tożsamość.*„Wyniki badań”/],
   ["Prescription", /^Potwierdź tożsamość.*„Recepty”/],
   ["Referrals", /^Potwierdź tożsamość.*„Skierowania”/],
 ] as const)("who hasn't proved who they are isn't told that they have none: %s", async (route, words) => {

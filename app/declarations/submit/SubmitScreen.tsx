@@ -29,7 +29,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
 
   const showForm = async (type: PersonnelType) => {
     const file = await declarationStore.createDeclarationPDF(type);
-    if (!file) return;
+    if (!file || !navigation.isFocused()) return;
     if (isWeb) {
       await documentStore.saveSingleFileWeb(file);
       return;
@@ -39,7 +39,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
   };
   const signRemotely = async () => {
     const session = await declarationStore.initSigningDeclaration();
-    if (!session) return;
+    if (!session || !navigation.isFocused()) return;
     trackEvent("wk_document_signature_initiate_signing");
     navigation.navigate("SigningDocumentsWK", session);
   };
@@ -76,6 +76,8 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
       <View>
         <Heading preset="sectionBold" tx="declaration.declarationFilled" />
         <DeclaredFacility titleTx="declaration.goesTo" facility={declarationToEdit.facility} />
+      </View>
+      <View>
         {getDeclaredRoles(declarationToEdit).map((type) => (
           <Button
             key={type}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Checkbox } from "app/components/choices/Checkbox";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
 import { RecordOwner } from "app/components/records/RecordOwner";
@@ -19,6 +18,7 @@ import { color } from "app/core/theme/color";
 import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
 import { myDocumentsApi } from "app/records/documents/myDocumentsApi";
+import { ShareCheckbox } from "app/records/documents/ShareCheckbox";
 import { RecordFiles } from "app/records/files/RecordFiles";
 
 /** A document and its files. */
@@ -35,9 +35,7 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
       <Heading preset="bold" text={document.name} />
       <Separator />
       <DateBooking date={document.date} />
-      {document.customDocumentType === "patientUploaded" && (
-        <Checkbox multiline tx="myDocuments.shareWithDoctor" value={isShared} onToggle={share} />
-      )}
+      {document.customDocumentType === "patientUploaded" && <ShareCheckbox value={isShared} onShare={share} />}
       <DocumentFiles document={document} />
     </Page>
   );

@@ -31,8 +31,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   // Whichever way the patient leaves, the next choice begins anew.
   useEffect(() => () => setUserSelectedFiles([]), [setUserSelectedFiles]);
 
-  const remove = ({ name }: PickedAsset) => {
-    const others = files.filter((file) => file.name !== name);
+  const remove = (removed: PickedAsset) => {
+    const others = files.filter((file) => file !== removed);
     setUserSelectedFiles(others);
     if (!others.length) goBack();
   };

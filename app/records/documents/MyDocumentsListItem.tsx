@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
-import { Checkbox } from "app/components/choices/Checkbox";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
@@ -11,12 +10,13 @@ import type { MyDocumentRecord } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { ShareCheckbox } from "app/records/documents/ShareCheckbox";
 
 type MyDocumentsListItemProps = {
   item: MyDocumentRecord;
   onPress: () => unknown;
   onPressDelete: () => unknown;
-  onShare: (isShared: boolean) => unknown;
+  onShare: (isShared: boolean) => Promise<unknown>;
   onPressLink: (link: string) => unknown;
 };
 
@@ -46,12 +46,10 @@ export const MyDocumentsListItem = ({
       {customDocumentType === "patientUploaded" && (
         <>
           <Separator />
-          <Checkbox
-            multiline
-            tx="myDocuments.shareWithDoctor"
+          <ShareCheckbox
             accessibilityLabel={`${translate("myDocuments.shareWithDoctor")}: ${name}`}
             value={sharedWithDoctor}
-            onToggle={onShare}
+            onShare={onShare}
           />
         </>
       )}

@@ -23,11 +23,12 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   const known = app.backend.data.documents.length;
   await openPrivate();
   await act(async () => {
-    myDocumentsStore.setUserSelectedFiles(["Wypis.pdf", "Paragon.pdf"].map(toFile));
+    myDocumentsStore.setUserSelectedFiles(["Wypis.pdf", "Wypis.pdf"].map(toFile));
     navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
   });
   await fireEvent.press(await screen.findByRole("radio", { name: "Zofia Kowalska" }));
-  await press("Usuń: Paragon.pdf");
+  // Folders can hold files of the same name.
+  await fireEvent.press(screen.getAllByRole("button", { name: "Usuń: Wypis.pdf" })[1]);
   await press("Prześlij dokumenty");
   await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
   expect(app.backend.data.documents.slice(known)).toEqual([
@@ -52,8 +53,9 @@ test("an open document isn't marked as shared unless the doctor can see it", asy
   await openPrivate();
   await pressText(data.documents[0].name);
   const box = () => screen.getByRole("checkbox", { name: "Udostępnij lekarzowi" });
-  app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", status: 500, times: 1 });
+  app.backend.faults.add({ method: "PATCH", path: "/MyDocuments", status: 500, delayMs: 100, times: 1 });
   await fireEvent.press(box());
+  expect(box()).toBeChecked();
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   expect(box()).not.toBeChecked();
   await fireEvent.press(box());

@@ -39,6 +39,7 @@ export const drugOrder = {
   quantity: "Ilość",
   orderSuccess: `Zamówienie zostało pomyślnie złożone. ${whereToFind}`,
   whereToFind,
+  cancelUnconfirmed: "Nie wiemy, czy zamówienie zostało anulowane. Sprawdź jego status na liście.",
   unconfirmed: "Nie wiemy, czy zamówienie do nas dotarło. Zanim złożysz je ponownie, sprawdź zakładkę Moje zamówienia.",
   editOrder: "Edytuj zamówienie",
   withdraw: "Wycofaj się",
