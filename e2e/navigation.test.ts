@@ -167,6 +167,21 @@ test("who signs out in one tab of a browser is signed out in all of them", async
   await expect(other.getByRole("textbox", { name: "Adres e-mail" })).toBeVisible();
 });
 
+test("all tabs of a browser follow whoever signs in last", async ({ web, servers }) => {
+  const other = await web.context().newPage();
+  await other.goto(servers.web);
+  await enterHome(web);
+  // What the start page keeps must not end the session that has begun meanwhile.
+  await expect(other.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
+  await web.reload();
+  await expect(findHome(web)).toBeVisible();
+
+  await web.getByRole("navigation").getByRole("button", { name: "Wyloguj się" }).click();
+  await other.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+  await signIn(other, demoAccounts.basic);
+  await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
+});
+
 test("with the keyboard and the browser's back button nothing is dropped unasked, and no place is lost", async ({
   web,
 }) => {

@@ -217,17 +217,61 @@ test("on the web, only the browser that has set out for the login node comes bac
 
   await press(web, "Wróć");
   await press(web, /Profil Zaufany/);
-  await web.getByText("Anna Kowalska").click();
-  await press(web, "Potwierdzam");
+  const page = web.frameLocator("iframe");
+  await page.getByText("Anna Kowalska").click();
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
   await expect(web.getByText("Rozpocznij")).toBeVisible();
 });
 
-test("on the web, a registration survives the way to the login node and back", async ({ web }) => {
+test("on the web, the login node's first page can't act as the portal, and a form that it would send is sent", async ({
+  web,
+  servers,
+  control,
+}) => {
+  await control("faults", {
+    path: "/wk/v1/sso/authn",
+    contentType: "text/html",
+    body: `<body onload="document.forms[0].submit()"><script>parent.document.title = "Obcy"</script>
+      <form method="post" action="${servers.backend}/login-node"><input type="hidden" name="request" value="1"></form>`,
+  });
+  await passFirstRun(web);
+  const title = await web.title();
+  const titles: string[] = [];
+  await web.exposeFunction("tellTitle", (text: string) => titles.push(text));
+  await web.evaluate(() => {
+    const head = document.querySelector("title") as Node;
+    new MutationObserver(() => Object(window).tellTitle(document.title)).observe(head, { childList: true });
+  });
+  const sent = web.waitForRequest(`${servers.backend}/login-node`);
+  await press(web, /Profil Zaufany/);
+  expect((await sent).postData()).toBe("request=1");
+  expect(titles.filter((text) => text !== title)).toEqual([]);
+});
+
+test("on the web, a registration survives the way to the login node and back, but not if it is given up there", async ({
+  web,
+  servers,
+}) => {
   const [{ firstName, lastName, pesel }] = patientsOnFile;
-  await fillInRegistration(web, { firstName, lastName, pesel, email: "marek@example.com" });
-  await press(web, /Potwierdź tożsamość/);
-  await web.getByText(`${firstName} ${lastName}`).click();
-  await press(web, "Potwierdzam");
+  const node = web.frameLocator("iframe");
+  const goToNode = async () => {
+    await fillInRegistration(web, { firstName, lastName, pesel, email: "marek@example.com" });
+    await press(web, /Potwierdź tożsamość/);
+  };
+  await goToNode();
+  await node.getByRole("button", { name: "Rezygnuję" }).click();
+  await follow(web, "Zarejestruj się");
+  await expect(field(web, "Imię")).toBeFocused();
+  // Anybody could send a link to the way back.
+  await web.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
+  await expect(web.getByText("Nieudane utworzenie konta")).toBeVisible();
+  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
+  expect(requests).not.toContain("account-verification");
+
+  await web.goto(servers.web);
+  await goToNode();
+  await node.getByText(`${firstName} ${lastName}`).click();
+  await node.getByRole("button", { name: "Potwierdzam" }).click();
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
 });
 

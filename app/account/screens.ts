@@ -35,6 +35,7 @@ export const accountScreens = {
   SettingsHome: {
     screen: lazyScreen(() => import("app/account/settings/SettingsHomeScreen").then((file) => file.SettingsHomeScreen)),
     isReopened: true,
+    addressValues: { section: ["authorizedPersons", "consent"] },
     hasSideMenu: true,
   },
   SettingsLinkedAccounts: {

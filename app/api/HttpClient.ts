@@ -47,6 +47,8 @@ type ClientSettings = {
   timeout: number;
   accept?: string;
   reads?: Reads;
+  /** Whether a browser may keep the answers on its disk. Those with records must not lie there. */
+  cache?: RequestCache;
   /** The calls that are ended together with this one, whoever sent them. */
   cancellationOf?: (path: string) => Cancellation | undefined;
   /** Completes the request and may hold it back; false drops it. */
@@ -86,7 +88,7 @@ export class HttpClient {
     outgoing: OutgoingRequest,
     signal: AbortSignal,
   ): Promise<ApiResponse<Body>> {
-    const { baseUrl, onRequest, reads } = this.settings;
+    const { baseUrl, cache, onRequest, reads } = this.settings;
     const mayGo = (await onRequest?.(outgoing)) ?? true;
     if (!mayGo || signal.aborted) return failure("CANCEL_ERROR");
 
@@ -94,7 +96,7 @@ export class HttpClient {
     const query = encodeQuery(request.query ?? {});
     const address = joinAddress(baseUrl, request.path) + (query && `?${query}`);
     const sentAt = Date.now();
-    const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal })
+    const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal, cache })
       .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
       .catch(() => failure("NETWORK_ERROR"));
     const response = (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");

@@ -40,9 +40,10 @@ export class Api {
     const { url, apiProxyUrl, timeout } = config;
     const cancellationOf = (path: string) =>
       NON_CANCELLABLE_URLS.some((search) => path.includes(search)) ? undefined : this.logoutCancellation;
+    const patientsOwn = { timeout, cache: "no-store" } as const;
     const proxy = {
+      ...patientsOwn,
       baseUrl: apiProxyUrl,
-      timeout,
       cancellationOf,
       onRequest: (request: OutgoingRequest) => this.addFreshBearer(request, apiProxyUrl),
       onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
@@ -50,8 +51,8 @@ export class Api {
     this.proxyClient = new HttpClient(proxy);
     this.pdfClient = new HttpClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
     this.mainClient = new HttpClient({
+      ...patientsOwn,
       baseUrl: url,
-      timeout,
       cancellationOf,
       onRequest: (request) => this.addFreshBearer(request, url),
       onResponse: (request, status) => {
@@ -60,7 +61,7 @@ export class Api {
         return !isRefused;
       },
     });
-    this.renewalClient = new HttpClient({ baseUrl: url, timeout });
+    this.renewalClient = new HttpClient({ ...patientsOwn, baseUrl: url });
   }
 
   setAuthStore(session: SessionHolder) {

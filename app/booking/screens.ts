@@ -14,6 +14,7 @@ export const bookingScreens = {
     options: { gestureEnabled: false },
     // The payment operator leads the web version back to it.
     isReopened: true,
+    addressValues: { payOnline: [true] },
   },
   ScheduleCart: {
     screen: lazyScreen(() => import("app/booking/cart/ScheduleCartScreen").then((file) => file.ScheduleCartScreen)),

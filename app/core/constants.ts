@@ -119,6 +119,7 @@ export const PERSONAL_SNAPSHOTS = {
 
 // Entries that the web version keeps while the user is away at somebody else's page
 
+export const LOGIN_DEPARTURE_STORAGE_KEY = "zelLoginNodeDeparture";
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";
 export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";
 export const STARTED_PAYMENT_STORAGE_KEY = "zelPay27bk";

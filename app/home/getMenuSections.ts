@@ -1,12 +1,12 @@
 import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH, IS_DEV_APP } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
-import { CreateAccountByGuestPath, DeclarationStartingRoute, Level } from "app/core/enums";
+import { DeclarationStartingRoute } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import {
   accountSettingsPress,
+  findGate,
   handleNavigationPress,
-  type IncompleteAccountMenuInfoParams,
   myBookingPress,
   myDataPress,
   type Navigation,
@@ -14,7 +14,7 @@ import {
   referralsPress,
   resultsPress,
 } from "app/core/navigation/navigationGate";
-import type { RouteName } from "app/core/navigation/RouteParams";
+import type { HomeStackParams, RouteName } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 
@@ -45,31 +45,17 @@ export const getMenuSections = (context: MenuContext) => [
 ];
 
 const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclarationStartingRoute }: MenuContext) => {
-  // Not known yet is no reason to send anybody away.
-  const isBasic = user?.level === Level.INCOMPLETE;
-
   /** Sends guests and basic accounts to the explanation, and logs only who gets in. */
-  const openForFull = (open: () => void, guest: IncompleteAccountMenuInfoParams, incomplete: typeof guest) => () => {
-    if (!isGuestAccount && !isBasic) open();
-    else navigation.navigate("IncompleteAccountMenuInfo", isGuestAccount ? guest : incomplete);
+  const openForFull = (screen: keyof HomeStackParams, open: () => void) => () => {
+    const gate = findGate(screen, isGuestAccount, user?.level);
+    if (gate) navigation.navigate("IncompleteAccountMenuInfo", gate);
+    else open();
   };
 
-  const openDeclaration = openForFull(
-    () => {
-      navigation.navigate("DeclarationNavigator");
-      setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
-    },
-    {
-      headerTx: "menu.declarationNationalHealthFund",
-      infoTx: "guest.declaration",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_DECLARATION,
-    },
-    {
-      headerTx: "menu.declarationNationalHealthFund",
-      infoTx: "error.completeUserDataInfo",
-      renderExtraComponent: true,
-    },
-  );
+  const openDeclaration = openForFull("DeclarationNavigator", () => {
+    navigation.navigate("DeclarationNavigator");
+    setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
+  });
 
   const entries: (MenuEntry & { isHidden?: boolean })[] = [
     {
@@ -107,14 +93,8 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
       tx: "menu.myDoctors",
       icon: Icons.STETHOSCOPE_TAB,
       routePath: "MyDoctors",
-      onPress: openForFull(
-        () => handleNavigationPress(navigation, { analyticsEvent: "menu_doctors", targetScreen: "MyDoctors" }),
-        {
-          headerTx: "menu.myDoctors",
-          infoTx: "guest.myDoctorsInfo",
-          createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCTORS,
-        },
-        { headerTx: "menu.myDoctors", bodyTx: "error.incompleteMyDoctors", infoTx: "error.incompleteMyDoctorsHint" },
+      onPress: openForFull("MyDoctors", () =>
+        handleNavigationPress(navigation, { analyticsEvent: "menu_doctors", targetScreen: "MyDoctors" }),
       ),
     },
     {
@@ -130,40 +110,22 @@ const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclar
       tx: "menu.myDocuments",
       icon: Icons.MEDICAL_CHART,
       routePath: "MyDocuments",
-      onPress: openForFull(
-        () =>
-          handleNavigationPress(navigation, {
-            analyticsEvent: "menu_my_documents",
-            targetScreen: "MyDocumentsNavigator",
-          }),
-        {
-          headerTx: "menu.myDocuments",
-          infoTx: "guest.myDocuments",
-          createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCUMENTS,
-        },
-        { headerTx: "menu.myDocuments", bodyTx: "error.myDocuments", infoTx: "error.myDocumentsHint" },
+      onPress: openForFull("MyDocumentsNavigator", () =>
+        handleNavigationPress(navigation, {
+          analyticsEvent: "menu_my_documents",
+          targetScreen: "MyDocumentsNavigator",
+        }),
       ),
     },
     {
       tx: "menu.occupationalMedicine",
       icon: Icons.OCCUPATIONAL_MEDICINE,
       routePath: "OccupationalReferralList",
-      onPress: openForFull(
-        () =>
-          handleNavigationPress(navigation, {
-            analyticsEvent: "menu_occupational_medicine",
-            targetScreen: "OccupationalMedicineNavigator",
-          }),
-        {
-          headerTx: "menu.occupationalMedicine",
-          infoTx: "guest.occupationalMedicine",
-          createAccountByGuestPath: CreateAccountByGuestPath.MENU_OCCUPATIONAL_MEDICINE,
-        },
-        {
-          headerTx: "menu.occupationalMedicine",
-          bodyTx: "occupationalMedicine.confirmIdentity",
-          infoTx: "occupationalMedicine.purpose",
-        },
+      onPress: openForFull("OccupationalMedicineNavigator", () =>
+        handleNavigationPress(navigation, {
+          analyticsEvent: "menu_occupational_medicine",
+          targetScreen: "OccupationalMedicineNavigator",
+        }),
       ),
     },
     {

@@ -24,6 +24,7 @@ export const homeScreens = {
   HomeMyBooking: {
     screen: lazyScreen(() => import("app/home/visits/HomeMyBookingScreen").then((file) => file.HomeMyBookingScreen)),
     isReopened: true,
+    addressValues: { archivalTypeKey: [0, 1] },
     hasSideMenu: true,
   },
   HomeBookingArchival: {

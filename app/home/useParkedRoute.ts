@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { findGate } from "app/core/navigation/navigationGate";
 import type { Target } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 
@@ -9,12 +10,22 @@ export const useParkedRoute = () => {
   const navigation = useNavigation();
   const { appStore, authStore } = useStores().stores;
   const { deeplinkForGuest, setDeeplinkForGuest } = appStore;
-  const { isUserDataPackageReady } = authStore;
+  const { isGuestAccount, isUserDataPackageReady, user } = authStore;
+  const level = user?.level;
 
   useEffect(() => {
-    if (!deeplinkForGuest || !isUserDataPackageReady) return;
+    if (!deeplinkForGuest) return;
     const { routeName, params } = deeplinkForGuest;
-    if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
+    const gate = findGate(routeName, isGuestAccount, level);
+    const explain = () => navigation.dispatch(CommonActions.navigate("IncompleteAccountMenuInfo", gate));
+    if (isGuestAccount) {
+      // The route itself waits for the account that the guest may create.
+      if (gate) explain();
+      return;
+    }
+    if (!isUserDataPackageReady) return;
+    if (gate) explain();
+    else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
       const routes: Target[] = [
         { name: HOME_DEFAULT_PATH },
         { name: "FiltersSearch", params: { utm_source: true } },
@@ -25,5 +36,5 @@ export const useParkedRoute = () => {
       navigation.dispatch(CommonActions.navigate(routeName, params));
     }
     setDeeplinkForGuest(null);
-  }, [deeplinkForGuest, isUserDataPackageReady, navigation, setDeeplinkForGuest]);
+  }, [deeplinkForGuest, isGuestAccount, isUserDataPackageReady, level, navigation, setDeeplinkForGuest]);
 };

@@ -5,7 +5,7 @@ import { type FileToSave, toPlainFileName } from "app/platform/fileContent";
 type Files = typeof import("./files");
 
 const fetchContent = async (address: string, options?: RequestInit) => {
-  const response = await fetch(address, options);
+  const response = await fetch(address, { ...options, cache: "no-store" });
   if (!response.ok) throw new Error(`The file's server answered ${response.status}`);
   return response.blob();
 };

@@ -1,3 +1,3 @@
 /** A browser can show the app in several tabs, which share one session. A phone shows it once. */
-export const tellOtherTabsOfSignOut = () => {};
-export const onSignOutInOtherTab = (_listener: () => void) => {};
+export const onReturnToTab = (_listener: () => void) => {};
+export const startAnew = () => {};

@@ -1,9 +1,13 @@
 type OtherTabs = typeof import("./otherTabs");
 
-const channel = new BroadcastChannel("zel.signOut");
-
-export const tellOtherTabsOfSignOut: OtherTabs["tellOtherTabsOfSignOut"] = () => channel.postMessage(null);
-
-export const onSignOutInOtherTab: OtherTabs["onSignOutInOtherTab"] = (listener) => {
-  channel.onmessage = listener;
+/**
+ * Runs when another tab has changed what the browser keeps in clear, and when this one is seen again: meanwhile it
+ * may have slept, or lain in the memory from which the browser's "back" takes pages just as they were left.
+ */
+export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
+  window.addEventListener("storage", listener);
+  window.addEventListener("pageshow", listener);
+  document.addEventListener("visibilitychange", listener);
 };
+
+export const startAnew: OtherTabs["startAnew"] = () => window.location.replace("/");

@@ -2,19 +2,32 @@ type Page = typeof import("./page");
 
 export const getPageAddress: Page["getPageAddress"] = () => window.location.href;
 
+const TAB_KEY = "zel.tab";
+
+/** Stays while pages of others take turns with the app in the tab. */
+export const getTabId: Page["getTabId"] = () => {
+  try {
+    const id = window.sessionStorage.getItem(TAB_KEY) ?? crypto.randomUUID();
+    window.sessionStorage.setItem(TAB_KEY, id);
+    return id;
+  } catch {
+    return "";
+  }
+};
+
 export const getPageParameter: Page["getPageParameter"] = (name) =>
   new URLSearchParams(window.location.search).get(name);
 
 /** Whatever starts next starts at home; this page goes out of the tab's history. Nothing is loaded. */
 export const clearPageAddress: Page["clearPageAddress"] = () => window.history.replaceState(null, "", "/");
 
-/**
- * Leaves the app for another page in the same tab. Only a real page may take its place, never a script. The browser's
- * back button can bring the app back just as it was left: then `onReturn` runs.
- */
+/** The browser's back button can bring the app back just as it was left. */
+const watchReturn = (onReturn: () => void) => window.addEventListener("pageshow", onReturn, { once: true });
+
+/** Leaves the app for another page in the same tab. Only a real page may take its place, never a script. */
 export const goToPage: Page["goToPage"] = (address, onReturn) => {
   if (!/^https?:\/\//i.test(address)) return;
-  if (onReturn) window.addEventListener("pageshow", onReturn, { once: true });
+  if (onReturn) watchReturn(onReturn);
   window.location.assign(address);
 };
 
@@ -25,9 +38,37 @@ export const askBeforeReload: Page["askBeforeReload"] = () => {
   return () => window.removeEventListener("beforeunload", ask);
 };
 
-/** Puts a page that came as text in the place of the app. */
-export const showPageText: Page["showPageText"] = (html) => {
-  document.open();
-  document.write(html);
-  document.close();
+const asksForSomething = (form: HTMLFormElement) =>
+  form.querySelector("input:not([type=hidden], [type=submit], [type=button], [type=image]), select, textarea") !== null;
+
+/**
+ * Lays a page that came as text over the app, until the returned function runs. Its links and forms lead the tab away.
+ * Its scripts don't run, as they would have the app's rights; a form that asks for nothing is one that they would send.
+ */
+export const showPageText: Page["showPageText"] = (html, onReturn) => {
+  const page = new DOMParser().parseFromString(html, "text/html");
+  for (const element of page.querySelectorAll("a, base, form")) element.setAttribute("target", "_top");
+
+  const frame = document.createElement("iframe");
+  frame.title = page.title;
+  frame.setAttribute("sandbox", "allow-same-origin allow-forms allow-top-navigation");
+  frame.srcdoc = `<!doctype html>${page.documentElement.outerHTML}`;
+  frame.style.cssText = "width: 100%; height: 100%; border: 0; background: white";
+  frame.onload = () => {
+    const [form, ...others] = frame.contentDocument?.forms ?? [];
+    if (!form || others.length > 0 || asksForSomething(form)) frame.focus();
+    else HTMLFormElement.prototype.submit.call(form);
+  };
+  // Nothing below it can be seen, read out or reached by keyboard.
+  const cover = document.createElement("dialog");
+  cover.style.cssText = "width: 100vw; height: 100vh; max-width: none; max-height: none; padding: 0; border: 0";
+  cover.oncancel = (event) => event.preventDefault();
+  cover.append(frame);
+  document.body.append(cover);
+  cover.showModal();
+  watchReturn(onReturn);
+  return () => {
+    cover.remove();
+    window.removeEventListener("pageshow", onReturn);
+  };
 };

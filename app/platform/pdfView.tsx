@@ -1,9 +1,30 @@
-import type { ReactNode } from "react";
+import { uuid } from "expo";
+import { type ReactNode, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import ReactNativeBlobUtil from "react-native-blob-util";
 import Pdf from "react-native-pdf";
 
 export type PdfDocumentViewProps = { uri: string; style?: StyleProp<ViewStyle>; onError?: (error: unknown) => void };
 
+const { fs } = ReactNativeBlobUtil;
+
+/** In the phone's cache. The library copies there what it shows, and leaves it. */
+const FOLDER = "opened";
+
+const remove = (path: string) => fs.unlink(`${fs.dirs.CacheDir}/${path}`).catch(() => undefined);
+
+// The app may have been ended with a document open.
+remove(FOLDER);
+
 export function PdfDocumentView({ uri, style, onError }: PdfDocumentViewProps): ReactNode {
-  return <Pdf source={{ uri }} trustAllCerts={false} style={[{ flex: 1 }, style]} onError={onError} />;
+  const [copy] = useState(() => `${FOLDER}/${uuid.v4()}.pdf`);
+  useEffect(
+    () => () => {
+      remove(copy);
+    },
+    [copy],
+  );
+  return (
+    <Pdf source={{ uri, cacheFileName: copy }} trustAllCerts={false} style={[{ flex: 1 }, style]} onError={onError} />
+  );
 }

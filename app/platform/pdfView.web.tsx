@@ -3,7 +3,7 @@ import { PageFrame } from "app/platform/browser/PageFrame";
 
 /** Browsers show no data address as a page, so the content gets an address of this page's own. */
 const toOwnAddress = async (uri: string) => {
-  const response = await fetch(uri);
+  const response = await fetch(uri, { cache: "no-store" });
   if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
   const content = await response.blob();
   if (!content.type.includes("pdf")) throw new Error(`${content.type} is no PDF`);

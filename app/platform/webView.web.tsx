@@ -7,6 +7,9 @@ export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webV
 
 /** Links of a text open beside the app. */
 const READING_ONLY = "allow-popups allow-popups-to-escape-sandbox";
+/** Pages of others work as in a tab of their own, but can't put another page in the portal's place. */
+const BESIDE_THE_APP =
+  "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads";
 /** A page that came as text gets no part in the app's origin, where the session is kept. */
 const OWN_ORIGIN = "allow-scripts allow-forms allow-popups allow-modals";
 
@@ -40,7 +43,7 @@ export function WebView({
     <PageFrame
       address={html === undefined ? uri : undefined}
       text={html !== undefined && !allowScripts ? openLinksOutside(html) : html}
-      sandbox={allowScripts ? (html === undefined ? undefined : OWN_ORIGIN) : READING_ONLY}
+      sandbox={allowScripts ? (html === undefined ? BESIDE_THE_APP : OWN_ORIGIN) : READING_ONLY}
       onLoad={finish}
       cover={isLoading && renderLoading?.()}
       style={view.style}

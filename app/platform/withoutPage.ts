@@ -1,7 +1,10 @@
 /** Only the web version is a page of a browser; an app has no address and can't give way to another page. */
 export const getPageAddress = (): string | null => null;
+export const getTabId = (): string => "";
 export const getPageParameter = (_name: string): string | null => null;
 export const clearPageAddress = (): void => {};
 export const goToPage = (_address: string, _onReturn?: () => void): void => {};
 export const askBeforeReload = (): (() => void) => () => {};
-export const showPageText = (_html: string): void => {};
+export const showPageText =
+  (_html: string, _onReturn: () => void): (() => void) =>
+  () => {};

@@ -8,6 +8,7 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
   MyDocuments: {
     screen: lazyScreen(() => import("app/records/documents/MyDocumentsScreen").then((file) => file.MyDocumentsScreen)),
     isReopened: true,
+    addressValues: { documentTypeKey: [0, 1, 2] },
     hasSideMenu: true,
   },
   MyDocumentDetails: {

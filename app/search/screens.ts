@@ -7,6 +7,15 @@ export const searchScreens = {
       import("app/search/searchScreen/FiltersSearchScreen").then((file) => file.FiltersSearchScreen),
     ),
     isReopened: true,
+    addressValues: {
+      serviceId: "number",
+      payerId: "number",
+      facilityId: "number",
+      personnelId: "number",
+      isFromContractServices: "boolean",
+      checkCoordinatedCareEligibility: "boolean",
+      fromAddService: "boolean",
+    },
   },
   FiltersSearchServices: {
     screen: lazyScreen(() =>

@@ -1,17 +1,18 @@
 import { reaction } from "mobx";
-import { isHydrated, makePersistable } from "mobx-persist-store";
+import { isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
+import { dropAbandonedHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
-import { onSignOutInOtherTab, tellOtherTabsOfSignOut } from "app/platform/otherTabs";
+import { onReturnToTab, startAnew } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
 import { MMKVStorage, storageOpened } from "app/platform/storage";
 import type { RootStore } from "app/RootStore";
@@ -27,6 +28,7 @@ import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
+/** For whom the browser's next start is: one of these, or the id of whoever is signed in. */
 const VISITOR_KEY = "visitor";
 const VISITORS = ["known", "new"] as const;
 const MILLISECONDS_PER_SECOND = 1000;
@@ -40,18 +42,10 @@ const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
   deserialize: (token: string) => (protectedStorage.holdsEndedSession() ? "" : token),
 });
 
-/** A new installation first clears what the phone has kept of an earlier one. */
-const sessionSafe = {
-  ...protectedStorage,
-  getItem: async (name: string) => {
-    await storageOpened;
-    return protectedStorage.getItem(name);
-  },
-};
-
 /** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
   readonly #parts = new Map<unknown, SessionPart>();
+  #stopTellingVisitor = () => {};
 
   registerUserId = 0;
   token = "";
@@ -133,20 +127,49 @@ export class AuthStore extends BaseStore {
         "isBiometricAllowed",
         "confirmApprovalsAgain",
       ],
-      storage: sessionSafe,
+      storage: {
+        ...protectedStorage,
+        getItem: async (name: string) => {
+          // A new installation first clears what the phone has kept of an earlier one.
+          await storageOpened;
+          return protectedStorage.getItem(name);
+        },
+        setItem: async (name: string, text: string) => {
+          await protectedStorage.setItem(name, text);
+          // Other tabs may read the new session only now.
+          if (isWeb && this.token) MMKVStorage.set(VISITOR_KEY, String(this.lastUserId));
+        },
+      },
     });
     if (isWeb) {
-      // Also whenever the session is renewed: another tab may have told the end of its own since.
-      reaction(
-        () => [this.visitor, this.token],
-        () => MMKVStorage.set(VISITOR_KEY, this.visitor ?? ""),
+      this.#stopTellingVisitor = reaction(
+        () => this.visitor,
+        (visitor) => MMKVStorage.set(VISITOR_KEY, visitor ?? ""),
       );
     }
     api.setAuthStore(this);
     setAnalyticsPerson(this);
-    onSignOutInOtherTab(() => {
-      if (this.token) this.endSession();
-    });
+    onReturnToTab(() => this.followOtherTabs());
+  }
+
+  onAppWillGoToForeground() {
+    // What a basic account lacks may have come meanwhile, at the reception or in another tab.
+    const isExtendable = this.isProfileKnown && this.allUsers.some(({ level }) => level !== Level.FULL);
+    if (this.token && isExtendable) this.profile.getUserData(undefined, undefined, false);
+  }
+
+  /** All tabs of a browser share one session. */
+  private followOtherTabs() {
+    const visitor = MMKVStorage.getString(VISITOR_KEY);
+    if (!visitor || !this.isStoreHydrated) return;
+    const isSignedOut = VISITORS.some((one) => one === visitor);
+    if (isSignedOut && this.token) this.endSession();
+    if (isSignedOut || (this.token && visitor === String(this.lastUserId))) return;
+    // Somebody else has signed in. Nothing of what this tab holds may get into their session.
+    this.#stopTellingVisitor();
+    stopPersisting(this);
+    this.endSession();
+    startAnew();
   }
 
   get isStoreHydrated() {
@@ -238,6 +261,7 @@ export class AuthStore extends BaseStore {
   getFromAsyncStorage() {
     this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
     this.shortcuts.checkIfPinExists(this.lastLogin);
+    if (isWeb) dropAbandonedHandovers();
     this.rootStore.onAppStarted();
   }
 
@@ -260,9 +284,6 @@ export class AuthStore extends BaseStore {
   }
 
   logout(isSecure = false) {
-    // Another tab would go on showing the patient's records, and keep the session for the next start. A session that the
-    // backend has ended every tab notices itself, unless it has begun a new one.
-    if (this.token && !isSecure) tellOtherTabsOfSignOut();
     if (this.token) protectedStorage.markSignOut();
     this.endSession(isSecure);
   }

@@ -33,7 +33,6 @@ const missing = {
   matchMedia: () => ({ matches: false, addListener: () => {}, addEventListener: () => {} }),
   indexedDB: { open: () => ({}) },
   CSS: { supports: () => true },
-  BroadcastChannel,
   MessageChannel,
   TextEncoder,
 };

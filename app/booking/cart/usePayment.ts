@@ -7,12 +7,12 @@ import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import type { Booking, InvoiceData } from "app/core/entities/booking";
+import { saveHandover } from "app/core/handover";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { saveHandover } from "app/platform/handover";
 import { goToPage } from "app/platform/page";
 
 type Explanation = { titleTx: TxKey; descriptionTx?: TxKey; bookings: Booking[] };
@@ -22,7 +22,7 @@ export const usePayment = (
   withInvoice: Invoice["withInvoice"],
   navigation: ScreenProps<"ScheduleCart">["navigation"],
 ) => {
-  const { bookingStore, modalStore } = useStores().stores;
+  const { authStore, bookingStore, modalStore } = useStores().stores;
   const goOn = useNextScreen(navigation);
   /** The id of a visit that is paid alone. */
   const [paying, setPaying] = useState<"online" | "cash" | number>();
@@ -50,7 +50,7 @@ export const usePayment = (
     const [{ id: bookingId, linkToPay }] = bookings;
     if (!linkToPay) modalStore.openFailureModal(translate("alerts.tryAgain"));
     else if (isWeb) {
-      await saveHandover(STARTED_PAYMENT_STORAGE_KEY, { bookingId } satisfies StartedPayment);
+      await saveHandover(STARTED_PAYMENT_STORAGE_KEY, { bookingId } satisfies StartedPayment, authStore.lastUserId);
       goToPage(linkToPay);
     } else {
       bookingStore.setBookingsUnpaid(bookings);

@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import { Loading } from "app/components/screen/Loading";
 import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
+import { takeHandover } from "app/core/handover";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { delay } from "app/core/helpers/timing";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigate } from "app/core/navigation/navigationService";
-import { takeHandover } from "app/platform/handover";
+import { useStores } from "app/core/useStores";
 
 /** The visit for which the web version has given its tab to the payment operator. */
 export type StartedPayment = { bookingId: number };
@@ -27,9 +28,10 @@ type PaymentReturnProps = { onPaid: () => void; onUnpaid: () => void };
 
 /** Where the operator leads back to. Anybody can open that address, so the backend is asked what was paid. */
 export const PaymentReturn = ({ onPaid, onUnpaid }: PaymentReturnProps) => {
+  const { authStore } = useStores().stores;
   const isMounted = useIsMounted();
   const check = useEffectEvent(async () => {
-    const payment = await takeHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY);
+    const payment = await takeHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
     const goOn = !payment ? () => navigate(HOME_DEFAULT_PATH) : (await isPaid(payment)) ? onPaid : onUnpaid;
     if (isMounted()) goOn();
   });

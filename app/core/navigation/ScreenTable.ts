@@ -11,6 +11,8 @@ export type ScreenRow<Props = never> = {
   address?: string;
   /** A reload or a bookmark opens it again. The other screens live on what was chosen before them, so they lead home. */
   isReopened?: boolean;
+  /** What that address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
+  addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /** In a large window of the web version the menu stands beside it. */
   hasSideMenu?: boolean;
   onlyOn?: "phone" | "web";

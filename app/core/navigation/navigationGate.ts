@@ -19,25 +19,10 @@ export type IncompleteAccountMenuInfoParams = {
   rightSwitchButtonTx?: TxKey;
 };
 
-export type NavigationPressOptions = Target<"targetScreen", keyof HomeStackParams> & {
-  analyticsEvent: string;
-  isGuestAccount?: boolean;
-  guestOptions?: IncompleteAccountMenuInfoParams;
-  /** Absent when the feature is open to every level, or when the level isn't known yet. */
-  userLevel?: Level;
-  incompleteOptions?: IncompleteAccountMenuInfoParams;
-};
-
-export type Navigation = Pick<NavigationProp<RouteParams>, "navigate">;
-
-/** The one way from a tab or a menu entry to its feature. */
-export const handleNavigationPress = (navigation: Navigation, options: NavigationPressOptions) => {
-  const { analyticsEvent, targetScreen, params, isGuestAccount, guestOptions, userLevel, incompleteOptions } = options;
-  const open = navigation.navigate as (name: string, params?: object) => void;
-  if (isGuestAccount) open("IncompleteAccountMenuInfo", guestOptions);
-  else if (userLevel && userLevel !== Level.FULL) open("IncompleteAccountMenuInfo", incompleteOptions);
-  else open(targetScreen, params);
-  trackEvent(analyticsEvent);
+type Gate = {
+  guest: IncompleteAccountMenuInfoParams;
+  /** Absent when the feature is open to every level. */
+  incomplete?: IncompleteAccountMenuInfoParams;
 };
 
 const prescriptionSwitch = {
@@ -50,6 +35,136 @@ const referralSwitch = {
   rightSwitchButtonTx: "referrals.eReferralTitle",
 } as const;
 
+/** What stands in for a feature, by the screen that it begins with. */
+const gates: { [Name in keyof HomeStackParams]?: Gate } = {
+  HomeMyBooking: {
+    guest: {
+      headerTx: "menu.myBookings",
+      infoTx: "guest.myBookingsDashboard",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_BOOKINGS,
+    },
+  },
+  TestResults: {
+    guest: {
+      headerTx: "menu.results",
+      infoTx: "guest.resultsInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_TEST_RESULTS,
+    },
+  },
+  Prescription: {
+    guest: {
+      ...prescriptionSwitch,
+      headerTx: "menu.prescriptions",
+      infoTx: "guest.prescriptionsInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_PRESCRIPTIONS,
+    },
+    incomplete: {
+      ...prescriptionSwitch,
+      headerTx: "menu.prescriptions",
+      bodyTx: "error.incompletePrescription",
+      infoTx: "error.incompletePrescriptionHint",
+    },
+  },
+  Referrals: {
+    guest: {
+      ...referralSwitch,
+      headerTx: "menu.referrals",
+      infoTx: "guest.referralsInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_REFERRALS,
+    },
+    incomplete: {
+      ...referralSwitch,
+      headerTx: "menu.referrals",
+      bodyTx: "error.incompleteReferrals",
+      infoTx: "error.incompleteReferralsHint",
+    },
+  },
+  MyDoctors: {
+    guest: {
+      headerTx: "menu.myDoctors",
+      infoTx: "guest.myDoctorsInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCTORS,
+    },
+    incomplete: {
+      headerTx: "menu.myDoctors",
+      bodyTx: "error.incompleteMyDoctors",
+      infoTx: "error.incompleteMyDoctorsHint",
+    },
+  },
+  DeclarationNavigator: {
+    guest: {
+      headerTx: "menu.declarationNationalHealthFund",
+      infoTx: "guest.declaration",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_DECLARATION,
+    },
+    incomplete: {
+      headerTx: "menu.declarationNationalHealthFund",
+      infoTx: "error.completeUserDataInfo",
+      renderExtraComponent: true,
+    },
+  },
+  MyDocumentsNavigator: {
+    guest: {
+      headerTx: "menu.myDocuments",
+      infoTx: "guest.myDocuments",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DOCUMENTS,
+    },
+    incomplete: { headerTx: "menu.myDocuments", bodyTx: "error.myDocuments", infoTx: "error.myDocumentsHint" },
+  },
+  OccupationalMedicineNavigator: {
+    guest: {
+      headerTx: "menu.occupationalMedicine",
+      infoTx: "guest.occupationalMedicine",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_OCCUPATIONAL_MEDICINE,
+    },
+    incomplete: {
+      headerTx: "menu.occupationalMedicine",
+      bodyTx: "occupationalMedicine.confirmIdentity",
+      infoTx: "occupationalMedicine.purpose",
+    },
+  },
+  UserData: {
+    guest: {
+      headerTx: "menu.myData",
+      infoTx: "guest.myDataInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DATA,
+    },
+  },
+  SettingsHome: {
+    guest: {
+      headerTx: "menu.accountSettings",
+      infoTx: "guest.settingsInfo",
+      createAccountByGuestPath: CreateAccountByGuestPath.MENU_SETTINGS,
+    },
+  },
+};
+
+/** What whoever uses the app now is told in place of the screen, if it is closed to them. */
+export const findGate = (screen: string, isGuestAccount: boolean, userLevel?: Level) => {
+  const gate = new Map(Object.entries(gates)).get(screen);
+  if (isGuestAccount) return gate?.guest;
+  // Not known yet is no reason to send anybody away.
+  return userLevel && userLevel !== Level.FULL ? gate?.incomplete : undefined;
+};
+
+type NavigationPressOptions = Target<"targetScreen", keyof HomeStackParams> & {
+  analyticsEvent: string;
+  isGuestAccount?: boolean;
+  userLevel?: Level;
+};
+
+export type Navigation = Pick<NavigationProp<RouteParams>, "navigate">;
+
+/** The one way from a tab or a menu entry to its feature. */
+export const handleNavigationPress = (navigation: Navigation, options: NavigationPressOptions) => {
+  const { analyticsEvent, targetScreen, params, isGuestAccount = false, userLevel } = options;
+  const open = navigation.navigate as (name: string, params?: object) => void;
+  const gate = findGate(targetScreen, isGuestAccount, userLevel);
+  if (gate) open("IncompleteAccountMenuInfo", gate);
+  else open(targetScreen, params);
+  trackEvent(analyticsEvent);
+};
+
 /** Open to everybody. */
 export const bookVisitPress = (navigation: Navigation) =>
   handleNavigationPress(navigation, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" });
@@ -59,43 +174,17 @@ export const myBookingPress = (navigation: Navigation, isGuestAccount: boolean) 
     analyticsEvent: "menu_my_appointments",
     targetScreen: "HomeMyBooking",
     isGuestAccount,
-    guestOptions: {
-      headerTx: "menu.myBookings",
-      infoTx: "guest.myBookingsDashboard",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_BOOKINGS,
-    },
   });
 
 export const resultsPress = (navigation: Navigation, isGuestAccount: boolean) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_results",
-    targetScreen: "TestResults",
-    isGuestAccount,
-    guestOptions: {
-      headerTx: "menu.results",
-      infoTx: "guest.resultsInfo",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_TEST_RESULTS,
-    },
-  });
+  handleNavigationPress(navigation, { analyticsEvent: "menu_results", targetScreen: "TestResults", isGuestAccount });
 
 export const prescriptionsPress = (navigation: Navigation, isGuestAccount: boolean, userLevel?: Level) =>
   handleNavigationPress(navigation, {
     analyticsEvent: "menu_prescriptions",
     targetScreen: "Prescription",
     isGuestAccount,
-    guestOptions: {
-      ...prescriptionSwitch,
-      headerTx: "menu.prescriptions",
-      infoTx: "guest.prescriptionsInfo",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_PRESCRIPTIONS,
-    },
     userLevel,
-    incompleteOptions: {
-      ...prescriptionSwitch,
-      headerTx: "menu.prescriptions",
-      bodyTx: "error.incompletePrescription",
-      infoTx: "error.incompletePrescriptionHint",
-    },
   });
 
 export const referralsPress = (navigation: Navigation, isGuestAccount: boolean, userLevel?: Level) =>
@@ -103,19 +192,7 @@ export const referralsPress = (navigation: Navigation, isGuestAccount: boolean, 
     analyticsEvent: "menu_referrals",
     targetScreen: "Referrals",
     isGuestAccount,
-    guestOptions: {
-      ...referralSwitch,
-      headerTx: "menu.referrals",
-      infoTx: "guest.referralsInfo",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_REFERRALS,
-    },
     userLevel,
-    incompleteOptions: {
-      ...referralSwitch,
-      headerTx: "menu.referrals",
-      bodyTx: "error.incompleteReferrals",
-      infoTx: "error.incompleteReferralsHint",
-    },
   });
 
 export const myDataPress = (navigation: Navigation, isGuestAccount: boolean, account: UserRecord | null) =>
@@ -124,11 +201,6 @@ export const myDataPress = (navigation: Navigation, isGuestAccount: boolean, acc
     targetScreen: "UserData",
     params: { account },
     isGuestAccount,
-    guestOptions: {
-      headerTx: "menu.myData",
-      infoTx: "guest.myDataInfo",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_MY_DATA,
-    },
   });
 
 export const accountSettingsPress = (navigation: Navigation, isGuestAccount: boolean) =>
@@ -136,9 +208,4 @@ export const accountSettingsPress = (navigation: Navigation, isGuestAccount: boo
     analyticsEvent: "menu_account_settings",
     targetScreen: "SettingsHome",
     isGuestAccount,
-    guestOptions: {
-      headerTx: "menu.accountSettings",
-      infoTx: "guest.settingsInfo",
-      createAccountByGuestPath: CreateAccountByGuestPath.MENU_SETTINGS,
-    },
   });

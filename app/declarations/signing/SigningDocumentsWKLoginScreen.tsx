@@ -1,10 +1,11 @@
 import { useEffect, useRef } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
+import { saveHandover, takeHandover } from "app/core/handover";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { saveHandover } from "app/platform/handover";
 import { goToPage } from "app/platform/page";
 import type { PageRequest } from "app/platform/webView";
 
@@ -15,11 +16,22 @@ const START_PAGE = "/FirstLoginWhyZel";
 /** The page of the national login node on which the patient signs. On the web it takes the place of the app. */
 export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps<"SigningDocumentsWK">) => {
   const { requestWideId, uri } = route.params;
+  const { authStore } = useStores().stores;
   const isRequestHandled = useRef(false);
 
   useEffect(() => {
-    if (isWeb) saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }).then(() => goToPage(uri, goBack));
-  }, [requestWideId, uri]);
+    if (!isWeb) return;
+    let isShown = true;
+    const leave = async () => {
+      await saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }, authStore.lastUserId);
+      if (isShown) goToPage(uri, goBack);
+    };
+    leave();
+    return () => {
+      isShown = false;
+      takeHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
+    };
+  }, [authStore, requestWideId, uri]);
 
   const followAddress = ({ url }: PageRequest) => {
     const isSentAway = url.includes(START_PAGE);

@@ -8,15 +8,15 @@ import { InfolineNumber } from "app/components/texts/InfolineNumber";
 import { HOME_DEFAULT_PATH, SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import { DeclarationStartingRoute } from "app/core/enums";
+import { takeHandover } from "app/core/handover";
 import { resetRoot } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { takeHandover } from "app/platform/handover";
 
 /** Fetches what the patient has signed at the national login node, and says what came of it. */
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
-  const { declarationStore } = useStores().stores;
+  const { authStore, declarationStore } = useStores().stores;
   const session = useRef<DeclarationSigningSession | null>(null);
   const [kind, setKind] = useState<ChangeOutcome["kind"]>();
 
@@ -28,7 +28,7 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
   const start = useEffectEvent(async () => {
     // Anybody could send a link to the address that leads back to the web version.
     session.current = isWeb
-      ? await takeHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY)
+      ? await takeHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY, authStore.lastUserId)
       : (route.params ?? null);
     if (session.current) await finishSigning();
     else navigation.replace("Management");

@@ -1,4 +1,9 @@
+import { StackActions } from "@react-navigation/native";
+import { when } from "mobx";
 import { type ReactNode, useEffect, useMemo } from "react";
+import type { Level } from "app/core/enums";
+import { findGate } from "app/core/navigation/navigationGate";
+import { navigationRef } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
@@ -14,6 +19,13 @@ export type HomePageProps = {
   children: ReactNode;
 };
 
+/** An address opens its screen at once, before the profile tells whether it is open to the patient. */
+const closeGatedScreen = (level?: Level) => {
+  const screen = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined;
+  const gate = screen && findGate(screen, false, level);
+  if (gate) navigationRef.dispatch(StackActions.replace("IncompleteAccountMenuInfo", gate));
+};
+
 /** The screens inside the web version, each with an address. */
 export const HomePage = ({ links, visitedAddress, screenState, children }: HomePageProps) => {
   const { appStore, authStore } = useStores().stores;
@@ -26,6 +38,14 @@ export const HomePage = ({ links, visitedAddress, screenState, children }: HomeP
     const route = findParkedRoute(visitedAddress);
     if (route) setDeeplinkForGuest(route);
   }, [visitedAddress, setDeeplinkForGuest]);
+  useEffect(
+    () =>
+      when(
+        () => authStore.isProfileKnown,
+        () => closeGatedScreen(authStore.user?.level),
+      ),
+    [authStore],
+  );
   return (
     <ScreenContainer linking={linking} {...screenState}>
       <WebSideNavigationLayout>{children}</WebSideNavigationLayout>

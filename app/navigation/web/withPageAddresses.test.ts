@@ -15,7 +15,12 @@ const setUp = (isHomeOpen = true) => {
 
 test.each([
   ["home", "/", "/"],
-  ["a main screen above home", "/TestResults?page=2", "/TestResults?page=2"],
+  ["a main screen above home", "/TestResults", "/TestResults"],
+  [
+    "a search with what was chosen for it",
+    "/FiltersSearch?serviceId=5&payerId=0",
+    "/FiltersSearch?serviceId=5&payerId=0",
+  ],
   ["a screen of an inner stack", "/DeclarationNavigator/Management", "/DeclarationNavigator/Management"],
   ["home for a step whose data went with the page", "/ScheduleConfirmation?isChangeBooking=true", "/"],
   ["home for an address that there isn't", "/nowhere/at/all?x=1", "/"],
@@ -53,6 +58,20 @@ test("what was opened before the sign-in is followed only if it can be reopened"
 test("an address never holds a patient's record", () => {
   const { web } = setUp();
   const account = { firstName: "Anna", pesel: "85010112345" };
-  const state = { routes: [{ name: "UserData", params: { account, text: "x".repeat(500), tab: 1 } }] };
-  expect(web.getPathFromState?.(state, web.config)).toBe("/UserData?tab=1");
+  const state = { routes: [{ name: "UserData", params: { account } }] };
+  expect(web.getPathFromState?.(state, web.config)).toBe("/UserData");
+});
+
+test.each([
+  ["a facility that there isn't", '/FacilitiesAndContactMap?facility={"id":1,"name":"Oddział"}'],
+  ["somebody else's data", '/UserData?account={"firstName":"Ewa"}'],
+  ["a visit that was moved", "/ScheduleResult?isChangeBooking=true"],
+  ["an order that begins by itself", "/Prescription?autoInitializeOrder=true"],
+  ["a kind of document that there isn't", "/MyDocumentsNavigator/MyDocuments?documentTypeKey=__proto__"],
+  ["a list in place of a number", "/FiltersSearch?serviceId=[1]&__proto__=1"],
+])("a prepared address can't tell a screen of %s", (_, address) => {
+  const { web } = setUp();
+  const shown = web.getStateFromPath?.(address, web.config)?.routes.at(-1);
+  expect(shown?.state?.routes.at(-1)?.params ?? shown?.params).toEqual({});
+  expect(findParkedRoute(address)?.params).toEqual(shown?.state ? { screen: "MyDocuments", params: {} } : {});
 });

@@ -10,24 +10,32 @@ type PartialRoute = PartialState<NavigationState>["routes"][number];
 
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
-const REOPENED_PATHS = homePlaces.filter(({ row }) => row.isReopened).map(({ path }) => toPath(path));
+/** The screens that an address opens again, with what it may tell them. */
+const REOPENED = new Map(
+  homePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row.addressValues ?? {}] as const] : [])),
+);
 
 /** Where other pages lead back to. What came of the visit there can only be told once the patient's data is there. */
 const RETURN_PATHS = new Map(
   homePlaces.flatMap(({ path, row }) => (row.address ? [[toPath([row.address]), path] as const] : [])),
 );
 
-const LONGEST_VALUE = 100;
+/** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */
+const pickValues = (path: string, params: object = {}) =>
+  Object.entries(REOPENED.get(path) ?? {}).flatMap(([name, allowed]) => {
+    const value = new Map(Object.entries(params)).get(name);
+    const isAllowed = typeof allowed === "string" ? typeof value === allowed : allowed.includes(value);
+    return isAllowed ? [[name, value] as const] : [];
+  });
 
-/** Records and long texts stay out of the address bar, and so out of the browser's history. */
-const isPlain = (value: unknown) =>
-  typeof value === "number" ||
-  typeof value === "boolean" ||
-  (typeof value === "string" && value !== "" && value.length <= LONGEST_VALUE);
+const toAddress = (path: string, params?: object) => {
+  const values = pickValues(path, params).map(([name, value]) => [name, String(value)]);
+  return values.length ? `${path}?${new URLSearchParams(values)}` : path;
+};
 
-const toQuery = (params: object = {}) => {
-  const values = Object.entries(params).filter(([, value]) => isPlain(value));
-  return values.length ? `?${new URLSearchParams(values.map(([name, value]) => [name, String(value)]))}` : "";
+const readParams = (address: string) => {
+  const [path] = address.split("?");
+  return Object.fromEntries(pickValues(path, convertQueryStringToObject(address)));
 };
 
 const toRoute = ([name, ...inner]: string[], params: object): PartialRoute =>
@@ -41,9 +49,7 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
   const [path] = address.split("?");
   const returned = RETURN_PATHS.get(path);
   if (returned) return toParkedRoute(returned, {});
-  return REOPENED_PATHS.includes(path)
-    ? toParkedRoute(path.slice(1).split("/"), convertQueryStringToObject(address))
-    : undefined;
+  return REOPENED.has(path) ? toParkedRoute(path.slice(1).split("/"), readParams(address)) : undefined;
 };
 
 /** Gives the screens inside the web version their addresses. What the onboarding holds up waits like a link. */
@@ -58,15 +64,15 @@ export const withPageAddresses = (
   getPathFromState: (state) => {
     const { path, params } = getShownRoute(state);
     if (path === toPath([HOME_DEFAULT_PATH])) return "/";
-    return REOPENED_PATHS.includes(path) ? path + toQuery(params) : path;
+    return toAddress(path, params);
   },
   getStateFromPath: (address, options) => {
     const linked = linking.getStateFromPath?.(address, options);
     if (linked) return linked;
     const [path] = address.split("?");
     const home = { name: HOME_DEFAULT_PATH };
-    if (isHomeOpen() && REOPENED_PATHS.includes(path)) {
-      return { routes: [home, toRoute(path.slice(1).split("/"), convertQueryStringToObject(address))] };
+    if (isHomeOpen() && REOPENED.has(path)) {
+      return { routes: [home, toRoute(path.slice(1).split("/"), readParams(address))] };
     }
     const parked = findParkedRoute(address);
     if (parked) parkRoute(parked);

@@ -31,7 +31,7 @@ export function PageFrame({ address, text, sandbox, onLoad, frameRef, cover, sty
           noteLoad();
           onLoad?.();
         }}
-        allow="fullscreen; camera; microphone"
+        allow="fullscreen"
         style={FRAME_STYLE}
       />
       {cover && <View style={StyleSheet.absoluteFill}>{cover}</View>}

@@ -53,7 +53,7 @@ jest.mock("react-native-mmkv", () => ({
 }));
 
 // A disk that keeps nothing.
-jest.mock("react-native-blob-util", () => ({ fs: { dirs: {} } }));
+jest.mock("react-native-blob-util", () => ({ fs: { dirs: {}, unlink: async () => undefined } }));
 
 // What a test waits for may come late on a busy machine.
 for (const name of ["@testing-library/react-native", "@testing-library/react-native/pure"]) {

@@ -3,13 +3,14 @@ import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
+import { LOGIN_DEPARTURE_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
+import { saveHandover, takeHandover } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { showPageText } from "app/platform/page";
 import type { PageRequest } from "app/platform/webView";
-import { rememberDeparture } from "app/session/nationalLogin/departure";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
 import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 
@@ -23,6 +24,9 @@ type NodePageProps = {
 
 /** On this address the portal's web version shows its start page: the node has sent the patient away. */
 const START_PAGE = "/FirstLoginWhyZel";
+
+/** Under these the web version finds, at its return, that it has set out, and what has been typed before. */
+const HANDOVER_KEYS = { login: LOGIN_DEPARTURE_STORAGE_KEY, register: USER_DATA_STORAGE_KEY } as const;
 
 class NodePageLocalStore {
   /** Nothing while there is no page to show. */
@@ -44,12 +48,14 @@ class NodePageLocalStore {
 
 /** The national login node's own page. On the web it takes the place of the app, which it opens again at the end. */
 export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
-  const { modalStore } = useStores().stores;
+  const { authStore, modalStore } = useStores().stores;
   const [local] = useState(() => new NodePageLocalStore());
 
   useEffect(() => {
     // Whoever has gone back while the page was on its way stays where they are.
     let isShown = true;
+    let uncoverApp: (() => void) | undefined;
+    const handoverKey = isWeb && sourcePath ? HANDOVER_KEYS[sourcePath] : undefined;
     const getWkHTML = async () => {
       try {
         const { data } = await wkProxyApi.authenticate(sourcePath);
@@ -58,8 +64,9 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
           local.show(data);
           return;
         }
-        if (sourcePath === "login") await rememberDeparture();
-        showPageText(data);
+        const typed = sourcePath === "register" ? authStore.registration.registrationData : {};
+        if (handoverKey) await saveHandover(handoverKey, typed);
+        if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {
         consoleDev("Get the login node's page", error);
         if (!isShown) return;
@@ -70,8 +77,10 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     getWkHTML();
     return () => {
       isShown = false;
+      uncoverApp?.();
+      if (handoverKey) takeHandover(handoverKey);
     };
-  }, [local, modalStore, sourcePath]);
+  }, [authStore, local, modalStore, sourcePath]);
 
   // The node's last page is no place to stay for somebody who comes back from the result.
   useFocusEffect(

@@ -3,9 +3,10 @@ import { useCallback, useState } from "react";
 import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
+import { LOGIN_DEPARTURE_STORAGE_KEY } from "app/core/constants";
+import { takeHandover } from "app/core/handover";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
-import { isReturn } from "app/session/nationalLogin/departure";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 
 export const WkLoginVerificationScreen = () => {
@@ -17,7 +18,9 @@ export const WkLoginVerificationScreen = () => {
   useFocusEffect(
     useCallback(() => {
       const signIn = async () => {
-        if (isWeb && !(await isReturn())) setDataStatus(DATA_STATUS.REJECTED);
+        // What leads back is a mere address, which anybody could send in a link.
+        const hasSetOut = !isWeb || (await takeHandover(LOGIN_DEPARTURE_STORAGE_KEY));
+        if (!hasSetOut) setDataStatus(DATA_STATUS.REJECTED);
         else nationalLogin.verifyWkLogin(samlRequestId, setDataStatus);
       };
       signIn();

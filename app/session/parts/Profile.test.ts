@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { flowResult } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
@@ -245,4 +246,12 @@ test("a deleted account leaves nothing for the next person on the device", async
   });
   expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
   expect(appStore.deeplinkForGuest).toBeNull();
+});
+
+test("an account that was extended elsewhere is known when the app is shown again", async () => {
+  await app.signIn(demoAccounts.basic);
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
+  Object.assign(account?.profile ?? {}, { level: "Full" });
+  app.rootStore.onAppWillGoToForeground();
+  await waitFor(() => expect(app.stores.authStore.isFull).toBe(true));
 });

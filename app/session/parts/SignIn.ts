@@ -3,12 +3,14 @@ import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
 import { Loadings } from "app/core/enums";
+import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
 import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { confirmBiometrics } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
+import { isWeb } from "app/platform/flags";
 import { readPinEntry, removePinEntry } from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
@@ -78,6 +80,7 @@ export class SignIn extends SessionPart {
       if (this.#isLastPerson(response.userId, login)) yield session.shortcuts.followLogin(response.email);
       else if (isFirstLogin) yield removePinEntry(response.email);
       else yield session.deleteCurrentUserData(response.email);
+      if (isWeb) yield keepHandoversOf(response.userId);
       session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
       session.setGuestAccount(false);
       session.storeSession(response);

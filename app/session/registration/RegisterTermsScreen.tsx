@@ -5,14 +5,11 @@ import { Button } from "app/components/buttons/Button";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { type Confirmation, useConsentForm } from "app/components/choices/useConsentForm";
 import { Text } from "app/components/texts/Text";
-import { USER_DATA_STORAGE_KEY } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { isWeb } from "app/platform/flags";
-import { saveHandover } from "app/platform/handover";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";
@@ -29,17 +26,15 @@ export const RegisterTermsScreen = observer(function RegisterTermsScreen() {
   const form = useConsentForm(dictionaryStore.availableConsents, CONFIRMATIONS);
   const navigation = useNavigation();
 
-  const confirmAtNode = async (data: RegistrationData) => {
+  const confirmAtNode = () => {
     modalStore.setVisibleModal(false);
-    // The node takes the page's place, and with it what the app remembers.
-    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, data);
     navigate("RegisterWKLogin");
   };
-  const offerNode = (data: RegistrationData, message?: string) =>
+  const offerNode = (_: RegistrationData, message?: string) =>
     modalStore.openAlert({
       onlyTitle: true,
       title: message || translate("error.somethingWentWrong"),
-      buttons: [{ title: translate("auth.epuapOrOnlineBanking"), onPress: () => confirmAtNode(data) }],
+      buttons: [{ title: translate("auth.epuapOrOnlineBanking"), onPress: confirmAtNode }],
     });
   const register = form.handleSubmit((ticks) => {
     authStore.setUser({ consentTypes: form.toAnswers(ticks) });

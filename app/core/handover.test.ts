@@ -1,0 +1,29 @@
+import { SIGNING_DOCUMENTS_STORAGE_KEY as KEY } from "app/core/constants";
+import { keepHandoversOf, saveHandover, takeHandover } from "app/core/handover";
+import { protectedStorage } from "app/platform/protectedStorage";
+
+const MINUTE = 60_000;
+const signing = { requestWideId: "1", uri: "https://node.test/1" };
+const [anna, marek] = [1, 2];
+
+afterEach(() => jest.restoreAllMocks());
+
+type Case = { taker?: number; minutes?: number; signsIn?: number };
+
+test.each<[string, Case, (object | null)[]]>([
+  ["to whom it belongs, once", {}, [signing, null]],
+  ["to nobody else", { taker: marek }, [null, null]],
+  ["to nobody after more than an hour", { minutes: 61 }, [null, null]],
+  ["to the same person after another sign-in", { signsIn: anna }, [signing, null]],
+  ["to nobody once somebody else has signed in", { signsIn: marek }, [null, null]],
+])("what waits for the way back is handed out %s", async (_, { taker = anna, minutes = 0, signsIn = anna }, given) => {
+  await saveHandover(KEY, signing, anna);
+  await keepHandoversOf(signsIn);
+  jest.spyOn(Date, "now").mockReturnValue(Date.now() + minutes * MINUTE);
+  expect([await takeHandover(KEY, taker), await takeHandover(KEY, anna)]).toEqual(given);
+});
+
+test("what an earlier version has left, without a person or a time, is dropped", async () => {
+  await protectedStorage.setItem(KEY, JSON.stringify(signing));
+  expect(await takeHandover(KEY)).toBeNull();
+});
