@@ -1,6 +1,5 @@
 import "app/homeParts";
 import { flowResult } from "mobx";
-import { getEnv } from "app/core/config/getEnv";
 import { rootStore } from "app/rootStoreInstance";
 import { Backend } from "backend/Backend";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -15,7 +14,8 @@ export const startTestApp = () => {
   const backend = new Backend();
   let server: RunningBackend;
   beforeAll(async () => {
-    server = await startBackend({ port: Number(new URL(getEnv("API_URL")).port), backend });
+    backendServer.removeAllListeners("request");
+    server = await startBackend({ server: backendServer, backend });
   });
   afterAll(() => server.close());
   return {

@@ -20,9 +20,13 @@ const PREFLIGHT_HEADERS = {
 
 export type RunningBackend = { address: string; backend: Backend; close: () => Promise<void> };
 
-/** Starts a backend on this machine only; port 0 takes a free one. */
-export const startBackend = async ({ port = 0, backend = new Backend() } = {}): Promise<RunningBackend> => {
-  const server = createServer((request, response) => {
+/** Starts a backend on this machine only; port 0 takes a free one. A server that listens already keeps its port. */
+export const startBackend = async ({
+  port = 0,
+  backend = new Backend(),
+  server = createServer(),
+} = {}): Promise<RunningBackend> => {
+  server.on("request", (request, response) => {
     serve(backend, request, response).catch((problem) => {
       console.error(problem);
       response.destroy();
@@ -30,10 +34,12 @@ export const startBackend = async ({ port = 0, backend = new Backend() } = {}): 
   });
   // A browser quietly repeats a request when a connection that it has used before is cut.
   server.maxRequestsPerSocket = 1;
-  await new Promise<void>((resolve, reject) => {
-    server.once("error", reject);
-    server.listen(port, "127.0.0.1", resolve);
-  });
+  if (!server.listening) {
+    await new Promise<void>((resolve, reject) => {
+      server.once("error", reject);
+      server.listen(port, "127.0.0.1", resolve);
+    });
+  }
   backend.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   return {
     address: backend.address,
