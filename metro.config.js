@@ -1,3 +1,4 @@
+const { existsSync } = require("node:fs");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -7,18 +8,39 @@ const { resolver } = config;
 const build = process.env.ZEL_BUILD;
 const entries = { smallest: "./bench/smallest", kit: "./app/startKit" };
 
-/** The navigation library's web forms write page addresses and know no back button. */
-const phoneNavigation = { "./useLinking": "./useLinking.native.js", "./useBackButton": "./useBackButton.native.js" };
+const navigation = "@react-navigation/native/lib/module";
+const components = "react-native-web/dist/vendor/react-native/Animated/components";
+const browser = "./app/platform/browser";
 
 /** What stands in browsers for parts of libraries that weigh much and serve no screen, or that keep patients waiting. */
-const browser = "./app/platform/browser";
 const browserParts = {
-  "../views/NativeStackView": `${browser}/StackView`,
-  "./components/AnimatedFlatList": `${browser}/unusedComponent`,
-  "./components/AnimatedSectionList": `${browser}/unusedComponent`,
-  "../../modules/requestIdleCallback": `${browser}/runSoon`,
+  "@react-navigation/native-stack/lib/module/views/NativeStackView": `${browser}/StackView`,
+  [`${components}/AnimatedFlatList`]: `${browser}/unusedComponent`,
+  [`${components}/AnimatedSectionList`]: `${browser}/unusedComponent`,
+  "react-native-web/dist/modules/requestIdleCallback/index": `${browser}/runSoon`,
 };
-const isReplaced = /\/node_modules\/(@react-navigation\/native-stack|react-native-web)\//;
+
+/** The navigation library's web forms write page addresses and know no back button. */
+const phoneParts = {
+  [`${navigation}/useLinking`]: `./node_modules/${navigation}/useLinking.native`,
+  [`${navigation}/useBackButton`]: `./node_modules/${navigation}/useBackButton.native`,
+  ...Object.fromEntries(
+    ["RefreshControl", "Text", "TextInput"].map((part) => [
+      `react-native-web/dist/exports/${part}/index`,
+      `./app/platform/simulated/${part}`,
+    ]),
+  ),
+};
+
+/** A part that its library has moved would come as it is, without a word. */
+const findPart = (name) => {
+  const path = `${__dirname}/node_modules/${name}.js`;
+  if (!existsSync(path)) throw new Error(`metro.config.js replaces ${name}, which isn't there any more.`);
+  return path;
+};
+
+const replacedParts = build === "preview" ? { ...browserParts, ...phoneParts } : browserParts;
+const replacements = new Map(Object.entries(replacedParts).map(([name, part]) => [findPart(name), part]));
 
 if (build === "preview") {
   // It runs on the web platform, but takes the phone's side wherever there is one.
@@ -27,22 +49,16 @@ if (build === "preview") {
 
 resolver.resolveRequest = (context, name, platform) => {
   const isEntry = context.originModulePath === `${__dirname}/.` && name.startsWith("./index");
-  const isNavigation = context.originModulePath.includes("/@react-navigation/native/");
   if (entries[build] && isEntry) return context.resolveRequest(context, entries[build], platform);
   // Releases name no build: nothing of the simulated device or doctor goes with them.
   if (!build && name.startsWith("app/platform/simulated/")) return { type: "empty" };
-  if (build === "preview" && isNavigation) {
-    return context.resolveRequest(context, phoneNavigation[name.replace(/\.js$/, "")] ?? name, platform);
-  }
-  const simulated = `${__dirname}/app/platform/simulated`;
-  const [, part] = /\/exports\/(RefreshControl|Text|TextInput)$/.exec(name) ?? [];
-  if (build === "preview" && part && !context.originModulePath.startsWith(simulated)) {
-    return context.resolveRequest(context, `${simulated}/${part}`, platform);
-  }
-  if (platform === "web" && browserParts[name] && isReplaced.test(context.originModulePath)) {
-    return context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, browserParts[name], platform);
-  }
-  return context.resolveRequest(context, name, platform);
+  const found = context.resolveRequest(context, name, platform);
+  // What stands in for a part may use it.
+  const isStandIn = context.originModulePath.startsWith(`${__dirname}/app/platform/simulated/`);
+  const replacement = platform === "web" && !isStandIn && replacements.get(found.filePath);
+  return replacement
+    ? context.resolveRequest({ ...context, originModulePath: `${__dirname}/.` }, replacement, platform)
+    : found;
 };
 
 /**

@@ -6,6 +6,7 @@ type Fits<Phone, Variant extends Phone> = [Phone, Variant];
 
 export type CheckedVariants = [
   Fits<typeof import("./animationDriver"), typeof import("./animationDriver.web")>,
+  Fits<typeof import("./appendFile"), typeof import("./appendFile.web")>,
   Fits<typeof import("./appState"), typeof import("./appState.preview")>,
   Fits<typeof import("./autofill"), typeof import("./autofill.web")>,
   Fits<typeof import("./backButton"), typeof import("./backButton.web")>,
@@ -56,6 +57,7 @@ export type CheckedVariants = [
   Fits<typeof import("./storage"), typeof import("./storage.web")>,
   Fits<typeof import("./systemAlert"), typeof import("./systemAlert.web")>,
   Fits<typeof import("./systemAlert"), typeof import("./systemAlert.preview")>,
+  Fits<typeof import("./textCursor"), typeof import("./textCursor.web")>,
   Fits<typeof import("./timeInput"), typeof import("./timeInput.web")>,
   Fits<typeof import("./videoLibraries"), typeof import("./videoLibraries.web")>,
   Fits<typeof import("./videoRoom"), typeof import("./videoRoom.web")>,
