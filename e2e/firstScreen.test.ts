@@ -41,6 +41,8 @@ const expectSteadyStart = async (page: Page, text: string) => {
     await page.reload({ waitUntil: "commit" });
     await expect(page.getByText(text)).toBeVisible();
     await page.evaluate(() => document.fonts.ready);
+    // Where the page is longer than the window, somebody has read on.
+    await page.getByText(text).scrollIntoViewIfNeeded();
     const places = await findPlaces(page);
     release();
     await expect(page.locator("#drawn")).toHaveCount(0);
@@ -60,6 +62,26 @@ test("a new visitor reads the start page before the app is there, and nothing mo
   await web.reload({ waitUntil: "commit" });
   await web.getByRole("button", { name: "Zaloguj" }).click();
   release();
+  await expect(web.getByRole("button", { name: "Przejdź dalej" })).toBeVisible();
+});
+
+test("a press that begins before the app is there ends as one", async ({ web }) => {
+  const release = await holdScripts(web);
+  await web.reload({ waitUntil: "commit" });
+  await web.getByRole("button", { name: "Zaloguj" }).hover();
+  await web.mouse.down();
+  release();
+  await expect(web.locator("#app")).toContainText("Zaloguj");
+  await web.mouse.up();
+  await expect(web.getByRole("button", { name: "Przejdź dalej" })).toBeVisible();
+});
+
+test("whoever lacks a part of the app is told, and can load it again", async ({ web }) => {
+  await web.route("**/*.js", (route) => route.abort(), { times: 1 });
+  await web.reload();
+  await expect(web.getByRole("alert")).toContainText("Nie udało się wczytać całej strony");
+  await web.getByRole("button", { name: "Wczytaj ponownie" }).click();
+  await web.getByRole("button", { name: "Zaloguj" }).click();
   await expect(web.getByRole("button", { name: "Przejdź dalej" })).toBeVisible();
 });
 

@@ -9,5 +9,8 @@ export const pressWithKeys = (
 /** For a dialog that leaves no choice: Enter presses its button as soon as it is open. */
 export const pressWithEnter = (_press?: () => unknown): Pick<ViewProps, "onKeyDown"> => ({});
 
+/** For a menu: the arrow keys lead from its head to the current choice. */
+export const enterWithArrows: Pick<ViewProps, "onKeyDown"> = {};
+
 /** Of a long row of answers Tab stops at one; the arrow keys lead to the others. */
 export const stopTab = (_isStop: boolean): Pick<ViewProps, "tabIndex"> => ({});

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { compressScripts } from "./compress.ts";
+import { connectEarly } from "./connectEarly.ts";
 import { run } from "./run.ts";
 import { developmentVariables } from "./settings.ts";
 import { splitScripts } from "./splitScripts.ts";
@@ -47,13 +48,27 @@ const bringUpToDate = async (folder: string, build: (fresh: string) => Promise<v
   }
 };
 
+const exportPages = async (folder: string, build?: BrowserBuild) => {
+  await run("expo", ["export", "--platform", "web", "--output-dir", folder], { ZEL_BUILD: build ?? "", ...SHAKE });
+  splitScripts(folder);
+  if (!build || build === "web") await run("node", ["script/lib/drawFirstScreens.ts", folder]);
+  await compressScripts(folder);
+};
+
 export const buildForBrowser = (build: BrowserBuild) =>
-  bringUpToDate(buildFolder(build), async (fresh) => {
-    await run("expo", ["export", "--platform", "web", "--output-dir", fresh], { ZEL_BUILD: build, ...SHAKE });
-    splitScripts(fresh);
-    if (build === "web") await run("node", ["script/lib/drawFirstScreens.ts", fresh]);
-    await compressScripts(fresh);
-  });
+  bringUpToDate(buildFolder(build), (fresh) => exportPages(fresh, build));
+
+export const RELEASE_FOLDER = "dist/release";
+
+/** The web version for patients: its settings come from variables, and nothing simulated goes with it. */
+export const buildRelease = async () => {
+  const contentService = process.env.EXPO_PUBLIC_API_STRAPI_URL;
+  if (!contentService) throw new Error("Set the variables that .env.development lists.");
+  rmSync(RELEASE_FOLDER, { recursive: true, force: true });
+  await exportPages(RELEASE_FOLDER);
+  const page = `${RELEASE_FOLDER}/index.html`;
+  writeFileSync(page, connectEarly(readFileSync(page, "utf8"), contentService));
+};
 
 /** Whatever host a bundle asks, the phone of the tests leads it to a backend of its own. */
 const BACKEND = "http://backend.test";

@@ -3,6 +3,7 @@ import { createServer, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join, normalize } from "node:path";
 import { compress } from "./compress.ts";
+import { connectEarly } from "./connectEarly.ts";
 
 const TYPES: Record<string, string> = {
   ".css": "text/css; charset=utf-8",
@@ -18,8 +19,16 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSED = [".css", ".html", ".js", ".json", ".svg", ".ttf"];
 
-/** Serves one build to this machine, with the settings put into its page. Port 0 takes a free one. */
-export const servePages = async (folder: string, settings: Record<string, string>, port = 0) => {
+/**
+ * Serves one build to this machine, with the settings put into its page. Port 0 takes a free one. With a policy, the
+ * browser keeps the page to it.
+ */
+export const servePages = async (
+  folder: string,
+  settings: Record<string, string>,
+  port = 0,
+  policyOf?: (page: string) => string,
+) => {
   const cache = new Map<string, Buffer>();
 
   const remember = async (key: string, make: () => Promise<Buffer>) => {
@@ -28,16 +37,8 @@ export const servePages = async (folder: string, settings: Record<string, string
     return body;
   };
 
-  const read = async (path: string) => {
-    if (path === "/index.html") {
-      // A new build under a running server has new names for its scripts, which only its own page knows.
-      const page = await readPage();
-      return remember(page, () => compress(page));
-    }
-    return remember(path, () =>
-      COMPRESSED.includes(extname(path)) ? readCompressed(path) : readFile(join(folder, path)),
-    );
-  };
+  const read = (path: string) =>
+    remember(path, () => (COMPRESSED.includes(extname(path)) ? readCompressed(path) : readFile(join(folder, path))));
 
   const readCompressed = (path: string) =>
     readFile(join(folder, `${path}.br`)).catch(async () => compress(await readFile(join(folder, path))));
@@ -45,18 +46,35 @@ export const servePages = async (folder: string, settings: Record<string, string
   const readPage = async () => {
     const page = await readFile(join(folder, "index.html"), "utf8");
     const json = JSON.stringify(settings).replaceAll("<", "\\u003c");
-    return page.replace("</head>", () => `<script type="application/json" id="settings">${json}</script></head>`);
+    return connectEarly(page, settings.API_STRAPI_URL).replace(
+      "</head>",
+      () => `<script type="application/json" id="settings">${json}</script></head>`,
+    );
+  };
+
+  /** A new build under a running server has new names for its scripts, which only its own page knows. */
+  const answerPage = async (response: ServerResponse) => {
+    const page = await readPage();
+    const body = await remember(page, () => compress(page));
+    response.writeHead(200, {
+      "Content-Type": TYPES[".html"],
+      "Content-Encoding": "br",
+      "Cache-Control": "no-cache",
+      ...(policyOf && { "Content-Security-Policy": policyOf(page) }),
+    });
+    response.end(body);
   };
 
   const answer = async (address: string, response: ServerResponse) => {
     const path = normalize(decodeURIComponent(new URL(address, "http://localhost").pathname));
+    const type = extname(path);
     // An address without a file belongs to the app, which reads it after loading.
-    const file = extname(path) ? path : "/index.html";
-    const body = await read(file);
+    if (!type || type === ".html") return answerPage(response);
+    const body = await read(path);
     response.writeHead(200, {
-      "Content-Type": TYPES[extname(file)] ?? "application/octet-stream",
-      "Cache-Control": file.startsWith("/_expo/") ? "public, max-age=31536000, immutable" : "no-cache",
-      ...(COMPRESSED.includes(extname(file)) && { "Content-Encoding": "br" }),
+      "Content-Type": TYPES[type] ?? "application/octet-stream",
+      "Cache-Control": path.startsWith("/_expo/") ? "public, max-age=31536000, immutable" : "no-cache",
+      ...(COMPRESSED.includes(type) && { "Content-Encoding": "br" }),
     });
     response.end(body);
   };

@@ -13,6 +13,7 @@ import { palette } from "app/core/theme/palette";
 import { SHADOW_NORMAL } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { enterWithArrows } from "app/platform/pressWithKeys";
 
 type DropDownMenuProps = DropDownProps & {
   list: DropDownItem[];
@@ -40,7 +41,11 @@ export const DropDownMenu = ({ isOpen, anchor, titleTx, text, icon, onClose, ...
     <ModalWindow withoutFade visible={isOpen} label={translate(titleTx) || text} onRequestClose={onClose}>
       <View ref={layer} collapsable={false} style={[styles.layer, props.modalContainerStyle]} onLayout={measureLayer}>
         <Backdrop onPress={onClose} />
-        <View tabIndex={-1} style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}>
+        <View
+          tabIndex={-1}
+          style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}
+          {...enterWithArrows}
+        >
           <DropDownButton visible text={text} icon={icon} style={props.modalButtonStyle} onPress={onClose} />
           <Choices {...props} onClose={onClose} />
         </View>
@@ -75,6 +80,7 @@ const Choices = ({
     <View style={[styles.panel, scrollEnabled && { maxHeight: numOfElements * ROW_HEIGHT * fontScale }]}>
       <MoreBelow>
         <FlatList
+          accessibilityRole="radiogroup"
           data={list}
           extraData={value}
           keyExtractor={(item) => String(item.value)}

@@ -1,6 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { type ReactElement, type ReactNode, useContext, useEffect } from "react";
+import { type ReactElement, type ReactNode, useCallback, useContext, useEffect } from "react";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { cardsAtOnce } from "app/components/lists/cardsAtOnce";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
@@ -48,7 +48,7 @@ export const PagedCards = observer(function PagedCards({
       keyExtractor={({ id }) => String(id)}
       {...rest}
       list={list}
-      renderItem={({ item }) => renderCard(item)}
+      renderItem={useCallback(({ item }: { item: { id: number } }) => renderCard(item), [renderCard])}
       ListHeaderComponent={header}
       isInTwoColumns={isWebAndIsLargerScreen}
       contentContainerStyle={cardColumn}

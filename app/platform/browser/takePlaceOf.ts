@@ -1,5 +1,7 @@
 /** What somebody can have used in a first screen. */
 const CONTROLS = "input, button, [role=link]";
+/** In milliseconds, shorter than anybody notices. */
+const PRESS_CHECK = 30;
 
 const type = (field: HTMLInputElement, text: string) => {
   // React takes notice only of what was set past the field's own property.
@@ -18,7 +20,7 @@ const moveCaret = (old: HTMLInputElement, own: HTMLInputElement) => {
 
 const handOver = (old: HTMLElement, own: HTMLElement) => {
   const isFocused = old === document.activeElement;
-  if (isFocused) own.focus();
+  if (isFocused) own.focus({ preventScroll: true });
   if (old instanceof HTMLInputElement) {
     if (old.value) type(own as HTMLInputElement, old.value);
     if (isFocused) moveCaret(old, own as HTMLInputElement);
@@ -26,12 +28,32 @@ const handOver = (old: HTMLElement, own: HTMLElement) => {
   if (old.ariaBusy) own.click();
 };
 
+/** The element at the same place in the other page. */
+const findTwin = (element: Element, page: Element, otherPage: Element): Element | undefined => {
+  if (element === page) return otherPage;
+  const parent = element.parentElement as Element;
+  return findTwin(parent, page, otherPage)?.children[[...parent.children].indexOf(element)];
+};
+
+/** Whoever has read on finds the same lines. */
+const scrollAlong = (drawn: HTMLElement, app: HTMLElement) => {
+  for (const old of drawn.querySelectorAll("*")) {
+    if (old.scrollTop > 0) findTwin(old, drawn, app)?.scrollTo({ top: old.scrollTop });
+  }
+};
+
 /** As soon as the app answers, it takes over from the drawn first screen what was typed and pressed there. */
 export const takePlaceOf = (drawn: HTMLElement, app: HTMLElement) => {
   // Until then it must not take the focus from whoever is typing.
   app.style.visibility = "hidden";
   const takeOver = () => {
+    // Taken away under the finger, a button would never learn of the end of its press.
+    if (drawn.matches(":active")) {
+      setTimeout(takeOver, PRESS_CHECK);
+      return;
+    }
     app.style.visibility = "";
+    scrollAlong(drawn, app);
     const [before, now] = [drawn, app].map((page) => [...page.querySelectorAll<HTMLElement>(CONTROLS)]);
     for (const old of before) {
       const own = now.find(

@@ -50,11 +50,12 @@ const ParameterRow = ({ parameter, nameStyle }: ParameterRowProps) => {
   return (
     <Touchable
       disabled={!description}
+      // In the order of what can be seen, by which people who speak to their device call it.
       accessibilityLabel={[
         name,
         measured,
+        reference && `${reference} (${translate("testResults.normRange")})`,
         deviation && translate(deviation.tx),
-        reference && `${translate("testResults.normRange")} ${reference}`,
       ]
         .filter(Boolean)
         .join(", ")}

@@ -70,7 +70,7 @@ test.each([
   await open(result.id);
   const readings = result.parameters
     ?.filter(isBeyond)
-    .map(({ name, value, unit }) => expect.stringContaining(`${name}, ${value} ${unit}, ${words}`));
+    .map(({ name, value, unit, reference }) => `${name}, ${value} ${unit}, ${reference} (zakres normy), ${words}`);
   const labels = (await screen.findAllByLabelText(new RegExp(words))).map(({ props }) => props.accessibilityLabel);
   expect(labels).toEqual(readings);
 });
