@@ -41,7 +41,10 @@ const addReports = (count: number) => {
 test("private documents come from three sources, newest first, each asked for as long as it has more", async () => {
   addReports(20);
   await load();
+  const first = listed();
   await app.stores.myDocumentsStore.myAllPrivateDocuments.loadMore();
+  // Nobody's rows are pushed away by those that come later.
+  expect(listed().slice(0, first.length)).toEqual(first);
   const dates = listed().map(({ date }) => date);
   expect(dates).toEqual(dates.toSorted().reverse());
   expect(new Set(listed().map(({ customDocumentType }) => customDocumentType)).size).toBe(3);

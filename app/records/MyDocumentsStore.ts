@@ -12,7 +12,7 @@ import { isAndroid } from "app/platform/flags";
 import { createQueue } from "app/platform/inOrder";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { PickedAsset } from "app/platform/pickedMedia";
-import { joinByDate, pagesOf, pagesTogether } from "app/records/documents/documentLists";
+import { pagesOf, pagesTogether } from "app/records/documents/documentLists";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
@@ -32,8 +32,7 @@ export class MyDocumentsStore extends BaseStore {
   /** Surveys, reports on photos of the skin, and the patient's own files. */
   readonly myAllPrivateDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
     pageSize: DATA_LIMIT_MEDIUM,
-    fetchPage: pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
-    join: joinByDate,
+    ...pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
   });
   readonly myBillingDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
     pageSize: DATA_LIMIT_MEDIUM,

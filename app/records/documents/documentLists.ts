@@ -5,38 +5,54 @@ import type { Page, PageRange } from "app/core/PagedList";
 import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 
-type FetchPage = (question: MyDocumentsQuery, range: PageRange) => Promise<Page<MyDocumentRecord>>;
+type DocumentPage = Page<MyDocumentRecord>;
+type FetchPage = (question: MyDocumentsQuery, range: PageRange) => Promise<DocumentPage>;
 
 export const pagesOf =
   (source: DocumentSource, type?: MyDocumentTypeValue): FetchPage =>
   (question, range) =>
     myDocumentsApi.getMyDocuments(source, { ...range, ...question, type });
 
-/** Those without a date come last. Each is read once: that takes longer than comparing, and a list can be long. */
-const newestFirst = (documents: MyDocumentRecord[]) =>
-  documents
-    .map((document) => ({ document, time: toDate(document.date).getTime() || 0 }))
-    .sort((one, other) => other.time - one.time)
-    .map(({ document }) => document);
+/** A document without a date counts as the oldest. */
+const timeOf = ({ date }: MyDocumentRecord) => toDate(date).getTime() || 0;
 
-/** Pages of several sources as those of one. Each is asked for as long as it has more. */
-export const pagesTogether = (sources: FetchPage[]): FetchPage => {
-  let totals = new Map<FetchPage, number>();
-  return async (question, range) => {
-    if (range.offset === 0) totals = new Map();
-    // An answer that comes late must not count for the next question.
-    const known = totals;
-    const due = sources.filter((source) => range.offset < (known.get(source) ?? Number.POSITIVE_INFINITY));
-    const pages = await Promise.all(
-      due.map(async (source) => {
-        const { data, total } = await source(question, range);
-        known.set(source, total);
-        return data;
-      }),
-    );
-    return { data: newestFirst(pages.flat()), total: Math.max(...known.values()) };
+const addByKey = (documents: MyDocumentRecord[], page: MyDocumentRecord[]) =>
+  uniqueArrayWithPrevious(page, documents, "key");
+
+/** How many documents each source has, and those that were read but aren't listed yet. */
+type Progress = { totals: Map<FetchPage, number>; waiting: MyDocumentRecord[] };
+
+const START: Progress = { totals: new Map(), waiting: [] };
+
+/**
+ * For a list of several sources as if they were one, newest first. Each is asked for as long as it has more. What its
+ * next page may come before waits for that page: nothing is pushed in above the rows that the patient looks at.
+ */
+export const pagesTogether = (sources: FetchPage[]) => {
+  let progress = START;
+  // A page that the list no longer wants changes nothing.
+  const progressAfter = new WeakMap<DocumentPage, Progress>();
+
+  const fetchPage: FetchPage = async (question, range) => {
+    const { totals, waiting } = range.offset === 0 ? START : progress;
+    const due = sources.filter((source) => range.offset < (totals.get(source) ?? Number.POSITIVE_INFINITY));
+    const pages = await Promise.all(due.map((source) => source(question, range)));
+    const known = new Map([...totals, ...due.map((source, index) => [source, pages[index].total] as const)]);
+
+    const unfinished = pages.filter(({ total }) => range.offset + range.limit < total);
+    const reached = Math.max(...unfinished.map(({ data }) => Math.min(...data.map(timeOf))));
+    const read = addByKey(
+      waiting,
+      pages.flatMap(({ data }) => data),
+    ).sort((one, other) => timeOf(other) - timeOf(one));
+    const isDue = (document: MyDocumentRecord) => timeOf(document) >= reached;
+
+    const page = { data: read.filter(isDue), total: Math.max(...known.values()) };
+    progressAfter.set(page, { totals: known, waiting: read.filter((document) => !isDue(document)) });
+    return page;
   };
+  const onPage = (page: DocumentPage) => {
+    progress = progressAfter.get(page) ?? START;
+  };
+  return { fetchPage, onPage, join: addByKey };
 };
-
-export const joinByDate = (documents: MyDocumentRecord[], page: MyDocumentRecord[]) =>
-  newestFirst(uniqueArrayWithPrevious(page, documents, "key"));
