@@ -11,7 +11,7 @@ export const step = async (name: string, work: () => Promise<Outcome | unknown>)
     const { passed = 1, failed = 0 } = typeof outcome === "object" ? outcome : {};
     total.passed += passed;
     total.failed += failed;
-    tell(failed ? "FAILED" : "ok");
+    tell(failed ? "FAILED" : passed ? "ok" : "nothing to check:");
   } catch (problem) {
     total.failed += 1;
     tell("FAILED");
