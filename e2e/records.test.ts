@@ -44,7 +44,7 @@ test("the newest result is three taps from home, and its file is saved", async (
 
 test("results are checked without an account, and stand there after the sign-in", async ({ web, servers }) => {
   await web.goto(`${servers.web}/CheckTestResults`);
-  await web.getByRole("textbox", { name: "Pesel" }).fill("88041234824");
+  await web.getByRole("textbox", { name: "PESEL" }).fill("88041234824");
   await web.getByRole("textbox", { name: "Numer badania" }).fill(demoSampleNumbers.ready);
   await expectNoBarriers(web);
   await press(web, "Pobierz wyniki");

@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { type DimensionValue, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
+import { isWeb } from "app/platform/flags";
 
 type DataRowProps = {
   labelTx: TxKey;
@@ -16,14 +17,17 @@ type DataRowProps = {
   link?: { tx: TxKey; onPress: () => void };
 };
 
-/** With enlarged letters each stands below the other. */
+/** With enlarged letters each stands below the other. Browsers don't tell how large they are, but keep words whole. */
 const LEAST_WIDTH = 130;
+const LONGEST_WORD = "min-content" as DimensionValue;
 
 /** One of the patient's data under its name. */
 export const DataRow = ({ labelTx, text, isLong = false, onPressInfo, link }: DataRowProps) => {
   const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.row, isLong ? styles.wholeLine : { minWidth: LEAST_WIDTH * fontScale }]}>
+    <View
+      style={[styles.row, isLong ? styles.wholeLine : { minWidth: isWeb ? LONGEST_WORD : LEAST_WIDTH * fontScale }]}
+    >
       <View style={styles.label}>
         <Text preset="smallerBold" tx={labelTx} style={styles.name} />
         {onPressInfo && (

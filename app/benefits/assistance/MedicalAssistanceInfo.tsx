@@ -10,6 +10,7 @@ import { Text } from "app/components/texts/Text";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { digitGroupSeparatorRegex } from "app/core/helpers/patterns";
+import { withoutBreaks } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -67,7 +68,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
           {txKey === MedicalAssistanceType.Tw && (
             <Text
               preset="linkColoredTighter"
-              text={doorPhone.replaceAll(" ", "\u00a0")}
+              text={withoutBreaks(doorPhone)}
               onPress={() => openAddress(`tel:${doorPhone}`)}
             />
           )}

@@ -35,14 +35,14 @@ const bodies = (path: string) => app.requestsTo(path).map(({ body }) => body);
 test.each([
   ["all", "full", ["Mindoria", "Fit Rytm"]],
   ["one", "someBenefits", ["Fit Rytm"]],
-  ["none, though the child has one", "childBenefits", ["Brak dostępnych pakietów"]],
+  ["none, though the child has one", "childBenefits", ["Nie masz teraz żadnych benefitów"]],
 ] as const)("programmes of the patient's own package: %s", async (_, account, shown) => {
   const { profile } = app.stores.authStore;
   await app.signIn(demoAccounts[account]);
   await flowResult(profile.getUserDataPackage());
   await open("MyBenefits");
   await screen.findByText(shown[0]);
-  const all = ["Mindoria", "Fit Rytm", "Brak dostępnych pakietów"];
+  const all = ["Mindoria", "Fit Rytm", "Nie masz teraz żadnych benefitów"];
   expect(all.filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { finishBooking } from "app/booking/finishBooking";
 import { PaymentReturn } from "app/booking/payment/PaymentReturn";
 import { WelcomePicture } from "app/booking/WelcomePicture";
@@ -16,6 +16,7 @@ import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
+import { keepWordsWhole } from "app/platform/wholeWords";
 
 type Result = NonNullable<RouteParams["ScheduleResult"]>;
 
@@ -37,6 +38,9 @@ const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
   return payOnline ? "schedule.saveYourTime" : undefined;
 };
 
+/** Of the longest word in a title. */
+const WORD_WIDTH = 175;
+
 /** Tells that a visit is booked, paid or moved, and what comes next. */
 export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenProps<"ScheduleResult">) => {
   const [isPaid, setIsPaid] = useState(false);
@@ -53,6 +57,7 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
   const { stores } = useStores();
   const { appStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
+  const { width } = useWindowDimensions();
 
   // A bank can take days over a transfer, for which the visit waits in the cart.
   const [isPaymentKnown, setIsPaymentKnown] = useState(!payOnline);
@@ -70,7 +75,10 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
         level={1}
         preset={isChangeBooking ? "headerBig" : "huge"}
         tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
+        // Large letters grow as long as a word fits into a line.
+        maxFontSizeMultiplier={Math.max(1, (width - 2 * spacing.xl) / WORD_WIDTH)}
         style={styles.centred}
+        onLayout={keepWordsWhole}
       />
       <Line tx={isPaymentKnown ? getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade)) : undefined} />
       <Line tx={getMovedTx(result)} />

@@ -36,7 +36,7 @@ export const SegmentedControlTab = ({
   onSelect,
   tintColor,
   appearance,
-  fontStyle = {},
+  fontStyle,
   activeFontStyle,
   tabStyle,
   accessibilityHint,
@@ -44,7 +44,7 @@ export const SegmentedControlTab = ({
   const { fontScale } = useWindowDimensions();
   const systemAppearance = useColorScheme();
   const plainColor = (appearance ?? systemAppearance) === "dark" ? "#FFF" : "#000";
-  const { color = tintColor ? "white" : plainColor, fontSize, fontFamily, fontWeight } = fontStyle;
+  const color = tintColor ? "white" : plainColor;
   return (
     <Touchable
       accessibilityHint={accessibilityHint}
@@ -60,11 +60,7 @@ export const SegmentedControlTab = ({
           // Enlarged letters shrink as far as it takes to keep words whole.
           adjustsFontSizeToFit={fontScale > 1}
           numberOfLines={fontScale > 1 ? value.label.split(" ").length : undefined}
-          style={[
-            styles.label,
-            { color, fontSize, fontFamily, fontWeight },
-            selected && [styles.active, activeFontStyle],
-          ]}
+          style={[styles.label, { color }, fontStyle, selected && [styles.active, activeFontStyle]]}
           text={value.label}
         />
       </View>

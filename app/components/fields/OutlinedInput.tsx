@@ -43,6 +43,8 @@ const LINE_HEIGHT = 52;
 /** What a field grows by for letters of double size, so that a label of two lines still fits. */
 const GROWTH = 28;
 
+export const getGrowth = (fontScale: number) => GROWTH * Math.max(fontScale - 1, 0);
+
 /** Nothing may change a password, and some browsers send what they check to their maker. */
 const asTyped = { autoCapitalize: "none", autoCorrect: false, spellCheck: false } as const;
 
@@ -72,7 +74,7 @@ export const OutlinedInput = ({
   useEffect(() => onAutofill(inputRef.current, () => setIsAutofilled(true)), [inputRef]);
 
   const { fontScale } = useWindowDimensions();
-  const growth = GROWTH * Math.max(fontScale - 1, 0);
+  const growth = getGrowth(fontScale);
   // A browser can enlarge letters without a word to the page.
   const [labelHeight, setLabelHeight] = useState(0);
   // Most labels fit, and needn't have the field drawn again.

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { newPasswordValidationRules } from "app/components/fields/validationRules";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
@@ -16,6 +16,8 @@ const ROWS: [keyof typeof validate, TxKey][] = [
   ["hasSpaces", "error.noSpaces"],
 ];
 
+const LINE_HEIGHT = 26;
+
 /** Says of each rule for new passwords whether the typed one keeps it; an empty one is not judged. */
 export const PasswordChecklist = ({ password }: { password: string }) => (
   <View>
@@ -27,6 +29,7 @@ export const PasswordChecklist = ({ password }: { password: string }) => (
 );
 
 const Row = ({ tx, isMet }: { tx: TxKey; isMet?: boolean }) => {
+  const { fontScale } = useWindowDimensions();
   const rule = translate(tx);
   const isJudged = isMet !== undefined;
   const ownColor = isMet ? color.success : color.error;
@@ -35,7 +38,7 @@ const Row = ({ tx, isMet }: { tx: TxKey; isMet?: boolean }) => {
       <Icon
         icon={isMet ? Icons.CHECK : Icons.CHECK_GRAY}
         size={15}
-        containerStyle={styles.icon}
+        containerStyle={[styles.icon, { height: LINE_HEIGHT * fontScale }]}
         style={isMet === false && { tintColor: color.error }}
       />
       <Text
@@ -50,6 +53,6 @@ const Row = ({ tx, isMet }: { tx: TxKey; isMet?: boolean }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  icon: { width: 30, height: 26, justifyContent: "center" },
+  icon: { width: 30, justifyContent: "center" },
   text: { flex: 1 },
 });

@@ -23,6 +23,7 @@ import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { type TxKey, translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
+import { keepWordsWhole } from "app/platform/wholeWords";
 
 type HeaderPreset = "default" | "border" | "back" | "withMenu";
 
@@ -145,6 +146,7 @@ export const Header = (props: HeaderProps) => {
               numberOfLines={Math.ceil(numberOfLines * fontScale)}
               maxFontSizeMultiplier={Math.max(1, (width - SIDES_WIDTH) / WORD_WIDTH)}
               style={titleStyle}
+              onLayout={keepWordsWhole}
             />
           )}
         </View>

@@ -21,6 +21,7 @@ import { DateBooking } from "app/components/visits/DateBooking";
 import { getBottomButtonContent } from "app/components/visits/getBottomButtonContent";
 import { ListItemBookingLocalStore } from "app/components/visits/ListItemBookingLocalStore";
 import { useBookingPresses } from "app/components/visits/useBookingPresses";
+import { useBookingWidth } from "app/components/visits/useBookingWidth";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
@@ -44,9 +45,6 @@ type ListItemBookingProps = BookingCardActions & {
   vertical?: boolean;
 };
 
-/** Of a card in a row. */
-export const BOOKING_ITEM_WIDTH = 272;
-
 /** A visit with all that can be done with it now. */
 export const ListItemBooking = observer(function ListItemBooking({
   item,
@@ -58,6 +56,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const preparation = useRef<BottomSheetModalHandle>(null);
   const press = useBookingPresses(item, local, preparation, actions);
 
+  const width = useBookingWidth();
   const { archivalType, bookingStatus, personnel, service, startTime } = item;
   const isCart = bookingStatus === BookingStatus.CART;
   const isPlanned = bookingStatus === BookingStatus.PLANNED;
@@ -65,7 +64,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const hasPreparation = !isArchived && Boolean(service.info);
   return (
     <>
-      <TapArea style={[styles.card, !vertical && styles.narrow]} onPress={press.onPressCard}>
+      <TapArea style={[styles.card, !vertical && [styles.inRow, { width }]]} onPress={press.onPressCard}>
         <View style={[styles.content, isArchived && !vertical && styles.grey]}>
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
           {isCart && (
@@ -117,7 +116,7 @@ export const ListItemBooking = observer(function ListItemBooking({
 const styles = StyleSheet.create({
   card: whiteCard,
   // As high as the highest one in the row.
-  narrow: { width: BOOKING_ITEM_WIDTH, marginRight: spacing.s },
+  inRow: { marginRight: spacing.s },
   // Apart from the card, whose shadow it would cut off.
   content: { flexGrow: 1, borderRadius: 12, overflow: "hidden", backgroundColor: palette.lightPink },
   grey: { backgroundColor: palette.lighterGrey3 },

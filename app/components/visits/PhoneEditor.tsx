@@ -1,7 +1,8 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import type { ButtonPreset } from "app/components/buttons/buttonPresets";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
+import { getGrowth } from "app/components/fields/OutlinedInput";
 import { getMinTextLengthValidationRules, phoneValidationRules } from "app/components/fields/validationRules";
 import { Text } from "app/components/texts/Text";
 import { PHONE_PREFIX } from "app/core/constants";
@@ -20,6 +21,7 @@ type PhoneEditorProps = {
 };
 
 const LENGTH = 9;
+const FIELD_HEIGHT = 52;
 const rules = { ...phoneValidationRules, ...getMinTextLengthValidationRules(LENGTH) };
 
 /** Not cut to its length: who types the prefix too would be called at another number. */
@@ -35,11 +37,12 @@ export const PhoneEditor = ({
   onSave,
 }: PhoneEditorProps) => {
   const { control, handleSubmit } = useAppForm({ defaultValues: { phone } });
+  const { fontScale } = useWindowDimensions();
   const save = handleSubmit((typed) => onSave(typed.phone));
   return (
     <>
       <View style={styles.number}>
-        <Text text={PHONE_PREFIX} style={styles.prefix} />
+        <Text text={PHONE_PREFIX} style={{ lineHeight: (FIELD_HEIGHT + getGrowth(fontScale)) / fontScale }} />
         <ControlledTextField
           control={control}
           name="phone"
@@ -61,6 +64,5 @@ export const PhoneEditor = ({
 
 const styles = StyleSheet.create({
   number: { flexDirection: "row", columnGap: spacing.xxs, marginTop: spacing.xxs },
-  prefix: { lineHeight: 52 },
   field: { flex: 1 },
 });

@@ -15,6 +15,9 @@ const COUNTRY_PREFIX = /^(00)?48(?=\d{9}$)/;
 export const formatPhoneNumber = (text: string) =>
   text.replace(/\D/g, "").replace(COUNTRY_PREFIX, "").replace(/.{3}/g, "$& ").trimEnd();
 
+/** For a number that has to stay on one line. */
+export const withoutBreaks = (text: string) => text.replaceAll(" ", "\u00a0");
+
 export const checkIfStringIsHTML = (text: string) => /<[^>]+>/.test(text);
 
 /** 2 to 4 of a thing, also 22 to 24 and so on, but not 12 to 14. */

@@ -4,7 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
-import { BOOKING_ITEM_WIDTH, ListItemBooking } from "app/components/visits/ListItemBooking";
+import { ListItemBooking } from "app/components/visits/ListItemBooking";
+import { useBookingWidth } from "app/components/visits/useBookingWidth";
 import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { CancelBookingRoute } from "app/core/enums";
@@ -15,7 +16,6 @@ import { getSortedBookings } from "app/home/board/getSortedBookings";
 import { useNextVisitInView } from "app/home/board/useNextVisitInView";
 import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
-const STRIDE = BOOKING_ITEM_WIDTH + spacing.s;
 const USUAL_HEIGHT = 600;
 
 /** The patient's visits, the next one in view. They don't wait for the past ones. */
@@ -55,14 +55,15 @@ const VisitCards = observer(function VisitCards() {
 
 const Row = memo(function Row({ bookings }: { bookings: Booking[] }) {
   const actions = useBookingCardActions(CancelBookingRoute.DASHBOARD);
+  const stride = useBookingWidth() + spacing.s;
   const sorted = getSortedBookings(bookings);
-  const { flatListStyle, ...list } = useNextVisitInView(sorted, STRIDE);
+  const { flatListStyle, ...list } = useNextVisitInView(sorted, stride);
   return (
     <ListWithArrows
       {...list}
       data={sorted}
       keyExtractor={({ id }) => String(id)}
-      getItemLayout={(_, index) => ({ length: STRIDE, offset: index * STRIDE, index })}
+      getItemLayout={(_, index) => ({ length: stride, offset: index * stride, index })}
       renderItem={({ item }) => <ListItemBooking item={item} vertical={false} {...actions} />}
       flatListStyle={[styles.cards, flatListStyle]}
     />

@@ -5,6 +5,7 @@ import { Button } from "app/components/buttons/Button";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { CALL_CENTER_PHONE_NUMBER, SMALL_SCREEN_MAX_WIDTH } from "app/core/constants";
+import { withoutBreaks } from "app/core/helpers/texts";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -77,7 +78,7 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
       {local.isForCallCenter && (
         <TextHint
           title={translate("occupationalMedicine.referralDetails.examinationTypes.extraInfo")}
-          linkText={CALL_CENTER_PHONE_NUMBER.replaceAll(" ", "\u00a0")}
+          linkText={withoutBreaks(CALL_CENTER_PHONE_NUMBER)}
           onPressLink={() => openAddress(`tel:${CALL_CENTER_PHONE_NUMBER}`)}
         />
       )}

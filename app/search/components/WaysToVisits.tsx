@@ -3,6 +3,7 @@ import { Button } from "app/components/buttons/Button";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { Spinner } from "app/components/screen/Spinner";
 import { Text } from "app/components/texts/Text";
+import { withoutBreaks } from "app/core/helpers/texts";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -48,7 +49,9 @@ export const WaysToVisits = ({ tx, ways }: WaysToVisitsProps) => (
     <Text preset="small" tx="search.nothingFree.help" style={styles.help} />
     <Button
       preset="border"
-      text={translate("search.nothingFree.call", { number: translate("contact.reservationPhoneContact") })}
+      text={translate("search.nothingFree.call", {
+        number: withoutBreaks(translate("contact.reservationPhoneContact")),
+      })}
       onPress={callReservations}
     />
   </View>

@@ -17,7 +17,7 @@ beforeEach(() => {
 const check = async (answer: object, status = 200) => {
   app.backend.faults.add({ path: "/CheckTestResults", status, body: answer });
   await render(<CheckTestResultsScreen />);
-  await fireEvent.changeText(screen.getByLabelText("Pesel"), "88041234824");
+  await fireEvent.changeText(screen.getByLabelText("PESEL"), "88041234824");
   await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110001");
   await fireEvent.press(screen.getByRole("button", { name: "Pobierz wyniki" }));
   await waitFor(() => expect(app.requestsTo("/CheckTestResults")).toHaveLength(1));
