@@ -9,11 +9,11 @@ const identityApp = deployment.nationalIdentityAppScheme;
 /** What an iPhone says when it asks the patient for a permission. */
 const reasons = {
   calendar: "Dzięki temu zapiszesz termin wizyty w kalendarzu.",
-  camera: "Dzięki temu lekarz zobaczy Cię podczas wideokonsultacji, a Ty dodasz zdjęcia dokumentów.",
+  camera: "Dzięki temu lekarz zobaczy Cię podczas wideokonsultacji, a Ty dodasz dokumenty i zdjęcia zmian skórnych.",
   faceId: "Dzięki temu zalogujesz się bez wpisywania kodu.",
   location: "Dzięki temu pokażemy najbliższe placówki.",
   microphone: "Dzięki temu lekarz usłyszy Cię podczas wideokonsultacji.",
-  photos: "Dzięki temu dodasz zdjęcia dokumentów i zmian skórnych.",
+  photos: "Dzięki temu dodasz dokumenty i zdjęcia zmian skórnych.",
   savedPhotos: "Dzięki temu zapiszesz zdjęcia z aplikacji w swojej galerii.",
 };
 

@@ -77,7 +77,7 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
         tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
         // Large letters grow as long as a word fits into a line.
         maxFontSizeMultiplier={Math.max(1, (width - 2 * spacing.xl) / WORD_WIDTH)}
-        style={styles.centred}
+        style={[styles.centred, styles.title]}
         onLayout={keepWordsWhole}
       />
       <Line tx={isPaymentKnown ? getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade)) : undefined} />
@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xl,
   },
   centred: { textAlign: "center" },
+  title: { maxWidth: "100%" },
   button: { alignSelf: "stretch" },
 });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { SegmentedControl } from "app/components/choices/SegmentedControl";
+import { typography } from "app/core/theme/typography";
 
 const values = ["Konsultacje", "Badania", "Szczepienia", "Recepty"].map((label, id) => ({ label, value: { id } }));
 
@@ -11,6 +12,7 @@ test.each([false, true])("a press reports the tab, also the chosen one (grid: %s
   expect(onChange).toHaveBeenCalledWith({ nativeEvent: { value: values[3], selectedSegmentIndex: 3 } });
   expect(onValueChange).toHaveBeenCalledWith(values[3]);
   expect(screen.getByRole("button", { selected: true })).toHaveTextContent("Recepty");
+  expect(screen.getByText("Badania")).toHaveStyle({ fontFamily: typography.regular });
 });
 
 test("tabs that are off report nothing", async () => {
