@@ -38,9 +38,6 @@ const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
   return payOnline ? "schedule.saveYourTime" : undefined;
 };
 
-/** Of the longest word in a title. */
-const WORD_WIDTH = 175;
-
 /** Tells that a visit is booked, paid or moved, and what comes next. */
 export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenProps<"ScheduleResult">) => {
   const [isPaid, setIsPaid] = useState(false);
@@ -50,6 +47,9 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
   }
   return <BookingResult navigation={navigation} result={isPaid ? { payOnline: true } : params} />;
 };
+
+/** Of the longest word in a title. */
+const WORD_WIDTH = 175;
 
 type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { result?: Result };
 
