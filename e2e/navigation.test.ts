@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
-import { signIn } from "./signIn";
+import { passFirstRun, signIn } from "./signIn";
 
 const expectScreen = (page: Page, title: string) =>
   expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();
@@ -116,6 +116,34 @@ test("on the web every main screen has an address", async ({ web, servers }) => 
   await web.goto(`${servers.web}/MyDocumentsNavigator/MyDocuments`);
   await signIn(web);
   await expectScreen(web, "Moje dokumenty");
+});
+
+test("the browser's back closes what is open over a page, even over the first one", async ({ web, servers }) => {
+  await enterHome(web);
+  const page = await web.context().newPage();
+  await page.goto(servers.web);
+  const dialog = page.getByRole("dialog");
+  for (const title of ["Do zrobienia", "Wyniki badań"]) {
+    await expectScreen(page, title);
+    await page
+      .getByRole("button", { name: /^Wybierz konto/ })
+      .locator("visible=true")
+      .click();
+    await expect(dialog).toBeVisible();
+    await page.goBack();
+    await expect(dialog).toHaveCount(0);
+    await expectScreen(page, title);
+    await page.getByRole("navigation").getByRole("button", { name: "Wyniki badań" }).click();
+  }
+  await page.goBack();
+  await expect(findHome(page)).toBeVisible();
+});
+
+test("the second half of a double tap never reaches the next screen", async ({ phone }) => {
+  await passFirstRun(phone);
+  await signIn(phone);
+  await phone.getByRole("button", { name: "Rozpocznij" }).dblclick();
+  await expect(phone.getByRole("button", { name: "Ustaw PIN" })).toBeVisible();
 });
 
 test("the page frame follows the size of the window", async ({ web }) => {

@@ -9,4 +9,6 @@ export const onBackPress: BackButton["onBackPress"] = (handler) => {
 
 export const isBrowserMoving: BackButton["isBrowserMoving"] = () => false;
 
+export const onBackFromWindow: BackButton["onBackFromWindow"] = () => () => {};
+
 export const exitApp: BackButton["exitApp"] = () => backKey.exitApp();

@@ -9,4 +9,9 @@ export const onBackPress = (handler: () => boolean): (() => void) => {
 /** Whether the browser's own back or forward button has called what runs right now. */
 export const isBrowserMoving = () => false;
 
+/** For what lies over a page. Phones lead their back button to an open window, browsers only to the last page. */
+export const onBackFromWindow =
+  (_close: () => void): (() => void) =>
+  () => {};
+
 export const exitApp = (): void => BackHandler.exitApp();

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { isStrayTap } from "app/components/buttons/doubleTap";
 import { consoleDev } from "app/core/helpers/consoleDev";
 
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
@@ -6,7 +7,7 @@ const isPromise = (value: unknown): value is PromiseLike<unknown> =>
 
 /**
  * While the work of one press is under way, further presses start nothing, so that a double tap never books, pays
- * or orders twice. The handler tells how long its work takes by returning a promise.
+ * or orders twice, nor presses what comes next. The handler tells how long its work takes by returning a promise.
  */
 export const usePressOnce = (onPress?: ((event: never) => unknown) | null) => {
   const isBusy = useRef(false);
@@ -22,7 +23,7 @@ export const usePressOnce = (onPress?: ((event: never) => unknown) | null) => {
 
   const press = useCallback(
     (event?: unknown) => {
-      if (isBusy.current) return;
+      if (isStrayTap(event, isBusy) || isBusy.current) return;
       const work = onPress?.(event as never);
       if (!isPromise(work)) return;
       const end = () => {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { GalleryPagesHandle } from "app/components/media/GalleryPages";
 import { HEADER_HEIGHT, HeaderGallery } from "app/components/media/HeaderGallery";
+import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useWindowTurn } from "app/components/modals/useWindowTurn";
 import { Spinner } from "app/components/screen/Spinner";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
@@ -35,16 +36,21 @@ const GalleryPages = lazy(() =>
 );
 
 /** The pictures of a record, full screen. */
-export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => (
-  <Modal
-    statusBarTranslucent
-    visible={useWindowTurn(props.isGalleryOpen)}
-    aria-label={translate("content.pictures")}
-    onRequestClose={props.hideGallery}
-  >
-    {props.isGalleryOpen && <OpenGallery {...props} />}
-  </Modal>
-);
+export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => {
+  const { isGalleryOpen, hideGallery } = props;
+  const visible = useWindowTurn(isGalleryOpen);
+  useBackFromWindow(visible, hideGallery);
+  return (
+    <Modal
+      statusBarTranslucent
+      visible={visible}
+      aria-label={translate("content.pictures")}
+      onRequestClose={hideGallery}
+    >
+      {isGalleryOpen && <OpenGallery {...props} />}
+    </Modal>
+  );
+};
 
 const OpenGallery = <File extends Picture>({
   documentFilesImage: pictures,

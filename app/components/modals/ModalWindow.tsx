@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
+import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
@@ -24,14 +25,9 @@ const FADE_END = 400;
 const DOUBLE_TAP = 250;
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
-export const ModalWindow = ({
-  visible: isWanted,
-  label,
-  onRequestClose = ignore,
-  withoutFade,
-  children,
-}: ModalWindowProps) => {
+export const ModalWindow = ({ visible: isWanted, label, onRequestClose, withoutFade, children }: ModalWindowProps) => {
   const visible = useWindowTurn(isWanted);
+  useBackFromWindow(visible, onRequestClose);
   const [innerQueue] = useState(() => []);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.
@@ -47,7 +43,7 @@ export const ModalWindow = ({
       animationType={isFading ? "fade" : "none"}
       visible={visible || staysAsShield}
       aria-label={label}
-      onRequestClose={onRequestClose}
+      onRequestClose={onRequestClose ?? ignore}
     >
       {(visible || isFading) && <WindowQueue value={innerQueue}>{children}</WindowQueue>}
       {visible ? <OpeningShield /> : <ClosingShield />}

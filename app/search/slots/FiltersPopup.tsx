@@ -5,6 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } fr
 import { Button } from "app/components/buttons/Button";
 import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
+import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { trackEvent } from "app/core/analytics";
@@ -54,6 +55,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
       return true;
     });
   });
+  useBackFromWindow(isFiltersPopup && isOnTop, leave);
   useEffect(() => () => filterStore.setFiltersPopup(""), [filterStore]);
 
   return (
