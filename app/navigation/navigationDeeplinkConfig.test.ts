@@ -24,6 +24,11 @@ test.each([
     `/FiltersSearchServices?${MARK}&name=okulista`,
     { routeName: "FiltersSearch", params: { toFiltersSearchServices: true, utm_source: "mail", name: "okulista" } },
   ],
+  [
+    "can't pass for one that a doctor's questions have opened",
+    `/FiltersSearch?${MARK}&triageApprovedServiceIds=[0]&payerId=null`,
+    { routeName: "FiltersSearch", params: { utm_source: "mail", payerId: null } },
+  ],
   ["opens the search", `/FiltersSearch?${MARK}`, { routeName: "FiltersSearch", params: { utm_source: "mail" } }],
   ["survives values that can't be decoded", `/FiltersSearch?${MARK}&%E0=%ZZ`, expect.anything()],
 ])("a marked link %s", (_, path, pending) => {

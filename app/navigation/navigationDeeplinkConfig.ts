@@ -25,8 +25,14 @@ const findFeature = (path: string) =>
     ? DEEPLINK_ROUTES_MOBILE.find(({ pathIncludes }) => path.includes(pathIncludes))
     : undefined;
 
+/** Anybody can write a link. Lists and records, which the app's own screens hand each other, aren't taken from it. */
+const readPlainValues = (path: string) =>
+  Object.fromEntries(
+    Object.entries(convertQueryStringToObject(path)).filter(([, value]) => value === null || typeof value !== "object"),
+  );
+
 const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, path: string): GuestDeeplink => {
-  const params = needsParams ? convertQueryStringToObject(path) : {};
+  const params = needsParams ? readPlainValues(path) : {};
   // What a link hands over is only known once somebody has opened it.
   return (
     isFilters
