@@ -17,7 +17,7 @@ export const backendNow = () => new Date(Date.now() - getLead());
 /** A token that has just been issued tells the backend's time, as exactly as the call was quick. */
 export const learnBackendTime = (newToken: string, sentAt: number) => {
   const issuedAt = decodeToken(newToken)?.iat;
-  if (issuedAt === undefined) return;
+  if (typeof issuedAt !== "number") return;
   const least = sentAt - (issuedAt + 1) * SECOND;
   const most = Date.now() - issuedAt * SECOND;
   if (getLead() >= least && getLead() <= most) return;
