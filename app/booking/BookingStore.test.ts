@@ -201,7 +201,12 @@ describe("cancelling", () => {
   test.each([
     ["a refusal with words", { status: 400, body: { message: "Zadzwoń do nas" } }, "failure", "Zadzwoń do nas"],
     ["a refusal without words", { status: 403 }, "failure", "Ups, coś poszło nie tak..."],
-    ["a lost connection", { cut: true }, "failure", "Ups, coś poszło nie tak..."],
+    [
+      "a lost connection",
+      { cut: true },
+      "failure",
+      expect.stringContaining("Nie wiemy, czy wizyta jest już anulowana"),
+    ],
     ["a refusal in disguise", { status: 200, body: { error: true, message: "Za późno" } }, "failure", "Za późno"],
     ["an answer that got lost", { cut: true, afterwards: true }, "success", undefined],
     ["a visit that was gone", { status: 404, afterwards: true }, "success", undefined],
@@ -211,7 +216,7 @@ describe("cancelling", () => {
     await load(id);
     app.backend.faults.add({ method: "DELETE", path: PATH, ...fault });
     expect(await outcomeOf((...then) => bookingStore.deleteBooking(id, ...then))).toBe(steps);
-    expect(app.shownAlert()).toBe(alert);
+    expect(app.shownAlert()).toEqual(alert);
     expect(bookingStore.bookingsCart).toHaveLength(steps === "success" ? 0 : 1);
     expect(appStore.bookingModalLoading).toBe(false);
   });

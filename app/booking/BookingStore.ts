@@ -284,7 +284,9 @@ export class BookingStore extends BookingLists {
   private reportCancelled(outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) {
     this.setLastChangeUnclear(outcome.kind === "unknown");
     if (outcome.kind === "unknown") this.refreshUpcoming();
-    if (outcome.kind !== "done") this.rootStore.stores.modalStore.handleErrorMessage(outcome.message);
+    const { handleErrorMessage } = this.rootStore.stores.modalStore;
+    if (outcome.kind === "unknown") handleErrorMessage(translate("schedule.cancelUnconfirmed"));
+    if (outcome.kind === "refused") handleErrorMessage(outcome.message);
     return follow(outcome, onSuccess, onFailure);
   }
 

@@ -1,4 +1,3 @@
-import { when } from "mobx";
 import { APP_RATING_CONFIG, isRatingDue } from "app/booking/isRatingDue";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
@@ -10,6 +9,8 @@ import { navigate, openAboveHome, watchLeaving } from "app/core/navigation/navig
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 
+type Stores = RootStore["stores"];
+
 /** A question about the app isn't worth a longer wait. */
 const PATIENCE = 5000;
 
@@ -19,25 +20,26 @@ const isNextVisitFar = (planned: Booking[]) => {
   return planned.length > 0 && planned.every(({ startTime }) => isDateAfter(startTime, soon));
 };
 
-/** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
-export const finishBooking = async (stores: RootStore["stores"], isChangeBooking = false) => {
-  const { authStore, bookingStore, dashboardStore } = stores;
+/** The search may have asked for whom the visit is. Left at that, home would hide those of the others. */
+const showWhoWasShown = ({ authStore, dashboardStore }: Stores) => {
   const { filterAccount, mainAccount } = authStore;
-  // The search may have asked for whom the visit is. Left at that, home would hide those of the others.
   if (mainAccount && filterAccount?.id !== dashboardStore.shownAccountId) authStore.setMainAccount(mainAccount);
-  bookingStore.getBookingsCartAndPlanned();
-  if (!isWeb && !isChangeBooking && isRatingDue(findRatingInfo(authStore.user))) {
-    const hasLeft = watchLeaving();
-    // Home asks anew when it shows other people's visits. Only the last answer counts.
-    await within(
-      PATIENCE,
-      when(() => !bookingStore.planned.isLoading),
-    );
-    if (hasLeft()) return;
-    if (isNextVisitFar(bookingStore.bookingsPlanned)) {
-      openAboveHome("AppRatingNavigator");
-      return;
-    }
-  }
-  navigate(HOME_DEFAULT_PATH);
+};
+
+const isQuestionDue = async ({ authStore, bookingStore }: Stores, lists: Promise<unknown>) => {
+  if (isWeb || !isRatingDue(findRatingInfo(authStore.user))) return false;
+  await within(PATIENCE, lists);
+  return isNextVisitFar(bookingStore.bookingsPlanned);
+};
+
+/** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
+export const finishBooking = async (stores: Stores, isChangeBooking = false) => {
+  const hasLeft = watchLeaving();
+  const lists = stores.bookingStore.getBookingsCartAndPlanned();
+  const isAsking = !isChangeBooking && (await isQuestionDue(stores, lists));
+  if (hasLeft()) return;
+  if (isAsking) openAboveHome("AppRatingNavigator");
+  else navigate(HOME_DEFAULT_PATH);
+  // Not before: the search below would ask again.
+  showWhoWasShown(stores);
 };

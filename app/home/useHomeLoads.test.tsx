@@ -1,13 +1,14 @@
 import { act, waitFor } from "@testing-library/react-native";
+import { observer } from "mobx-react-lite";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { useHomeLoads } from "app/home/useHomeLoads";
 import { startSessionTests } from "app/session/testing";
 
-const Home = () => {
+const Home = observer(() => {
   useHomeLoads();
   return null;
-};
+});
 const renderStack = prepareStack({ Home: { screen: Home }, HomeMyBooking: nothing });
 
 const app = startSessionTests();
@@ -29,5 +30,7 @@ test("home knows at once what has come of a cancellation without an answer", asy
 
   app.backend.faults.clear();
   await act(async () => goBack());
+  expect(isShown()).toBe(true);
+  await act(async () => app.pressAlertButton());
   await waitFor(() => expect(isShown()).toBe(false));
 });

@@ -66,7 +66,7 @@ const useFirstLoads = () => {
 
 /** Fills the home screen, and keeps it fresh while it is looked at. */
 export const useHomeLoads = () => {
-  const { authStore, bookingStore, dashboardStore } = useStores().stores;
+  const { authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
   const { currentAccount, profile } = authStore;
   const accountId = currentAccount?.id;
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -86,12 +86,14 @@ export const useHomeLoads = () => {
     }, [accountId, dashboardStore, profile]),
   );
 
+  useFocusEffect(dashboardStore.rememberShownAccount);
+
+  // Once the patient has read that nobody knows what came of a change, it may show.
+  const mayHaveChanged = bookingStore.isLastChangeUnclear && !modalStore.isVisibleModal;
   useFocusEffect(
     useCallback(() => {
-      // What got no answer may have come about since.
-      if (bookingStore.isLastChangeUnclear) bookingStore.refreshUpcoming();
-      dashboardStore.rememberShownAccount();
-    }, [bookingStore, dashboardStore]),
+      if (mayHaveChanged) bookingStore.refreshUpcoming();
+    }, [bookingStore, mayHaveChanged]),
   );
 
   const isOutdated = () => [bookingStore.cart, bookingStore.planned].some((list) => list.isOutdated);

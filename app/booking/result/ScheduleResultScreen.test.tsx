@@ -5,9 +5,15 @@ import { BookingStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
+import { useHomeLoads } from "app/home/useHomeLoads";
 
+/** Loads what it shows, also while another screen covers it. */
+const Home = () => {
+  useHomeLoads();
+  return null;
+};
 const renderStack = prepareStack({
-  BottomTabs: nothing,
+  BottomTabs: { screen: Home },
   ScheduleResult: { screen: ScheduleResultScreen },
   ScheduleCart: nothing,
   AppRatingNavigator: nothing,
@@ -92,25 +98,24 @@ test.each([
   ["the child whom the patient has chosen there", 0, false],
   ["the whole family, when the visit is for another child than the one chosen there", 1, true],
 ])("home shows %s", async (_, chosenAtHome, isWholeFamily) => {
-  const { authStore, dashboardStore } = app.stores;
+  const { authStore } = app.stores;
   if (chosenAtHome !== undefined) authStore.setCurrentAndFilterAccount(authStore.subAccounts[chosenAtHome]);
-  dashboardStore.rememberShownAccount();
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
   await show({ isChangeBooking: false });
+  await act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]));
   await fireEvent.press(screen.getByText(HOME));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs"));
   expect(authStore.isAllAccount).toBe(isWholeFamily);
 });
 
-test("parents are asked about the app too, though home loads other people's visits meanwhile", async () => {
-  const { authStore, bookingStore } = app.stores;
-  await show({ isChangeBooking: false });
+test("parents are asked about the app too, after a visit for a child", async () => {
+  const { authStore } = app.stores;
   for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  await show({ isChangeBooking: false });
+  await act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]));
   app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
   await fireEvent.press(screen.getByText(HOME));
-  await act(async () => bookingStore.getBookings(BookingStatus.PLANNED));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("AppRatingNavigator"));
+  expect(authStore.isAllAccount).toBe(true);
 });
 
 test("who has gone elsewhere meanwhile isn't called back to a question about the app", async () => {

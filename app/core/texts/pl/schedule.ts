@@ -10,6 +10,7 @@ export const schedule = {
     "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią pod numerem telefonu ",
   bookingUnconfirmed:
     "Nie wiemy, czy wizyta jest już umówiona. Sprawdź połączenie z internetem i spróbuj ponownie. Nie umówimy jej dwa razy.",
+  cancelUnconfirmed: "Nie wiemy, czy wizyta jest już anulowana. Sprawdź połączenie z internetem i spróbuj ponownie.",
   changeUnconfirmed:
     "Nie wiemy, czy termin wizyty jest już zmieniony. Sprawdź połączenie z internetem i spróbuj ponownie.",
   dontBook: "Nie umawiaj",
