@@ -1,14 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
 import { useStores } from "app/core/useStores";
 import type { FiltersListProps } from "app/search/components/FiltersListProps";
 import { ListFilters } from "app/search/components/ListFilters";
-import { NoServices } from "app/search/components/NoServices";
 import { openPicker } from "app/search/components/openPicker";
 
 export const FiltersListServices = observer(function FiltersListServices({ preFilter, ...press }: FiltersListProps) {
-  const { filtersServices, isAnyServices, isServicesReady, preFiltersServices } = useStores().stores.filterStore;
+  const { filtersServices, getServices, isAnyServices, isServicesReady, preFiltersServices } =
+    useStores().stores.filterStore;
   const chosen = filtersServices.find(({ isSelected }) => isSelected);
   const services = (preFilter ? preFiltersServices : filtersServices).filter(({ isActive }) => isActive);
   return isServicesReady ? (
@@ -17,7 +18,7 @@ export const FiltersListServices = observer(function FiltersListServices({ preFi
       label="search.service"
       isSpacious={isAnyServices}
       filterArray={[...services].sort((a, b) => Number(b.id === chosen?.id) - Number(a.id === chosen?.id))}
-      ListEmptyComponent={<NoServices />}
+      ListEmptyComponent={<FailedLoad tx="search.serviceUnavailable" onRetry={getServices} />}
       onPressSearchButton={() => openPicker("Services")}
     />
   ) : (
