@@ -22,7 +22,7 @@ export const BoardTitle = ({ tx, detail, isGuest, onPress }: BoardTitleProps) =>
     <Touchable style={styles.row} onPress={onPress}>
       <Text preset="big" style={styles.title}>
         {translate(tx)}
-        {Boolean(detail) && <Text preset="small" text={` (${detail})`} style={styles.detail} />}
+        {detail ? <Text preset="small" text={` (${detail.replace(" ", "\u00a0")})`} style={styles.detail} /> : null}
       </Text>
       {!isGuest && <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />}
     </Touchable>
