@@ -87,6 +87,10 @@ test("both phones have the map that the app draws", () => {
   expect(read("ios/Podfile")).toContain("pod 'react-native-maps/Google'");
 });
 
+test("an iPhone copies no answer of the backends to its disk", () => {
+  expect(read("ios/ZEL/AppDelegate.swift")).toMatch(/URLCache\.shared = .*diskCapacity: 0\)\n *let delegate/);
+});
+
 test("the share sheet of an iPhone may save a picture", () => {
   expect(read("ios/ZEL/Info.plist")).toContain("<key>NSPhotoLibraryAddUsageDescription</key>");
 });

@@ -78,6 +78,15 @@ const STORAGE_PLACES = ["root", "file", "database", "sharedpref", "external"];
 const keepAllData = (way) =>
   `<${way}>${STORAGE_PLACES.map((place) => `<exclude domain="${place}" path="."/>`).join("")}</${way}>`;
 
+/** An iPhone copies the backends' answers to its disk, with the records in them, unless it is given no room there. */
+const withoutAnswersOnDisk = (config) =>
+  withAppDelegate(config, (mod) => {
+    const start = "    let delegate = ReactNativeDelegate()\n";
+    const cache = "    URLCache.shared = URLCache(memoryCapacity: 20_000_000, diskCapacity: 0)\n";
+    mod.modResults.contents = replace(mod.modResults.contents, start, cache + start);
+    return mod;
+  });
+
 /** What patients keep in the app stays on this phone, and travels to the backends only encrypted. */
 const withPrivateData = (config) => {
   const withRules = withDangerousMod(config, [
@@ -90,7 +99,7 @@ const withPrivateData = (config) => {
       return mod;
     },
   ]);
-  return withAndroidManifest(withRules, (mod) => {
+  return withAndroidManifest(withoutAnswersOnDisk(withRules), (mod) => {
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$, {
       "android:dataExtractionRules": "@xml/data_rules",
       "android:usesCleartextTraffic": "false",
