@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, get, post, raw } from "app/api/calls";
+import { asIs, change, get, post, raw } from "app/api/calls";
 import { isWeb } from "app/platform/flags";
 import type { LoginResponse } from "app/session/LoginResponse";
 import type { RegistrationData } from "app/session/userApi";
@@ -19,7 +19,7 @@ export const wkProxyApi = {
   authenticate: (sourcePath?: WkSourcePath) =>
     get(api.proxyClient, WK_API_ROUTES.authn, asIs<string>, { sourcePath }, { reads: "text" }),
   verifyWkAccountExtension: (firstName: string, lastName: string, pesel: string) =>
-    post(api.proxyClient, WK_API_ROUTES.verification, {
+    change.post(api.proxyClient, WK_API_ROUTES.verification, {
       firstName: firstName.toUpperCase(),
       lastName: lastName.toUpperCase(),
       pesel,

@@ -81,6 +81,19 @@ test("a child's basic account doesn't count as extended because the parent's is 
   expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
 });
 
+test("an account whose extension got no answer is extended when the profile says so", async () => {
+  const { nationalLogin } = app.stores.authStore;
+  await app.signIn(demoAccounts.basic);
+  const setStatus = jest.fn();
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
+  app.backend.faults.add({ path: "/wk/v1/sso/verification", cut: true });
+  for (const level of ["Incomplete", "Full"]) {
+    Object.assign(account?.profile ?? {}, { level });
+    await flowResult(nationalLogin.verifyWkAccountExtension(setStatus));
+  }
+  expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED], [DATA_STATUS.FULFILLED]]);
+});
+
 test.each([
   ["https://zel.test/wklogin?success=true&requestId=a-1", "a-1"],
   ["https://zel.test/wklogin?requestId=a&requestId=b#end", "b"],

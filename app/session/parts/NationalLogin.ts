@@ -1,5 +1,6 @@
 import { DATA_STATUS } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
+import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { toGenerator } from "app/core/helpers/toGenerator";
@@ -58,7 +59,8 @@ export class NationalLogin extends SessionPart {
     try {
       if (account !== undefined) {
         if (!firstName || !lastName || !pesel) throw new Error("bad-data");
-        yield wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
+        const { kind } = yield* toGenerator(wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel));
+        if (kind !== "done" && !(yield* this.#isFullByNow(account))) throw new Error(kind);
       }
       trackEvent("wk_account_extension_success");
       setStatus(DATA_STATUS.FULFILLED);
@@ -68,5 +70,11 @@ export class NationalLogin extends SessionPart {
       trackEvent("wk_account_extension_failure");
       setStatus(DATA_STATUS.REJECTED);
     }
+  }
+
+  /** An account may have been extended although the answer got lost. */
+  *#isFullByNow(account: UserRecord | null) {
+    yield this.session.profile.readAgain();
+    return this.session.allUsers.some(({ id, level }) => id === account?.id && level === Level.FULL);
   }
 }
