@@ -1,5 +1,5 @@
 import type { BookedPersonnel, BookedService, Booking } from "app/core/entities/booking";
-import type { DocumentFile } from "app/core/entities/document";
+import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import type {
   Address,
   Facility,
@@ -25,7 +25,8 @@ export type PersonnelDto = Omit<Personnel, "title">;
 export type LocationDto = Omit<Localization, "title">;
 export type FacilityDto = Omit<Gappy<Facility>, "title" | "filterName">;
 export type ServiceDto = Omit<Service, "title" | "subtitle" | "filterName">;
-export type ScheduleSlotDto = Omit<ScheduleSlot, "localId" | "facility"> & { facility: Gappy<VisitFacility> };
+export type ScheduleSlotDto = Omit<ScheduleSlot, "localId" | "facility" | "personnel" | "contracts"> &
+  Partial<Pick<ScheduleSlot, "personnel" | "contracts">> & { facility: Gappy<VisitFacility> };
 
 const withTitle = <Person extends BookedPersonnel | PersonnelDto>(person: Person) => ({
   ...person,
@@ -84,15 +85,25 @@ export const withOwner = <Item extends { user: { id?: number } }>(record: Item):
   user: record.user ?? {},
 });
 
-export const convertDocument = (document: DocumentDto): DocumentFile => ({
-  ...document,
-  url: `data:${document.mediaType};base64,${document.b64Content ?? ""}`,
-});
+/** How the base64 text of each kind of file begins. */
+const BEGINNINGS: [string, DocumentMediaType][] = [
+  ["JVBER", DocumentMediaType.PDF],
+  ["/9j/", DocumentMediaType.IMAGE_JPEG],
+  ["iVBOR", DocumentMediaType.PNG],
+  ["UEsDB", DocumentMediaType.DOCX],
+];
+
+export const convertDocument = ({ b64Content = "", ...document }: DocumentDto): DocumentFile => {
+  const mediaType = document.mediaType || BEGINNINGS.find(([beginning]) => b64Content.startsWith(beginning))?.[1];
+  return { ...document, b64Content, mediaType, url: `data:${mediaType ?? ""};base64,${b64Content}` };
+};
 
 export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => ({
   ...slot,
   localId: `${slot.slotStart}${slot.slotEnd}${slot.subClinicId}${serviceId}`,
   facility: withAddress(slot.facility),
+  personnel: slot.personnel ?? {},
+  contracts: slot.contracts ?? [],
 });
 
 export const convertLocation = (location: LocationDto): Localization => ({ ...location, title: location.name });

@@ -14,6 +14,7 @@ import {
 import { DocumentMediaType } from "app/core/entities/document";
 import type { DeclarationDocument } from "app/declarations/createDeclarationObject";
 import type { DeclarationFillData } from "app/declarations/getDeclarationFieldsFileName";
+import { getDefaultSectionData } from "app/declarations/sections";
 
 const { ACTIVE, IN_ACTIVE } = DeclarationStatusApi;
 
@@ -23,7 +24,12 @@ const toDeclaration = (userId: number, sections: DeclarationSection[]): Declarat
     PersonnelType.DOCTOR,
     PersonnelType.NURSE,
     PersonnelType.MIDWIFE,
-  ].map((type) => sections.find(({ declarationType }) => declarationType === type));
+  ].map((type) => {
+    const section = sections.find(({ declarationType }) => declarationType === type);
+    if (!section) return undefined;
+    const { facility, personnel } = getDefaultSectionData(type);
+    return { ...section, facility: section.facility ?? facility, personnel: section.personnel ?? personnel };
+  });
   const found = [sectionDoctor, sectionNurse, sectionMidwife].filter((section) => section !== undefined);
   if (found.length === 0) return null;
   const facility = found.map((section) => section.facility).find((candidate) => candidate?.id);

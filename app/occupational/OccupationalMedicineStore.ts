@@ -53,7 +53,10 @@ const isStillBooked = async (id: number) => {
 const isExaminationBooked = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
   const visits = await bookingsApi.getUpcoming().catch(() => []);
   return visits.some(
-    (visit) => visit.personnel.id === personnel.id && areDatesInSameMinute(visit.startTime, slotStart),
+    (visit) =>
+      personnel.id !== undefined &&
+      visit.personnel.id === personnel.id &&
+      areDatesInSameMinute(visit.startTime, slotStart),
   );
 };
 

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, getList, raw } from "app/api/calls";
+import { getList, raw } from "app/api/calls";
 import { convertService } from "app/api/converters";
 import type { ServiceTrends } from "app/core/entities/search";
 import type { ServiceGroup, ServiceMethodsValue } from "app/core/enums";
@@ -13,6 +13,12 @@ export type ServicesQuery = {
   isActive?: boolean;
 };
 
+const toTrends = ({ mostPopular = [], trending = [], userRecent = [] }: Partial<ServiceTrends>): ServiceTrends => ({
+  mostPopular,
+  trending,
+  userRecent: userRecent.filter(({ dates }) => dates),
+});
+
 const getServices = (query: object) => getList(api.mainClient, "/Services", convertService, query);
 
 export const servicesApi = {
@@ -23,5 +29,5 @@ export const servicesApi = {
     const { data, ...answer } = await getServices({ id });
     return { ...answer, data: data[0] ?? null };
   },
-  getTrends: () => raw.get(api.proxyClient, "/booking/v1/trends", asIs<ServiceTrends>),
+  getTrends: () => raw.get(api.proxyClient, "/booking/v1/trends", toTrends),
 };

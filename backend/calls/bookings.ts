@@ -1,4 +1,5 @@
 import { adviceAfter } from "../data/advice.ts";
+import { toAnswer } from "../data/bookings.ts";
 import { bookingCounts } from "../data/catalogue/bookingCounts.ts";
 import { integer, integerText, oneOf, optional } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
@@ -28,7 +29,7 @@ export const bookingCalls = [
         (!wanted.archivalType || wanted.archivalType === "None" || wanted.archivalType === archivalType),
     );
     return pageOf(
-      matches.map((booking) => ({ ...booking, survey: surveyOf(backend, booking) })),
+      matches.map((booking) => ({ ...toAnswer(booking), survey: surveyOf(backend, booking) })),
       wanted,
     );
   }),

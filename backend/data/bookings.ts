@@ -32,7 +32,15 @@ export type Booking = {
   subClinic: { id: number };
   contract: Contract;
   person: { id: number };
+  /** What a facility's own system never noted. Answers say null instead, as those of real backends do. */
+  unnoted?: ("consultingRoom" | "contract" | "person" | "personnel" | "phoneToContact")[];
 };
+
+/** The visit as answers carry it. */
+export const toAnswer = ({ unnoted = [], ...booking }: Booking) => ({
+  ...booking,
+  ...Object.fromEntries(unnoted.map((name) => [name, null])),
+});
 
 const MINUTE = 60_000;
 const DEFAULT_RESERVATION = 15;

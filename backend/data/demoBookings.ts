@@ -60,6 +60,8 @@ export const createDemoBookings = (): Booking[] => {
   };
   const past = (personId: number, serviceId: number, days: number, contract: Contract, isMissed = false) =>
     visit(personId, serviceId, atNine(-days), contract, {
+      // A scan that a technician takes, and visits that were entered at the reception long ago.
+      unnoted: serviceId === 937 ? ["personnel"] : days > 400 ? ["contract", "person"] : [],
       bookingStatus: "Archived",
       archivalType: isMissed ? "Unrealized" : "Realized",
       present: !isMissed,
@@ -69,8 +71,8 @@ export const createDemoBookings = (): Booking[] => {
     visit(10401, 6886, now + 5 * MINUTE, subscription),
     visit(10402, 5135, now + 30 * MINUTE, subscription),
     visit(10401, 509, atNine(1), selfPayment),
-    visit(10401, 901, atNine(9), subscription),
-    visit(10403, 1050, atNine(16), subscription),
+    visit(10401, 901, atNine(9), subscription, { unnoted: ["contract", "consultingRoom"] }),
+    visit(10403, 1050, atNine(16), subscription, { unnoted: ["personnel", "phoneToContact"] }),
     ...[5119, 5137, 518, 937, 509, 5856, 1693, 5119, 901, 511, 1803, 941, 5119, 1054, 5137, 918].map(
       (serviceId, index) =>
         past(10401, serviceId, 12 + index * 31, index % 5 === 3 ? selfPayment : subscription, index % 6 === 5),

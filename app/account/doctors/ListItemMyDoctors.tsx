@@ -5,11 +5,11 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Text } from "app/components/texts/Text";
 import type { Personnel } from "app/core/entities/search";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
-import { translate } from "app/core/translate";
 
 type ListItemMyDoctorsProps = {
   item: Personnel;
@@ -33,7 +33,7 @@ export const ListItemMyDoctors = ({ item, navigateToPersonnel, onPressBook }: Li
         preset="bookingCard"
         leftIcon={Icons.CALENDAR_CHANGE}
         tx="schedule.bookRegistration"
-        accessibilityLabel={`${translate("schedule.bookRegistration")}: ${title}`}
+        accessibilityLabel={labelWith("schedule.bookRegistration", title)}
         style={styles.button}
         onPress={() => onPressBook(item)}
       />

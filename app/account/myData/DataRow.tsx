@@ -1,6 +1,7 @@
 import { type DimensionValue, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -34,7 +35,7 @@ export const DataRow = ({ labelTx, text, isLong = false, onPressInfo, link }: Da
           <Icon
             icon={Icons.QUESTION_THIN}
             size={20}
-            accessibilityLabel={`${translate("myData.howToChange")}: ${translate(labelTx)}`}
+            accessibilityLabel={labelWith("myData.howToChange", translate(labelTx))}
             onPress={onPressInfo}
           />
         )}
@@ -44,7 +45,7 @@ export const DataRow = ({ labelTx, text, isLong = false, onPressInfo, link }: Da
         <Text
           preset="linkColored"
           tx={link.tx}
-          accessibilityLabel={`${translate(link.tx)}: ${translate(labelTx)}`}
+          accessibilityLabel={labelWith(link.tx, translate(labelTx))}
           onPress={link.onPress}
         />
       )}

@@ -4,10 +4,10 @@ import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import type { AuthorizedPerson } from "app/core/entities/account";
+import { labelWith } from "app/core/helpers/labelWith";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 
 type AuthorizedPersonsSectionProps = {
@@ -42,7 +42,7 @@ export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: Author
         </View>
         <LinkWithIcon
           tx={`${GROUP}.manage`}
-          accessibilityLabel={`${translate(`${GROUP}.manage`)}: ${firstName} ${lastName}`.trimEnd()}
+          accessibilityLabel={labelWith(`${GROUP}.manage`, `${firstName} ${lastName}`.trim())}
           onPress={() => onManage(person)}
         />
         {index < authorizedPersons.length - 1 && <Separator />}

@@ -9,6 +9,7 @@ import { BookingPaymentMethod } from "app/core/enums";
 import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -63,7 +64,7 @@ export const ListItemCart = observer(function ListItemCart({
         <Text
           preset="linkSmallColored"
           tx="schedule.cancelAppointment"
-          accessibilityLabel={`${translate("schedule.cancelAppointment")}: ${service.name}`}
+          accessibilityLabel={labelWith("schedule.cancelAppointment", service.name)}
           onPress={() => onPressDelete(id)}
         />
       </View>
@@ -78,7 +79,7 @@ export const ListItemCart = observer(function ListItemCart({
         <Button
           preset="bookingPrimary"
           tx="bookings.payOnline"
-          accessibilityLabel={`${translate("bookings.payOnline")}: ${service.name}`}
+          accessibilityLabel={labelWith("bookings.payOnline", service.name)}
           disabled={isBusy}
           isLoading={payingId === id}
           onPress={() => onPayOnlineFromListItem(item)}

@@ -18,20 +18,18 @@ export const VisitDoctor = observer(function VisitDoctor({ personnel }: Pick<Sch
     if (id) detailsStore.getPersonnelDetails(id);
   }, [detailsStore, id]);
 
-  const isKnown = Boolean(id && firstName && lastName);
-  const name = isKnown
+  const openProfile = id && firstName && lastName ? () => navigate("PersonnelDetails", { personnelId: id }) : undefined;
+  const name = openProfile
     ? formatFullPersonnelName(degree, firstName, lastName)
     : [firstName, lastName].filter(Boolean).join(" ");
   if (!name) return null;
   return (
     <View style={styles.row}>
-      <PersonnelImage barcodeImage={personnelDetails?.id === id ? personnelDetails.picture : undefined} size={60} />
-      <Text
-        preset={isKnown ? "linkColored" : "regular"}
-        text={name}
-        style={styles.name}
-        onPress={isKnown ? () => navigate("PersonnelDetails", { personnelId: id }) : undefined}
+      <PersonnelImage
+        barcodeImage={id && personnelDetails?.id === id ? personnelDetails.picture : undefined}
+        size={60}
       />
+      <Text preset={openProfile ? "linkColored" : "regular"} text={name} style={styles.name} onPress={openProfile} />
     </View>
   );
 });

@@ -4,8 +4,8 @@ import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { PrescriptionCard } from "app/components/records/PrescriptionCard";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
+import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type ListItemPrescriptionProps = {
   item: PrescriptionRecord;
@@ -32,10 +32,7 @@ export const ListItemPrescription = ({
         <Button
           preset="small"
           tx="prescription.reorder"
-          accessibilityLabel={`${translate("prescription.reorder")}: ${item.drugs
-            .map(({ name }) => name)
-            .filter(Boolean)
-            .join(", ")}`}
+          accessibilityLabel={labelWith("prescription.reorder", ...item.drugs.map(({ name }) => name))}
           hitSlop={spacing.xxs}
           disabled={isWorking}
           isLoading={isWorking}

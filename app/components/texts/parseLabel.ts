@@ -14,7 +14,7 @@ const cutAtLineBreaks = (text: string): LabelSegment[] =>
     ]);
 
 /** Understands the little HTML of consents: paragraphs, line breaks and links. All else stays as it is written. */
-export const parseLabel = (label: string): LabelSegment[] => {
+export const parseLabel = (label = ""): LabelSegment[] => {
   const text = label.replace(paragraph, (_, inner: string) => inner.trim()).trim();
   const segments: LabelSegment[] = [];
   let end = 0;

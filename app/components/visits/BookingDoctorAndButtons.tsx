@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type BookingDoctorAndButtonsProps = {
   /** What is over can't be changed any more. */
@@ -32,7 +32,7 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_CHANGE}
           tx="bookings.changeDate"
-          accessibilityLabel={`${translate("bookings.changeDate")}: ${visitName}`}
+          accessibilityLabel={labelWith("bookings.changeDate", visitName)}
           textStyle={styles.label}
           style={vertical ? styles.wide : styles.full}
           onPress={onPressChangeDateIcon}
@@ -42,7 +42,7 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_REMOVE}
           tx="bookings.cancel"
-          accessibilityLabel={`${translate("bookings.cancel")}: ${visitName}`}
+          accessibilityLabel={labelWith("bookings.cancel", visitName)}
           textStyle={styles.label}
           style={vertical ? styles.wide : styles.full}
           onPress={onPressDeleteBookingIcon}

@@ -1,6 +1,6 @@
 import type { Address, Personnel, ShortAddress } from "app/core/entities/search";
 
-type Doctor = Pick<Personnel, "id" | "degree" | "firstName" | "lastName">;
+type Doctor = Partial<Pick<Personnel, "id" | "degree" | "firstName" | "lastName">>;
 
 /** The examination that the employer sends to. With "CheckUp" the referral can't be entered in the app. */
 export type ExaminationType = "Preliminary" | "Periodic" | "CheckUp";

@@ -142,8 +142,9 @@ export type ScheduleSlot = {
   slotStart: string;
   slotEnd: string;
   subClinicId: number;
+  /** Nobody where a machine or a technician is enough. */
   personnel: {
-    id: number;
+    id?: number;
     degree?: string;
     firstName?: string;
     lastName?: string;

@@ -3,11 +3,11 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from "react-nat
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
+import { labelWith } from "app/core/helpers/labelWith";
 import { withoutCapitals } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type SelectedHazardsProps = { hazards: { id: number; name: string }[]; onRemove: (id: number) => void };
 
@@ -39,7 +39,7 @@ export const SelectedHazards = ({ hazards, onRemove }: SelectedHazardsProps) => 
         {hazards.map(({ id, name }, index) => (
           <Touchable
             key={id}
-            accessibilityLabel={`${translate("common.delete")}: ${withoutCapitals(name)}`}
+            accessibilityLabel={labelWith("common.delete", withoutCapitals(name))}
             style={styles.chip}
             onPress={() => {
               isLastGone.current = index === hazards.length - 1;

@@ -6,9 +6,9 @@ import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { RecordCard } from "app/components/visits/RecordCard";
 import type { OccupationalReferral } from "app/core/entities/occupational";
 import { formatDay } from "app/core/helpers/dates";
+import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type OccupationalReferralListItemProps = {
   occupationalReferral: OccupationalReferral;
@@ -37,7 +37,7 @@ export const OccupationalReferralListItem = ({
       <Button
         preset="thirdSelected"
         tx="occupationalMedicine.scheduleExamination"
-        accessibilityLabel={`${translate("occupationalMedicine.scheduleExamination")}: ${referringCompany}`}
+        accessibilityLabel={labelWith("occupationalMedicine.scheduleExamination", referringCompany)}
         disabled={isLoading}
         isLoading={isLoading}
         style={styles.button}

@@ -24,7 +24,7 @@ export const DoctorCard = ({ visit, onPressPersonnel, containerStyle }: DoctorCa
           preset="linkSectionColored"
           text={formatFullPersonnelName(degree, firstName, lastName)}
           style={styles.name}
-          onPress={() => onPressPersonnel(id)}
+          onPress={id === undefined ? undefined : () => onPressPersonnel(id)}
         />
       </View>
     </View>

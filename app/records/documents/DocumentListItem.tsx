@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { DocumentMediaType } from "app/core/entities/document";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import type { PickedAsset } from "app/platform/pickedMedia";
 
 type DocumentListItemProps = { item: PickedAsset; removeSelectedFile: (file: PickedAsset) => unknown };
@@ -25,7 +25,7 @@ export const DocumentListItem = ({ item, removeSelectedFile }: DocumentListItemP
     <Icon
       icon={Icons.TRASH_CAN_RED}
       size={22}
-      accessibilityLabel={`${translate("common.delete")}: ${item.name}`}
+      accessibilityLabel={labelWith("common.delete", item.name)}
       onPress={() => removeSelectedFile(item)}
     />
   </View>

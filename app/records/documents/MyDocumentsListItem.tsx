@@ -7,9 +7,9 @@ import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordCard } from "app/components/visits/RecordCard";
 import type { MyDocumentRecord } from "app/core/entities/document";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { ShareCheckbox } from "app/records/documents/ShareCheckbox";
 
 type MyDocumentsListItemProps = {
@@ -38,7 +38,7 @@ export const MyDocumentsListItem = ({
         <Icon
           icon={Icons.TRASH_CAN_RED}
           size={22}
-          accessibilityLabel={`${translate("common.delete")}: ${name}`}
+          accessibilityLabel={labelWith("common.delete", name)}
           containerStyle={styles.bin}
           onPress={onPressDelete}
         />
@@ -47,7 +47,7 @@ export const MyDocumentsListItem = ({
         <>
           <Separator />
           <ShareCheckbox
-            accessibilityLabel={`${translate("myDocuments.shareWithDoctor")}: ${name}`}
+            accessibilityLabel={labelWith("myDocuments.shareWithDoctor", name)}
             value={sharedWithDoctor}
             onShare={onShare}
           />

@@ -11,7 +11,7 @@ type RecordFilesProps = {
   pdfType: SaveFileType;
 };
 
-const isPicture = ({ mediaType, b64Content }: DocumentFile) => mediaType.includes("image") && Boolean(b64Content);
+const isPicture = ({ mediaType, b64Content }: DocumentFile) => Boolean(mediaType?.includes("image") && b64Content);
 
 /** The files of one record: PDF files open in their view, pictures in the gallery, and what no view shows is saved. */
 export const RecordFiles = ({ files, pdfType }: RecordFilesProps) => {

@@ -4,6 +4,7 @@ import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -31,7 +32,7 @@ export const MedicationQuantitySelector = ({
     <Button
       preset={disabled ? "neutralDisabled" : "neutral"}
       text={sign}
-      accessibilityLabel={`${translate(labelTx)}: ${name}`}
+      accessibilityLabel={labelWith(labelTx, name)}
       disabled={disabled}
       style={styles.step}
       textStyle={styles.sign}
@@ -49,7 +50,7 @@ export const MedicationQuantitySelector = ({
           {onPressRemove && (
             <Icon
               icon={Icons.TRASH_CAN_RED}
-              accessibilityLabel={`${translate("common.delete")}: ${name}`}
+              accessibilityLabel={labelWith("common.delete", name)}
               onPress={onPressRemove}
             />
           )}

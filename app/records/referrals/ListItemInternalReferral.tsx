@@ -7,6 +7,7 @@ import { Text } from "app/components/texts/Text";
 import { RecordCard } from "app/components/visits/RecordCard";
 import type { InternalReferralRecord } from "app/core/entities/referral";
 import { formatDay } from "app/core/helpers/dates";
+import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -38,7 +39,7 @@ export const ListItemInternalReferral = ({ item, showUserName }: ListItemInterna
         <Button
           preset="bookingPrimary"
           tx="referrals.scheduleAppointment"
-          accessibilityLabel={`${translate("referrals.scheduleAppointment")}: ${names.join(", ")}`}
+          accessibilityLabel={labelWith("referrals.scheduleAppointment", ...names)}
           style={styles.schedule}
           onPress={() => onPressScheduleAppointment(item)}
         />

@@ -7,6 +7,7 @@ import { Spinner } from "app/components/screen/Spinner";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
+import { labelWith } from "app/core/helpers/labelWith";
 import { valuesOf } from "app/core/helpers/lists";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
@@ -128,7 +129,7 @@ const keyOf = ({ filterName, id }: FilterBadge) => `${filterName}-${id}`;
 /** Leads to the list of all values. */
 const SearchButton = ({ name, isWide, onPress }: { name: string; isWide?: boolean; onPress: () => void }) => (
   <Touchable
-    accessibilityLabel={`${translate("search.search")}: ${name}`}
+    accessibilityLabel={labelWith("search.search", name)}
     style={[styles.search, isWide && styles.wideSearch]}
     onPress={onPress}
   >

@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { Text } from "app/components/texts/Text";
 import type { Personnel } from "app/core/entities/search";
+import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type ListItemFilterPersonnelProps = {
   item: Personnel;
@@ -26,7 +26,7 @@ export const ListItemFilterPersonnel = ({ item, onItemPress, navigateCallback }:
       <Text
         preset="linkSmallColored"
         tx="search.seeProfile"
-        accessibilityLabel={`${translate("search.seeProfile")}: ${item.title}`}
+        accessibilityLabel={labelWith("search.seeProfile", item.title)}
         style={styles.link}
         onPress={navigateCallback}
       />

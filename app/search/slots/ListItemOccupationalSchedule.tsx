@@ -6,10 +6,10 @@ import { MEDIUM_SCREEN_MIN_WIDTH } from "app/core/constants";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
 import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
+import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
-import { translate } from "app/core/translate";
 import { FacilityInfoRow } from "app/search/slots/FacilityInfoRow";
 
 type ListItemOccupationalScheduleProps = {
@@ -46,7 +46,7 @@ export const ListItemOccupationalSchedule = ({
       <Button
         preset="bookingPrimary"
         tx="common.select"
-        accessibilityLabel={`${translate("common.select")}: ${nameOf(item)}`}
+        accessibilityLabel={labelWith("common.select", nameOf(item))}
         style={styles.button}
         onPress={() => onPressCard(item)}
       />

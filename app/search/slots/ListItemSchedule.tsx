@@ -8,6 +8,7 @@ import { DateBooking } from "app/components/visits/DateBooking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
+import { labelWith } from "app/core/helpers/labelWith";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -77,7 +78,7 @@ export const ListItemSchedule = memo(function ListItemSchedule({
     <Button
       preset="bookingPrimary"
       tx={buttonTx}
-      accessibilityLabel={`${translate(buttonTx)}: ${nameOf(schedule)}`}
+      accessibilityLabel={labelWith(buttonTx, nameOf(schedule))}
       style={isWide && styles.buttonAtEnd}
       onPress={() => onItemPress(schedule)}
     />

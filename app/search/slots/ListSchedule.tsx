@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useMemo } from "react";
 import { SectionList, StyleSheet } from "react-native";
+import { GuardedRow } from "app/components/lists/GuardedRow";
 import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { wideColumn } from "app/components/screen/pageContent";
 import { Heading } from "app/components/texts/Heading";
@@ -74,6 +75,7 @@ export const ListSchedule = ({
   const onViewableItemsChanged = useSeenEnd(scheduleArray, onEndReached);
   const openProfile = useCallback(
     ({ personnel }: ScheduleSlot) => {
+      if (personnel.id === undefined) return;
       trackEvent("schedule_open_doctors_profile");
       navigateToPersonnel(personnel.id);
     },
@@ -105,7 +107,7 @@ export const ListSchedule = ({
     <SectionList
       sections={sections}
       keyExtractor={keyOf}
-      renderItem={renderItem}
+      renderItem={(row) => <GuardedRow row={row} renderItem={renderItem} />}
       renderSectionHeader={renderDay}
       stickySectionHeadersEnabled
       initialNumToRender={CARDS_AT_ONCE}
