@@ -64,4 +64,5 @@ export type CheckedVariants = [
   Fits<typeof import("./webView"), typeof import("./webView.web")>,
   Fits<typeof import("./webView"), typeof import("./webView.preview")>,
   Fits<typeof import("./windowMetrics"), typeof import("./windowMetrics.web")>,
+  Fits<typeof import("./wholeWords"), typeof import("./wholeWords.web")>,
 ];
