@@ -261,7 +261,7 @@ test("on the web, a registration survives the way to the login node and back, bu
   await goToNode();
   await node.getByRole("button", { name: "Rezygnuję" }).click();
   await follow(web, "Zarejestruj się");
-  await expect(field(web, "Imię")).toBeFocused();
+  await expect(field(web, "Imię")).toHaveValue("");
   // Anybody could send a link to the way back.
   await web.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
   await expect(web.getByText("Nieudane utworzenie konta")).toBeVisible();
