@@ -5,6 +5,7 @@ import { EHttpContentType, EHttpHeaders } from "app/api/http";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
 import { withoutNulls } from "app/api/withoutNulls";
 import { learnBackendTime } from "app/core/helpers/backendTime";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { parseJson, parseJsonOutOfError } from "app/core/helpers/json";
 import { within } from "app/core/helpers/timing";
 
@@ -74,7 +75,10 @@ export class HttpClient {
       call.signal.addEventListener("abort", () => resolve(failure("CANCEL_ERROR")));
     });
     // An error's own text is dropped: it may hold the address, and with it a password.
-    const exchange = this.exchange<Body>(request, outgoing, call.signal).catch(() => failure("UNKNOWN_ERROR"));
+    const exchange = this.exchange<Body>(request, outgoing, call.signal).catch((fault) => {
+      consoleDev("A call couldn't be made", fault);
+      return failure("UNKNOWN_ERROR");
+    });
     const response = await Promise.race([canceled, exchange]);
     for (const cancellation of cancellations) cancellation?.leave(call);
     call.abort();

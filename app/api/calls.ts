@@ -3,7 +3,8 @@ import { ERROR_CODE_BAD_REQUEST } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
-import { withoutSecrets } from "app/api/withoutSecrets";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { withoutSecrets } from "app/core/helpers/withoutSecrets";
 
 /** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
 type Read<Dto, Data> = (body: Dto) => Data;
@@ -81,7 +82,8 @@ const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): Ra
   try {
     const data = body === undefined ? undefined : read?.(body);
     return { ok, status, text, problem, data };
-  } catch {
+  } catch (fault) {
+    consoleDev("An answer couldn't be read", fault);
     return { ok: false, status, text, problem: problem ?? "bad-data" };
   }
 };
@@ -164,6 +166,7 @@ export const each =
       try {
         items.push(read(record));
       } catch (fault) {
+        consoleDev("A record couldn't be read", fault);
         faults.push(fault);
       }
     }

@@ -6,6 +6,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import type { BookingStatus } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
@@ -99,7 +100,8 @@ export class ScheduleStore extends BaseStore {
     try {
       const data = await findBooked(request, this.patientOf(request));
       return data ? { kind: "done", data } : { kind: "refused" };
-    } catch {
+    } catch (error) {
+      consoleDev("Look up a booking", error);
       return { kind: "unknown" };
     }
   }

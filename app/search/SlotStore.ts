@@ -5,6 +5,7 @@ import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
 import { type Filters, Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { isDateAfter } from "app/core/helpers/dates";
 import { convertToScheduleWithDistance, type Position } from "app/core/helpers/distance";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
@@ -202,7 +203,8 @@ export class SlotStore extends BaseStore {
     try {
       const answer = await (isChangeBooking ? this.countOtherDates(filters) : count());
       return answer?.total ?? 0;
-    } catch {
+    } catch (error) {
+      consoleDev("Count slots", error);
       return 0;
     }
   }

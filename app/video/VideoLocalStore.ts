@@ -202,7 +202,8 @@ export class VideoLocalStore extends VideoChatStore {
     try {
       const answer = await within(PATIENCE, videoApi.getVideoCallDetails(this.callId, this.#userId));
       return answer?.data.status === CallStatus.FINISHED;
-    } catch {
+    } catch (error) {
+      consoleDev("Ask whether the doctor has ended the visit", error);
       return false;
     }
   }

@@ -52,6 +52,9 @@ jest.mock("react-native-mmkv", () => ({
   },
 }));
 
+// Tests let calls fail on purpose; faults in the code are written as errors.
+console.debug = () => {};
+
 // A disk that keeps nothing.
 jest.mock("react-native-blob-util", () => ({ fs: { dirs: {}, unlink: async () => undefined } }));
 

@@ -1,4 +1,4 @@
-import { withoutSecrets } from "app/api/withoutSecrets";
+import { withoutSecrets } from "app/core/helpers/withoutSecrets";
 
 test.each([
   ["OPTIONS /Users?id=7&OldPassword=Stare1%21&NewPassword=Nowe2%21 failed", ["Stare1", "Nowe2"]],
