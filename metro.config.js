@@ -18,6 +18,8 @@ const browserParts = {
   [`${components}/AnimatedFlatList`]: `${browser}/unusedComponent`,
   [`${components}/AnimatedSectionList`]: `${browser}/unusedComponent`,
   "react-native-web/dist/modules/requestIdleCallback/index": `${browser}/runSoon`,
+  // Only plugins of the video service would need it, and a policy against foreign scripts would stop the whole library.
+  "twilio-video/es5/util/dynamicimport": `${browser}/unusedComponent`,
 };
 
 /** The navigation library's web forms write page addresses and know no back button. */

@@ -7,7 +7,7 @@ type Servers = Awaited<ReturnType<typeof startServers>>;
 type Journey = {
   /** The phone app on a simulated device. */
   phone: Page;
-  /** The web version on a desktop screen. */
+  /** The web version on a desktop screen. Nothing in it may break the policy that a release is served with. */
   web: Page;
   /** Calls the local backend's help for tests, such as `control("faults", { path: "/Users", status: 500 })`. */
   control: (call: string, body?: unknown) => Promise<void>;
@@ -40,9 +40,17 @@ export const test = base.extend<Journey, { servers: Servers }>({
     await use(page);
   },
   web: async ({ servers, control: _, page }, use) => {
+    const refusals: string[] = [];
+    page.on("console", (message) => {
+      const text = message.text();
+      // The login node's page comes with handlers of its own, which aren't to run.
+      const isForeign = text.includes("inline event handler");
+      if (text.includes("Content Security Policy") && !isForeign) refusals.push(text);
+    });
     await page.setViewportSize({ width: 1280, height: 800 });
     await page.goto(servers.web);
     await use(page);
+    expect(refusals).toEqual([]);
   },
 });
 

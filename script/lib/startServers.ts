@@ -1,5 +1,6 @@
 import { startBackend } from "../../backend/startBackend.ts";
 import { buildFolder } from "./builds.ts";
+import { contentPolicy } from "./contentPolicy.ts";
 import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
@@ -8,7 +9,9 @@ export const startServers = async (port = 0) => {
   const backend = await startBackend({ port: port && port + 2 });
   const settings = pageSettings(backend.address);
   const phone = await servePages(buildFolder("preview"), settings, port);
-  const web = await servePages(buildFolder("web"), settings, port && port + 1);
+  const web = await servePages(buildFolder("web"), settings, port && port + 1, (page) =>
+    contentPolicy(page, [backend.address]),
+  );
   return {
     backend: backend.address,
     phone: phone.address,
