@@ -19,7 +19,7 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
 
   const payByPackage = () => {
     const payers = filtersPayers.map((payer) => ({ ...payer, isSelected: isPackage(payer) }));
-    filterStore.selectMultipleFilters(payers, Filters.PAYERS);
+    filterStore.selectMultipleFilters(payers, Filters.PAYERS, { scheduleCountOnly: true });
   };
   return (
     <PickerScreen
