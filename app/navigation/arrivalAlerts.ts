@@ -26,7 +26,12 @@ export const toArrivalConfirmation = (
 ): AlertModalConfig => ({
   title: [
     translate("notification.confirmedVisit"),
-    `(${[degree, firstName, lastName].filter(Boolean).join(" ")}) ${translate("notification.youAreExpected")}`,
+    [
+      firstName && `(${[degree, firstName, lastName].filter(Boolean).join(" ")})`,
+      translate("notification.youAreExpected"),
+    ]
+      .filter(Boolean)
+      .join(" "),
   ].join("\n"),
   description: [
     ...(consultingRoom ? [`${translate("notification.weInviteYouToRoom")} ${consultingRoom}.`] : []),

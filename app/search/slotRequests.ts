@@ -31,7 +31,7 @@ export type ScheduleRebookPostRequest = Times & {
   serviceId: number;
   facilityId: number[];
   personnelId: number[];
-  contractId: number;
+  contractId?: number;
   pozOnly: false;
   userId?: number;
 };

@@ -33,7 +33,7 @@ export type Booking = {
   contract: Contract;
   person: { id: number };
   /** What a facility's own system never noted. Answers say null instead, as those of real backends do. */
-  unnoted?: ("consultingRoom" | "contract" | "person" | "personnel" | "phoneToContact")[];
+  unnoted?: (keyof Booking)[];
 };
 
 /** The visit as answers carry it. */

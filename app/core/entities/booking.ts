@@ -72,7 +72,8 @@ export type BookingToChange = {
   userId?: number;
   facilityId?: number;
   personnelId?: number;
-  fundId: number;
+  /** Absent when no payer is known. */
+  fundId?: number;
   bookingId: number;
   service: BookedService;
   onlinePayStatus?: PaymentStatus;

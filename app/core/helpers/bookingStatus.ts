@@ -1,4 +1,4 @@
-import { IS_DEV_APP, SELF_PAYMENT_ID } from "app/core/constants";
+import { IS_DEV_APP } from "app/core/constants";
 import type { Booking, BookingToChange } from "app/core/entities/booking";
 import type { Contract } from "app/core/entities/search";
 import {
@@ -136,7 +136,7 @@ export const convertBookingIntoBookingToChange = (booking: Booking): BookingToCh
   userId: booking.person.id,
   facilityId: booking.facility?.id,
   personnelId: booking.personnel.id,
-  fundId: booking.contract.id ?? SELF_PAYMENT_ID,
+  fundId: booking.contract.id,
   bookingId: booking.id,
   service: booking.service,
   onlinePayStatus: booking.onlinePayStatus,
