@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
@@ -270,6 +271,8 @@ export class BookingStore extends BookingLists {
     if (!other) return;
     const { modalStore } = this.rootStore.stores;
     const cancelOther = () => this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
+    // First the patient reads that the one is cancelled. An iPhone shows no dialog above that.
+    await when(() => !modalStore.isVisibleNotice);
     modalStore.openAlert({
       title: translate("bookings.otherRemains"),
       description: translate("bookings.otherRemainsDetails", { visit: describeVisit(other) }),
