@@ -258,6 +258,10 @@ export class Filter extends CatalogueLists {
     return this.settle(() => this.#preset.run(applyPreset(this, preset)), this.countSlots);
   }
 
+  dropPreset() {
+    this.#preset.drop();
+  }
+
   /** The slots come last, when all presses have had their effect: then they go with what is shown as chosen. */
   private async settle(step?: Step, search?: Step) {
     this.#dueSearch = search ?? this.#dueSearch;

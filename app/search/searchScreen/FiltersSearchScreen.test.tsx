@@ -4,6 +4,7 @@ import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
+import { delay } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
@@ -12,12 +13,14 @@ import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
 
 const DERMATOLOGIST = 509;
+const SURGEON = 1024;
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
   Referrals: nothing,
   FiltersSearch: { screen: FiltersSearchScreen },
   FiltersSchedule: nothing,
+  FiltersServiceTriage: nothing,
 });
 
 const app = startSessionTests();
@@ -105,6 +108,16 @@ test("free visits that take long to come don't follow a patient who has gone els
   await fireEvent.press(button);
   await act(async () => goBack());
   await act(() => when(() => app.stores.slotStore.schedules.length > 0));
+  expect(shownRoute()).toBe("HomeMenu");
+});
+
+test("a link's service that asks questions first doesn't ask a patient who has gone elsewhere", async () => {
+  const { filterStore } = app.stores;
+  app.backend.faults.add({ path: "/Services", delayMs: 150 });
+  await openSearch({ utm_source: "mail", serviceId: SURGEON });
+  await act(() => when(() => filterStore.isServicesReady));
+  await act(async () => goBack());
+  await act(() => delay(300));
   expect(shownRoute()).toBe("HomeMenu");
 });
 
