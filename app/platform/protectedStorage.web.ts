@@ -13,10 +13,10 @@ const entries = createStore("zel-protected", "entries");
 const STATE = "protected";
 const IN_USE = "true";
 /**
- * In its place while the last write before a sign-out may be all that the database holds. It is no longer, as the
- * browser's store may be full.
+ * In its place while the last write before a sign-out may be all that the database holds. Both are equally long, as
+ * the browser's store may be full.
  */
-const SIGNED_OUT = "out";
+const SIGNED_OUT = "past";
 let signOuts = 0;
 
 /** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
