@@ -1,16 +1,19 @@
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
-import type { FaqEntry } from "app/core/entities/content";
+import type { CmsEntry, Dated, FaqEntry, FaqQuestion } from "app/core/entities/content";
 import { sortEntries } from "app/core/helpers/sortEntries";
 import { LoadedValue } from "app/core/LoadedValue";
 
-const sortQuestions = ({ id, attributes }: FaqEntry): FaqEntry => ({
+/** As editors write it, perhaps without questions yet. */
+type Section = CmsEntry<Dated & { title: string; faq_items?: { data?: FaqQuestion[] } }>;
+
+const sortQuestions = ({ id, attributes }: Section): FaqEntry => ({
   id,
-  attributes: { ...attributes, faq_items: { data: sortEntries(attributes.faq_items.data) } },
+  attributes: { ...attributes, faq_items: { data: sortEntries(attributes.faq_items?.data ?? []) } },
 });
 
 export class FAQStore extends BaseStore {
-  private readonly loaded = new LoadedValue<FaqEntry[]>([], () => contentApiNoAuth.getEntries("faqs"));
+  private readonly loaded = new LoadedValue<Section[]>([], () => contentApiNoAuth.getEntries("faqs"));
 
   /** The sections of the help pages, each with its questions. */
   get faqs() {

@@ -107,8 +107,12 @@ export class BookingLists extends BaseStore {
     return this.bookingsCart.filter((booking) => !isPaymentMade(booking));
   }
 
+  /** Nothing while the price of one visit isn't known. */
   get totalAmountInCart() {
-    return this.bookingsToPay.reduce((sum, { service }) => sum + (service.price ?? 0), 0);
+    return this.bookingsToPay.reduce<number | undefined>(
+      (sum, { service: { price } }) => (sum === undefined || price === undefined ? undefined : sum + price),
+      0,
+    );
   }
 
   get numberOfItemsToPayInCart() {

@@ -51,6 +51,7 @@ export const toRecommendationCard = (
 ): NewDashboardItem => {
   const firstName = accounts.find(({ id }) => id === userId)?.firstName ?? "";
   const timeSince = getRecommendationTimeText(lastVisitDate, backendNow());
+  const lastVisitDay = formatDate(lastVisitDate);
   const lastVisit = [serviceName, translate("recommendation.was"), timeSince, translate("recommendation.ago")];
   return {
     section: DashboardItemSection.SUGGESTION,
@@ -61,7 +62,7 @@ export const toRecommendationCard = (
     title: `${translate("recommendation.bookFor")} ${firstName}`,
     subtitle: translate("recommendation.yourLastVisit"),
     description: `${lastVisit.join(" ")}. ${translate("recommendation.rememberToCheck")}`,
-    bottomText: `${translate("recommendation.lastVisitDate")} ${formatDate(lastVisitDate)}`,
+    bottomText: lastVisitDay && `${translate("recommendation.lastVisitDate")} ${lastVisitDay}`,
     image: icons.suggestionImage,
   };
 };

@@ -8,9 +8,9 @@ const renderStack = prepareStack({ FaqMenu, FaqSubmenu, FaqDetails });
 
 const app = startSessionTests();
 
-const entry = (id: number, title: string, priority: number | null, questions: object[] = []) => {
+const entry = (id: number, title: string, priority: number | null, questions?: object[]) => {
   const attributes = { title, content: `Odpowiedź: ${title}`, createdAt: "2027-01-01T08:00:00Z", priority };
-  return { id, attributes: { ...attributes, faq_items: { data: questions } } };
+  return { id, attributes: { ...attributes, faq_items: questions ? { data: questions } : null } };
 };
 const shown = (texts: RegExp) => screen.getAllByText(texts).map(({ props }) => props.children);
 

@@ -6,7 +6,7 @@ import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
-type CartPriceTotalProps = { arePaidSeparately: boolean; priceTotal: number };
+type CartPriceTotalProps = { arePaidSeparately: boolean; priceTotal?: number };
 
 export const CartPriceTotal = ({ arePaidSeparately, priceTotal }: CartPriceTotalProps) => (
   <View style={styles.row}>
@@ -14,7 +14,10 @@ export const CartPriceTotal = ({ arePaidSeparately, priceTotal }: CartPriceTotal
     <View style={styles.texts}>
       <Text preset="mediumSection">
         {translate("schedule.totalAmount")}
-        <Text preset="mediumSectionBold" text={formatPriceWithCurrency(priceTotal)} />
+        <Text
+          preset="mediumSectionBold"
+          text={formatPriceWithCurrency(priceTotal) || translate("schedule.priceUnknown")}
+        />
       </Text>
       {arePaidSeparately && <Text preset="smallTighter" tx="schedule.paySeparately" />}
     </View>

@@ -59,7 +59,10 @@ export const ListItemCart = observer(function ListItemCart({
         <Icon icon={Icons.WALLET} size={20} style={styles.icon} />
         <Text preset="smallTighter" style={styles.price}>
           {translate("schedule.price")}
-          <Text preset="smallBold" text={formatPriceWithCurrency(service.price)} />
+          <Text
+            preset="smallBold"
+            text={formatPriceWithCurrency(service.price) || translate("schedule.priceUnknown")}
+          />
         </Text>
         <Text
           preset="linkSmallColored"

@@ -103,6 +103,15 @@ test("the patient is told when the register doesn't know a company", async () =>
   await waitFor(() => expect(app.shownAlert()).toMatch(/\w/));
 });
 
+test("a visit whose price isn't known doesn't count as a free one", async () => {
+  const [id] = [await app.book(), await app.book()];
+  Object.assign(app.held(id)?.services[0] ?? {}, { price: null });
+  await openCart("BottomTabs");
+  await screen.findByText(`${dermatologist.price}.00 zł`);
+  // In its row and in the total.
+  expect(screen.getAllByText("kwotę poznasz przed płatnością")).toHaveLength(2);
+});
+
 test("what couldn't be switched to payment at the facility stays in the cart", async () => {
   const id = await app.book();
   await openCart("BottomTabs");

@@ -20,15 +20,19 @@ type ListItemReferralProps = {
 export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListItemReferralProps) => {
   const { onPressSeeReferral, onPressSeeRelatedBooking } = useStores().stores.referralStore;
   const { accessCode, date, visitDateFrom, visitDateTo, icd10, name, branchName, availableForDownload } = item;
-  const days = visitDateFrom && visitDateTo && `${formatDay(visitDateFrom)}/${formatDay(visitDateTo)}`;
+  const validTo = formatDay(date);
+  const [firstDay, lastDay] = [visitDateFrom, visitDateTo].map(formatDay);
   return (
     <RecordCard ownerId={showUserName ? item.user.id : undefined}>
       {Boolean(accessCode) && <AccessCode tx="referrals.accessCode" code={accessCode} />}
-      {date && <LabelledText labelTx="referrals.eReferralValidTo" text={formatDay(date)} />}
+      {validTo !== "" && <LabelledText labelTx="referrals.eReferralValidTo" text={validTo} />}
       <Separator />
-      <LabelledText labelTx="referrals.eReferralSuggestionTime" text={days || translate("referrals.notIndicated")} />
+      <LabelledText
+        labelTx="referrals.eReferralSuggestionTime"
+        text={firstDay && lastDay ? `${firstDay}/${lastDay}` : translate("referrals.notIndicated")}
+      />
       <Separator />
-      {icd10 && (
+      {icd10?.name && (
         <>
           <LabelledText labelTx="referrals.primaryDiagnosis" text={icd10.name} />
           <Separator />

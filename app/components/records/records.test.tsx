@@ -28,10 +28,13 @@ test("a prescribed drug says how much is paid for it, and whether it needs a vis
   expect(needsVisit()).toBe(true);
 });
 
-test("a referral says from when until when to come", async () => {
-  const days = { visitDateFrom: "2027-03-01T00:00:00", visitDateTo: "2027-04-15T00:00:00" };
+test.each([
+  ["says from when until when to come", "2027-03-01T00:00:00", "01.03.2027/15.04.2027"],
+  ["doesn't show half of the time to come", "0001-01-01T00:00:00", "Nie wskazano"],
+])("a referral %s", async (_, visitDateFrom, expected) => {
+  const days = { visitDateFrom, visitDateTo: "2027-04-15T00:00:00" };
   await render(
     <ListItemReferral item={{ id: 1, name: "Kardiolog", accessCode: "1234", ...days } as ExternalReferralRecord} />,
   );
-  expect(screen.getByText(/01\.03\.2027.*15\.04\.2027/)).toBeTruthy();
+  expect(screen.getByText(expected, { exact: false })).toBeTruthy();
 });

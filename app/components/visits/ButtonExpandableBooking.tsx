@@ -95,9 +95,15 @@ const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGr
   </View>
 );
 
-const PhoneInstruction = ({ booking, isArchived, handlePhoneChangeAndNavigate }: ButtonExpandableBookingProps) => (
+const PhoneInstruction = ({
+  booking: { phoneToContact },
+  isArchived,
+  handlePhoneChangeAndNavigate,
+}: ButtonExpandableBookingProps) => (
   <Text preset="smallWhite" style={styles.phone}>
-    {`${translate("bookings.contactNumber")} ${booking.phoneToContact ?? ""} `}
+    {phoneToContact
+      ? `${translate("bookings.contactNumber")} ${phoneToContact} `
+      : `${translate("bookings.phoneMissing")} `}
     {!isArchived && (
       <Text preset="smallWhite" tx="common.edit" style={styles.link} onPress={handlePhoneChangeAndNavigate} />
     )}

@@ -36,15 +36,18 @@ export const PhoneBooking = ({ phone = "", onChange, isOpenedAtFirst = false }: 
     if (await onChange?.(typed)) go("changed");
     setIsSaving(false);
   };
+  const isEdited = step === "edited";
+  const isMissing = phone === "" && !isEdited;
+  const labelTx = onChange ? "schedule.numberToCall" : "schedule.numberToCalled";
   return (
     <View style={styles.row}>
       <Icon icon={Icons.CALL} size={16} style={styles.icon} containerStyle={styles.iconArea} />
       <View style={styles.content}>
         <Text preset="small">
-          {translate(onChange ? "schedule.numberToCall" : "schedule.numberToCalled")}
-          {step !== "edited" && (
+          {translate(isMissing ? "bookings.phoneMissing" : labelTx)}
+          {!isEdited && (
             <>
-              <Text preset="smallBold" text={`${PHONE_PREFIX} ${phone}`} />
+              {!isMissing && <Text preset="smallBold" text={`${PHONE_PREFIX} ${phone}`} />}
               {"  "}
               {onChange && (
                 <Text preset="linkSmallColored" tx="common.change" style={styles.link} onPress={() => go("edited")} />
@@ -52,7 +55,7 @@ export const PhoneBooking = ({ phone = "", onChange, isOpenedAtFirst = false }: 
             </>
           )}
         </Text>
-        {step === "edited" && <PhoneEditor phone={phone} autoFocus isSaving={isSaving} onSave={save} />}
+        {isEdited && <PhoneEditor phone={phone} autoFocus isSaving={isSaving} onSave={save} />}
         {step === "changed" && <PhoneChangedNote />}
       </View>
     </View>

@@ -21,7 +21,7 @@ export const ListItemInternalReferral = ({ item, showUserName }: ListItemInterna
   const names = services?.map(({ name }) => name) ?? [];
   return (
     <RecordCard ownerId={showUserName ? item.person.id : undefined}>
-      <LabelledText labelTx="referrals.referralValidTo" text={formatDay(date)} />
+      <LabelledText labelTx="referrals.referralValidTo" text={formatDay(date) || translate("referrals.notIndicated")} />
       <Separator />
       <LabelledText
         labelTx="referrals.referralSuggestionTime"
@@ -33,7 +33,7 @@ export const ListItemInternalReferral = ({ item, showUserName }: ListItemInterna
         <Text key={name} preset="mediumSectionBold" text={name} />
       ))}
       <Separator />
-      <LabelledText labelTx="referrals.payer" text={contract?.name ?? translate("referrals.notIndicated")} />
+      <LabelledText labelTx="referrals.payer" text={contract?.name || translate("referrals.notIndicated")} />
       <RecordLinks onPressVisit={item.bookingId ? () => onPressSeeRelatedBooking(item) : undefined} />
       {item.bookingServiceId !== undefined && (
         <Button

@@ -10,11 +10,9 @@ import { SchedulePrice } from "app/search/components/SchedulePrice";
 
 type ContractServiceListItemProps = { item: ContractService; onItemPress: (item: ContractService) => void };
 
-const FREE = "0.00";
-
 /** What a contract covers, within what limit, and what is left to pay. */
 export const ContractServiceListItem = ({ item, onItemPress }: ContractServiceListItemProps) => {
-  const { name, limitDescription, isActive, price = FREE } = item;
+  const { name, limitDescription, isActive, price } = item;
   return (
     <Touchable style={styles.row} onPress={() => onItemPress(item)}>
       <View style={styles.texts}>
@@ -27,7 +25,7 @@ export const ContractServiceListItem = ({ item, onItemPress }: ContractServiceLi
           </View>
         )}
       </View>
-      {price !== FREE && <SchedulePrice price={Number(price)} />}
+      {Number(price) > 0 && <SchedulePrice price={Number(price)} />}
     </Touchable>
   );
 };

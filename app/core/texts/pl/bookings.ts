@@ -18,6 +18,7 @@ export const bookings = {
   changeDate: "Zmień termin",
   cancel: "Anuluj wizytę",
   contactNumber: "Numer telefonu, pod który skontaktuje się lekarz, to",
+  phoneMissing: "Do tej wizyty nie podano numeru telefonu.",
   joinTheVideoCall: "Dołącz do wideokonsultacji",
   videoCall: "Wideokonsultacja",
   videoCallInstruction:

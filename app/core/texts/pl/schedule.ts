@@ -33,6 +33,7 @@ export const schedule = {
   facility: "Oddział: ",
   payer: "Płatnik: ",
   price: "Cena: ",
+  priceUnknown: "kwotę poznasz przed płatnością",
   currency: "zł",
   saveChangesRequired: "Najpierw zapisz zmianę numeru telefonu",
   bestPackage: "Z abonamentem lub pakietem wizyta może kosztować mniej.",
