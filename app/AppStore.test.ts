@@ -1,4 +1,4 @@
-import { flowResult } from "mobx";
+import { flowResult, runInAction } from "mobx";
 import { Loadings } from "app/core/enums";
 import { startTestApp } from "app/startTestApp";
 
@@ -14,7 +14,9 @@ test.each([
 ])("the app gives way to its update only when the backend says so: it %s", async (_, fault, isDemanded) => {
   const { appStore } = app.stores;
   const { faults, requests } = app.backend;
-  appStore.setForceUpdate(!isDemanded);
+  runInAction(() => {
+    appStore.forceUpdate = !isDemanded;
+  });
   faults.add({ path: "/CheckVersion", ...fault });
   await flowResult(appStore.checkIfAppNeedsUpdate());
   expect(appStore.forceUpdate).toBe(isDemanded);
@@ -38,9 +40,9 @@ test("tells the stores when the app leaves the screen and when it is back", () =
 
 test("a failure ends the waiting before its caller hears of it", () => {
   const { appStore, modalStore } = app.stores;
-  appStore.setLoading(true, Loadings.LIST);
-  const tell = jest.fn(() => appStore.listLoading);
-  appStore.errorHandler(new Error("timeout"), tell, { loading: Loadings.LIST });
+  appStore.setLoading(true, Loadings.DETAILS);
+  const tell = jest.fn(() => appStore.detailsLoading);
+  appStore.errorHandler(new Error("timeout"), tell, { loading: Loadings.DETAILS });
   expect(tell).toHaveReturnedWith(false);
   expect(modalStore.isVisibleModal).toBe(false);
 });

@@ -45,10 +45,6 @@ export class AppStore extends BaseStore {
     });
   }
 
-  setForceUpdate(value: boolean) {
-    this.forceUpdate = value;
-  }
-
   setCurrentRouteName(name: string) {
     this.currentRouteName = name;
   }

@@ -10,8 +10,6 @@ export const EHttpContentType = {
   PDF: "application/pdf",
 } as const;
 
-export const EAuthType = { BEARER: "Bearer" } as const;
-
 export const ERROR_CODE_BAD_REQUEST = 400;
 export const ERROR_CODE_UNAUTHORIZED = 401;
 export const ERROR_CODE_FORBIDDEN = 403;
@@ -21,4 +19,4 @@ export const ERROR_CODE_TOO_MANY_REQUESTS = 429;
 export const ERROR_CODE_INTERNAL_SERVER_ERROR = 500;
 export const ERROR_CODE_SERVICE_UNAVAILABLE = 503;
 
-export const bearer = (token: string) => `${EAuthType.BEARER} ${token}`;
+export const bearer = (token: string) => `Bearer ${token}`;

@@ -25,7 +25,6 @@ export type ChangeOutcome<Data = undefined> =
 
 /** The progress of a flow of several steps, such as a sign-in through the national login node. */
 export const DATA_STATUS = {
-  IDLE: "idle",
   PENDING: "pending",
   FULFILLED: "fulfilled",
   REJECTED: "rejected",

@@ -1,4 +1,3 @@
-import { autorun } from "mobx";
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -56,14 +55,7 @@ export class BookingLists extends BaseStore {
   private readonly allLoad = new LatestCall();
 
   protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
     emptyWithAccount(this.rootStore, this.accountLists);
-    autorun(() => appStore.setLoading(this.cart.isLoading, Loadings.CART));
-    autorun(() => appStore.setLoading(this.allLoad.isLoading, Loadings.BOOKING_ALL));
-    autorun(() => {
-      const isLoading = [...this.pagedLists, this.bookingsByPersonnelId].some((list) => list.isLoading);
-      appStore.setLoading(isLoading, Loadings.BOOKINGS_MY_LIST);
-    });
   }
 
   get bookingsCart() {

@@ -1,4 +1,5 @@
 import "app/homeParts";
+import { runInAction } from "mobx";
 import { Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { rootStore } from "app/rootStoreInstance";
@@ -56,7 +57,9 @@ test("a refused stored sign-in ends with neither PIN nor fingerprint", async () 
   authStore.setLastLogin("anna@example.com");
   await authStore.shortcuts.savePin("1234");
   authStore.setIsBiometricAllowed(true);
-  authStore.setToken("token");
+  runInAction(() => {
+    authStore.token = "token";
+  });
   modalStore.openUnauthorizedModal();
   await press(0);
   expect(authStore).toMatchObject({ token: "", pinExists: false, isBiometricAllowed: false });

@@ -52,26 +52,6 @@ export class ModalStore extends BaseStore {
     this.isVisibleDrugReorderModal = value;
   }
 
-  setAlertModal(config: AlertModalConfig) {
-    this.alertModal = config;
-  }
-
-  setCancelBookingModal(data: CancelBookingModalData) {
-    this.cancelBookingModal = data;
-  }
-
-  setProgressModal(data: ProgressModalData) {
-    this.progressModal = data;
-  }
-
-  setDrugReorderModal(data: DrugReorderModalData) {
-    this.drugReorderModal = data;
-  }
-
-  setSelectedBooking(booking: Booking) {
-    this.selectedBooking = booking;
-  }
-
   /**
    * Says for a moment, or for as long as it takes to read, that something is done, in place of the screen. What comes
    * next can wait until it has gone.

@@ -48,7 +48,7 @@ export const chooseLocale = (preferred: PreferredLocale[]) => {
 
 const preferredLocales = getPreferredLocales();
 
-export const i18n = { locale: chooseLocale(preferredLocales) };
+const i18n = { locale: chooseLocale(preferredLocales) };
 
 /** A phone whose first language runs from right to left mirrors the app, though its texts stay Polish. */
 export const isRTL = preferredLocales[0]?.textDirection === "rtl";

@@ -80,7 +80,7 @@ describe("a woman's first declaration", () => {
     // The public fund pays as soon as the profile says so.
     while (isSigned && !authStore.user?.pozDek) await new Promise((resolve) => setTimeout(resolve, 5));
     if (isSigned) {
-      expect(authStore.isNfzInUserContracts).toBe(true);
+      expect(authStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
       return;
     }
     declarationStore.setDeclarationToEdit(MARIA);

@@ -1,18 +1,11 @@
-import { autorun } from "mobx";
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { Article } from "app/core/entities/content";
-import { Loadings } from "app/core/enums";
 import { sortEntries } from "app/core/helpers/sortEntries";
 import { LoadedValue } from "app/core/LoadedValue";
 
 export class ArticleStore extends BaseStore {
   private readonly loaded = new LoadedValue<Article[]>([], () => contentApiNoAuth.getEntries("articles"));
-
-  protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.loaded.isLoading, Loadings.DASHBOARD_ARTICLE));
-  }
 
   get articles() {
     return sortEntries(this.loaded.value, "lowest");

@@ -129,7 +129,7 @@ test("a task stays until its card is closed, and a closed card stays closed afte
 });
 
 test("a list that couldn't be loaded doesn't pass for an empty one, and outlasts a later failure", async () => {
-  const { appStore, dashboardStore } = app.stores;
+  const { dashboardStore } = app.stores;
   const states = () => [dashboardStore.tasksState, dashboardStore.suggestionsState, dashboardStore.articlesState];
   expect(states()).toEqual(["loading", "loading", "loading"]);
   for (const path of ["/ForYou/Items", "/booking/v1/recommendations", "/strapi/api/articles"]) {
@@ -141,7 +141,6 @@ test("a list that couldn't be loaded doesn't pass for an empty one, and outlasts
   app.backend.faults.clear();
   const refresh = dashboardStore.getDashboardDataRefresh(true);
   expect(states()).toEqual(["failed", "failed", "failed"]);
-  expect(appStore).toMatchObject({ dashboardTaskLoading: false, dashboardArticleLoading: false });
   await refresh;
   expect(states()).toEqual(["ready", "ready", "ready"]);
 
@@ -161,7 +160,9 @@ test("the tasks wait for a session that has run out to be renewed", async () => 
   });
   const load = dashboardStore.getForYou();
   expect(dashboardStore.tasksState).toBe("loading");
-  authStore.setToken(token);
+  runInAction(() => {
+    authStore.token = token;
+  });
   await load;
   expect(dashboardStore.tasks.length).toBeGreaterThan(0);
 });

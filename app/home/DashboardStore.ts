@@ -1,9 +1,9 @@
-import { autorun, reaction, when } from "mobx";
+import { reaction, when } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_SMALL, PERSONAL_SNAPSHOTS } from "app/core/constants";
-import { Fund, Loadings } from "app/core/enums";
+import { Fund } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LoadedValue, type LoadState } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
@@ -35,15 +35,11 @@ export class DashboardStore extends BaseStore {
   private readonly loadedTasks = new LoadedValue<Card[]>([], () => this.fetchTasks());
 
   protected onBuilt() {
-    const { appStore, authStore, forYouStore, recommendationStore } = this.rootStore.stores;
+    const { authStore } = this.rootStore.stores;
     makePersistable(this, {
       name: PERSONAL_SNAPSHOTS.dashboardStore,
       properties: ["closedDashboardItemsId"],
       storage: snapshotStorage,
-    });
-    autorun(() => appStore.setLoading(this.loadedTasks.isLoading, Loadings.DASHBOARD_TASK));
-    autorun(() => {
-      appStore.setLoading(forYouStore.isLoading || recommendationStore.isLoading, Loadings.DASHBOARD_SUGGESTION);
     });
     reaction(() => authStore.lastUserId, this.loadedTasks.reset);
   }
@@ -91,10 +87,6 @@ export class DashboardStore extends BaseStore {
 
   get articlesState(): LoadState {
     return this.rootStore.stores.articleStore.state;
-  }
-
-  setClosedDashboardItemsId(ids: string[]) {
-    this.closedDashboardItemsId = ids;
   }
 
   rememberShownAccount() {

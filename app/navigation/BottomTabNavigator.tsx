@@ -25,8 +25,8 @@ import { BarButton } from "app/navigation/BarButton";
 import { TabBar } from "app/navigation/TabBar";
 import { isAndroid } from "app/platform/flags";
 
-export const TAB_BAR_HEIGHT_OFFSET = isAndroid ? 70 : 50;
-export const ICON_SIZE = 24;
+const TAB_BAR_HEIGHT_OFFSET = isAndroid ? 70 : 50;
+const ICON_SIZE = 24;
 
 type TabName = Exclude<keyof BottomTabParams, "MockHome">;
 type Press = (navigation: Navigation, isGuest: boolean, level?: Level) => void;

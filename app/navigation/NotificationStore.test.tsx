@@ -163,7 +163,9 @@ describe("confirming the arrival at a visit", () => {
 
 test("a notification of an ended session signs out, and its screen opens after the next sign-in", async () => {
   const { authStore } = app.stores;
-  authStore.setRefreshToken("ended");
+  runInAction(() => {
+    authStore.refreshToken = "ended";
+  });
   openFromNotification({ data: { type: "CONSENT" } });
   expect(authStore).toMatchObject({ token: "", shouldSecurelyLogOut: true });
   await app.signIn();

@@ -9,7 +9,7 @@ export type DeeplinkRoute = {
   isFilters?: boolean;
 };
 
-export const DEEPLINK_ROUTES: DeeplinkRoute[] = [
+const DEEPLINK_ROUTES: DeeplinkRoute[] = [
   { pathIncludes: "/KelVoro/Instructions", routeName: "KelVoroNavigator" },
   { pathIncludes: "/Prescriptions", routeName: "Prescription" },
   { pathIncludes: "/Settings", routeName: "SettingsHome", needsParams: true },

@@ -3,7 +3,7 @@ import { useWindowDimensions } from "react-native";
 import NativeMap, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { type MapMarkerProps, type MapViewProps, START_ZOOM, TILE } from "app/platform/mapTypes";
 
-export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from "app/platform/mapTypes";
+export type { MapHandle, MapMarkerProps, MapViewProps } from "app/platform/mapTypes";
 
 /** The map tells when it is drawn, but not that it never will be. */
 const PATIENCE = 8000;

@@ -1,5 +1,5 @@
 import { BaseStore } from "app/core/BaseStore";
-import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
+import type { DocumentFile } from "app/core/entities/document";
 import type { Loadings } from "app/core/enums";
 import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
@@ -26,10 +26,6 @@ export class DocumentStore extends BaseStore {
     [DocumentType.REFERRAL]: new LatestCall(),
     [DocumentType.TEST_RESULT]: new LatestCall(),
   };
-
-  get documentFilesPdfTestResults() {
-    return this.documentFilesTestResults.filter(({ mediaType }) => mediaType === DocumentMediaType.PDF);
-  }
 
   setDocumentFiles(files: DocumentFile[], kind: DocumentType) {
     this[`documentFiles${kind}`] = files;

@@ -1,8 +1,6 @@
-import { autorun } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
-import { Loadings } from "app/core/enums";
 import { PagedList } from "app/core/PagedList";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
 import { type TestResultsQuery, type TestResultType, testResultsApi } from "app/records/results/testResultsApi";
@@ -15,9 +13,7 @@ export class TestResultsStore extends BaseStore {
   });
 
   protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
     emptyWithAccount(this.rootStore, [this.list]);
-    autorun(() => appStore.setLoading(this.list.isLoading, Loadings.TEST_RESULTS));
   }
 
   get testResults() {

@@ -51,7 +51,6 @@ export class DetailsStore extends BaseStore {
   *getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
     const answer = yield* this.request(bookingsApi.getBookingsById(id), {
       log: "Get booking details",
-      loading: Loadings.BOOKING,
       onFailure,
     });
     if (answer) onSuccess?.(answer.data[0]);

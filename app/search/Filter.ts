@@ -99,16 +99,8 @@ export class Filter extends CatalogueLists {
     return this.isComplete && hasSlots && !appStore.locationLoading && !appStore.scheduleLoading;
   }
 
-  get customDateFilter() {
-    return this.filtersDate.find(({ customType }) => customType);
-  }
-
   get customTimeFilter() {
     return this.filtersTime.find(({ customType }) => customType);
-  }
-
-  get preCustomTimeFilter() {
-    return this.preSelectedFiltersTime.find(({ customType }) => customType);
   }
 
   /** The badges above the slots; a press opens the popup on their kind. */

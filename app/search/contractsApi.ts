@@ -5,8 +5,6 @@ import type { ContractService } from "app/core/entities/search";
 
 const cancellation = new Cancellation();
 
-export const contractsServicesApiCancel = () => cancellation.cancel();
-
 /** Whatever else a refusal may bring counts as nothing. */
 const onlyList = <Item>(body: unknown) => (Array.isArray(body) ? (body as Item[]) : undefined);
 
@@ -16,7 +14,7 @@ export type ContractServicesQuery = { contractId: number; categoryId?: string; s
 export const contractsApi = {
   /** Ends the search that is still running. */
   getContractsServices: async (query: ContractServicesQuery) => {
-    contractsServicesApiCancel();
+    cancellation.cancel();
     const read = ({ results }: { results?: unknown }) => onlyList<ContractService>(results);
     return (await lenient.get(api.mainClient, "/Contracts/Services", read, query, { cancellation })).data;
   },

@@ -3,11 +3,9 @@ import { Cancellation } from "app/api/Cancellation";
 import { getFirst, getList } from "app/api/calls";
 import { convertPersonnel } from "app/api/converters";
 import { DATA_LIMIT_TINY } from "app/core/constants";
-import type { ValueOf } from "app/core/enums";
 import { type CatalogueSearch, toCatalogueQuery } from "app/search/catalogueQuery";
 
-export const ScopePersonnel = { BASIC: "Basic", EXTENDED: "Extended", STANDARD: "Standard" } as const;
-export type ScopePersonnel = ValueOf<typeof ScopePersonnel>;
+const ScopePersonnel = { BASIC: "Basic", EXTENDED: "Extended" } as const;
 
 const cancellation = new Cancellation();
 

@@ -5,7 +5,7 @@ import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { AccountOption, UserRecord } from "app/core/entities/account";
-import { AccountType, type CreateAccountByGuestPath, Fund, Level } from "app/core/enums";
+import { AccountType, type CreateAccountByGuestPath, Level } from "app/core/enums";
 import { dropAbandonedHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -230,10 +230,6 @@ export class AuthStore extends BaseStore {
     return this.currentAccount ? [this.currentAccount] : [];
   }
 
-  get isNfzInUserContracts() {
-    return Boolean(this.currentUser?.contracts?.some(({ type }) => type === Fund.NFZ));
-  }
-
   get shouldShowHomeNavigator() {
     return this.token !== "" || this.isGuestAccount;
   }
@@ -435,18 +431,6 @@ export class AuthStore extends BaseStore {
 
   setRegisterUserId(id: number) {
     this.registerUserId = id;
-  }
-
-  setToken(token: string) {
-    this.token = token;
-  }
-
-  setRefreshToken(token: string) {
-    this.refreshToken = token;
-  }
-
-  setBiometricToken(token: string) {
-    this.biometricToken = token;
   }
 
   setIsOnboardingDone(value: boolean) {

@@ -107,7 +107,7 @@ export const registerScreens: ScreenTable<RegisterParams> = {
   LoginNavigator: { screen: LoginNavigator },
 };
 
-export const firstLoginScreens: ScreenTable<FirstLoginParams> = {
+const firstLoginScreens: ScreenTable<FirstLoginParams> = {
   FirstLoginWhyZel: { screen: FirstLoginWhyZelScreen },
   FirstLoginCheck: {
     screen: lazyScreen(() =>

@@ -96,20 +96,8 @@ export abstract class VideoChatStore extends BaseStore {
     this.selectedDocument = document;
   }
 
-  setUnreadMessageCount(count: number) {
-    this.unreadMessagesCount = count;
-  }
-
   setChatStatus(status: ChatStatus) {
     this.chatStatus = status;
-  }
-
-  setUserChatName(name: string) {
-    this.userChatName = name;
-  }
-
-  setChatConversationSID(sid: string) {
-    this.chatConversationSID = sid;
   }
 
   /** The panel opens only once there is a conversation. */

@@ -34,24 +34,8 @@ export class VideoLocalStore extends VideoChatStore {
     return this.status === VideoCallStatus.CONNECTED && this.videoTracks.length > 0;
   }
 
-  setCallId(id: number) {
-    this.callId = id;
-  }
-
   setStatus(status: VideoCallStatus) {
     this.status = status;
-  }
-
-  setVideoTrack(tracks: VideoTrackEntry[]) {
-    this.videoTracks = tracks;
-  }
-
-  setAudioEnabled(isEnabled: boolean) {
-    this.audioEnabled = isEnabled;
-  }
-
-  setVideoEnabled(isEnabled: boolean) {
-    this.videoEnabled = isEnabled;
   }
 
   *startVideoCall({ id, person }: Pick<Booking, "id" | "person">) {

@@ -2,7 +2,7 @@ import { consentTypes } from "./consents.ts";
 import { demoAccounts } from "./demoAccounts.ts";
 import { birthDateOfPesel, makePesel } from "./identityNumbers.ts";
 
-export type Place = { id: number | string; name: string };
+type Place = { id: number | string; name: string };
 
 export type Territory = {
   voivodeship: Place;

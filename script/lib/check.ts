@@ -1,4 +1,4 @@
-import { checkStyle, checkTypes, runUnitTests } from "./checks.ts";
+import { checkStyle, checkTypes, checkUses, runUnitTests } from "./checks.ts";
 import { run } from "./run.ts";
 import { finish, step } from "./step.ts";
 
@@ -8,6 +8,7 @@ const lastPush = await run("git", ["rev-parse", "@{upstream}"]).catch(() => "HEA
 await Promise.all([
   step("types", checkTypes),
   step("style", checkStyle),
+  step("nothing unused", checkUses),
   step("unit tests of what has changed since the last push", () =>
     runUnitTests(`--changedSince=${lastPush.trim()}`, "--passWithNoTests"),
   ),

@@ -23,6 +23,9 @@ export const checkTypes = () => run("tsc", ["--noEmit"]);
 
 export const checkStyle = () => run("biome", ["check", "--error-on-warnings", "."]);
 
+/** Finds files, exports and packages that nothing uses. What starts by itself stands in `knip.json`. */
+export const checkUses = () => run("knip", ["--no-progress"]);
+
 export const runUnitTests = async (...options: string[]) => {
   const file = reportFile();
   const report = await readReport(file, run("jest", ["--json", `--outputFile=${file}`, "--silent", ...options]));

@@ -1,6 +1,6 @@
 import { needBrowser } from "./browser.ts";
 import { buildForBrowser, bundleForPhone } from "./builds.ts";
-import { checkStyle, checkTypes, openPhoneScreens, runJourneys, runUnitTests } from "./checks.ts";
+import { checkStyle, checkTypes, checkUses, openPhoneScreens, runJourneys, runUnitTests } from "./checks.ts";
 import { finish, step } from "./step.ts";
 
 console.log("Checking everything (a few minutes) …");
@@ -19,6 +19,7 @@ const pages = Promise.all([
 await Promise.all([
   step("types", checkTypes),
   step("style", checkStyle),
+  step("nothing unused", checkUses),
   unitTests.then(() =>
     Promise.all([step("Android app", () => checkPhone("android")), step("iOS app", () => checkPhone("ios"))]),
   ),

@@ -7,5 +7,4 @@ export const white = "#ffffff";
 export const green = "#21c45f";
 export const red = "#D90000";
 export const cream = "#fdf3e0";
-export const lightPink = "#faf3f3";
 export const darkerPink = "#f5e6e6";

@@ -55,7 +55,6 @@ export const icons = {
   calendarRemove: sign("calendar-x", brown),
   call: warm("phone"),
   chatVideoconsultation: callButton("chat-circle-dots"),
-  chatVideoconsultationBlack: solid("chat-circle-dots", dark),
   check: sign("check", green),
   checkmarkDoneCheck: sign("checks", green),
   checkCircle: solid("check-circle", green),

@@ -4,7 +4,7 @@ import { coat } from "./people.mjs";
 export const scene = (width, height, ...parts) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${parts.join("")}</svg>`;
 
-export const at = (x, y, scale, body) => `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
+const at = (x, y, scale, body) => `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
 
 /** The soft cloud of colour that every scene stands before; drawn on 300 by 220. */
 export const cloud = (x, y, width, height, fill = cream) =>

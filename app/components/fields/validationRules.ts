@@ -43,14 +43,14 @@ export const getMinTextLengthValidationRules = (minimum = 2) => ({
   minLength: { value: minimum, message: translate("error.textIsToShort_short", { value: minimum }) },
 });
 
-export const getMaxTextLengthValidationRules = (maximum = MAX_TEXT_LENGTH) => ({
+const getMaxTextLengthValidationRules = (maximum = MAX_TEXT_LENGTH) => ({
   maxLength: { value: maximum, message: translate("error.textIsToLong_short") },
 });
 
 /** Marks the field without a message. */
 export const requiredRuleBasic = { required: true } satisfies ValidationRules;
 
-export const requiredRuleWithMessage = { required: translate("error.fieldIsRequired") } satisfies ValidationRules;
+const requiredRuleWithMessage = { required: translate("error.fieldIsRequired") } satisfies ValidationRules;
 
 export const peselValidationRules = {
   required: translate("error.peselIsRequired"),

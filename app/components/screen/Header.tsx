@@ -62,7 +62,7 @@ const row: ViewStyle = {
   minHeight: metrics.headerHeight,
 };
 
-export const viewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
+const viewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
   default: row,
   border: {
     ...row,
@@ -76,7 +76,7 @@ export const viewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
 });
 
 const title: TextStyle = { fontFamily: typography.regular, fontSize: fontSize.section, textAlign: "left" };
-export const textPresets: Record<HeaderPreset, TextStyle> = StyleSheet.create({
+const textPresets: Record<HeaderPreset, TextStyle> = StyleSheet.create({
   default: title,
   border: title,
   back: title,
@@ -84,7 +84,7 @@ export const textPresets: Record<HeaderPreset, TextStyle> = StyleSheet.create({
 });
 
 const background: ViewStyle = { backgroundColor: color.background };
-export const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
+const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create({
   default: background,
   border: background,
   back: background,

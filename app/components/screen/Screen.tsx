@@ -66,7 +66,7 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   children?: ReactNode;
 };
 
-export const presets = {
+const presets = {
   fixed: StyleSheet.create({
     // It gives way to a footer.
     inner: { height: "100%", flexShrink: 1, width: "100%", justifyContent: "flex-start", alignItems: "stretch" },
@@ -77,7 +77,7 @@ export const presets = {
   }),
 };
 
-export const isNonScrolling = (preset?: string) => !preset || !(preset in presets) || preset === "fixed";
+const isNonScrolling = (preset?: string) => !preset || !(preset in presets) || preset === "fixed";
 
 /** The frame of every screen: background, status bar, header, and content clear of the keyboard and the notch. */
 export const Screen = (props: ScreenProps) => {

@@ -3,7 +3,7 @@ import { presets } from "app/components/texts/textPresets";
 import { spacing } from "app/core/theme/spacing";
 import { isWeb } from "app/platform/flags";
 
-export const imagePresets = StyleSheet.create({
+const imagePresets = StyleSheet.create({
   markdownImageInTextOnMobile: { marginHorizontal: -spacing.s },
   markdownImageInTextOnWeb: {
     height: 200,

@@ -1,6 +1,5 @@
 import { LogBox } from "react-native";
 import { getEnv } from "app/core/config/getEnv";
-import { IS_DEV_APP, IS_TEST_APP } from "app/core/constants";
 
 type When = "always" | "dev" | "prod" | "never";
 
@@ -16,6 +15,4 @@ export const appConfig = {
   API_URL: getEnv("API_URL"),
   API_PROXY_URL: getEnv("API_PROXY_URL"),
   API_STRAPI_URL: getEnv("API_STRAPI_URL"),
-  isDEV: IS_DEV_APP,
-  isTest: IS_TEST_APP,
 } as const;

@@ -22,7 +22,7 @@ export type AccountOption = {
 export type NamedPlace = { id: number | string; name: string };
 
 /** A street typed by hand has no `id`. */
-export type Street = { id?: number | string; name: string; local1: string; local2: string };
+type Street = { id?: number | string; name: string; local1: string; local2: string };
 
 export type Territory = {
   voivodeship: NamedPlace;
@@ -55,7 +55,7 @@ export type ConsentType = {
 /** While a registration is being collected the record holds only these of a consent. */
 export type ConsentAnswer = Pick<ConsentType, "id"> & { agree: boolean };
 
-export type MedicalApproval = { id: number; agree: boolean; name: string };
+type MedicalApproval = { id: number; agree: boolean; name: string };
 
 export type AppRatingInfo = {
   platform: "android" | "ios";

@@ -2,7 +2,7 @@ import type { Personnel } from "app/core/entities/search";
 import { ToggleMode } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 
-export const isIncluded = <Item>(items: readonly Item[] | null | undefined, item: Item, key: keyof Item) =>
+const isIncluded = <Item>(items: readonly Item[] | null | undefined, item: Item, key: keyof Item) =>
   Boolean(items?.some((other) => other[key] === item[key]));
 
 /** For comparing whole lists, some of which hold thousands of items. */

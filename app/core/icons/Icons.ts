@@ -16,7 +16,6 @@ export const Icons = {
   CALENDAR_REMOVE: "calendarRemove",
   CALL: "call",
   CHAT_VIDEOCONSULTATION: "chatVideoconsultation",
-  CHAT_VIDEOCONSULTATION_BLACK: "chatVideoconsultationBlack",
   CHECK: "check",
   CHECKMARK_DONE_CHECK: "checkmarkDoneCheck",
   CHECK_CIRCLE: "checkCircle",

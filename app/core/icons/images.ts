@@ -23,7 +23,6 @@ export const icons: Record<Icons | Photo, ImageRequireSource | ImageURISource> =
   calendarRemove: require("./calendar-remove.png"),
   call: require("./call.png"),
   chatVideoconsultation: require("./chat-videoconsultation.png"),
-  chatVideoconsultationBlack: require("./chat-videoconsultation-black.png"),
   check: require("./check.png"),
   checkCircle: require("./check-circle.png"),
   checkGray: require("./check-gray.png"),

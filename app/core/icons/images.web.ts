@@ -23,7 +23,6 @@ export const icons: Record<Icons | Photo, ImageRequireSource | ImageURISource> =
   calendarRemove: require("./calendar-remove.svg"),
   call: require("./call.svg"),
   chatVideoconsultation: require("./chat-videoconsultation.svg"),
-  chatVideoconsultationBlack: require("./chat-videoconsultation-black.svg"),
   check: require("./check.svg"),
   checkCircle: require("./check-circle.svg"),
   checkGray: require("./check-gray.svg"),

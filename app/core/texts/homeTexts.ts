@@ -20,7 +20,6 @@ import { map } from "app/core/texts/pl/map";
 import { menu } from "app/core/texts/pl/menu";
 import { modalList } from "app/core/texts/pl/modalList";
 import { months } from "app/core/texts/pl/months";
-import { monthsShort } from "app/core/texts/pl/monthsShort";
 import { myBenefits } from "app/core/texts/pl/myBenefits";
 import { myData } from "app/core/texts/pl/myData";
 import { myDoctors } from "app/core/texts/pl/myDoctors";
@@ -47,7 +46,6 @@ import { weekdaysShort } from "app/core/texts/pl/weekdaysShort";
 export const homeTexts = {
   months,
   weekdays,
-  monthsShort,
   weekdaysShort,
   accountTypes,
   onboarding,

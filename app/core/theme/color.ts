@@ -13,7 +13,6 @@ export const color = {
   secondary: palette.orange,
   transparent: "rgba(0, 0, 0, 0)",
   /** Fades to white without the grey veil that transparent black leaves in a gradient. */
-  transparentFromWhite: "rgba(255,255,255,0)",
   black: palette.black,
   white: palette.white,
   text: palette.primaryBlack,

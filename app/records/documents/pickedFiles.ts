@@ -4,7 +4,7 @@ import { translate } from "app/core/translate";
 import type { PickedAsset } from "app/platform/pickedMedia";
 
 /** In bytes; patients are told 5 MB. */
-export const ASSET_MAX_SIZE = 5_100_000;
+const ASSET_MAX_SIZE = 5_100_000;
 
 const namesOf = (files: PickedAsset[]) => files.map(({ name }) => name).join(", ");
 

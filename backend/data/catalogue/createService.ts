@@ -1,7 +1,7 @@
 import { readTable } from "./readTable.ts";
 
 export type Fund = "Nfz" | "Prv" | "PrvPer" | "Abo";
-export type ServiceMethod = "Consultations" | "Tests" | "Procedures" | "Other";
+type ServiceMethod = "Consultations" | "Tests" | "Procedures" | "Other";
 export type ServiceGroup =
   | "Stationary"
   | "Call"

@@ -3,7 +3,7 @@ import type { Service } from "./createService.ts";
 import { procedures } from "./procedures.ts";
 import { tests } from "./tests.ts";
 
-export type { Fund, Service, ServiceMethod } from "./createService.ts";
+export type { Fund, Service } from "./createService.ts";
 
 export const OCCUPATIONAL_SERVICE_ID = 920;
 

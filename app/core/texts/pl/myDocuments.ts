@@ -18,7 +18,6 @@ export const myDocuments = {
     title: "Przekroczono limit wielkości plików",
     description:
       "Następujące pliki przekraczają maksymalny rozmiar 5 MB i nie zostały załączone: {{oversizedAssetsNames}}. Proszę wybrać pliki poniżej tego limitu.",
-    understand: "Rozumiem",
   },
   duplicateDocuments: {
     title: "Niektóre pliki są już na liście",
