@@ -40,7 +40,10 @@ jest.mock("app/platform/permissions", () => ({
 }));
 // Zooming needs a device.
 jest.mock("app/components/media/GalleryPages", () => ({ GalleryPages: () => null }));
-jest.mock("app/platform/backButton", () => ({ onBackPress: jest.fn(() => () => {}) }));
+jest.mock("app/platform/backButton", () => ({
+  ...jest.requireActual("app/platform/backButton"),
+  onBackPress: jest.fn(() => () => {}),
+}));
 jest.mock("app/platform/keepAwake", () => ({ keepAwake: jest.fn() }));
 
 const renderStack = prepareStack({ BottomTabs: nothing, ...videoScreens });
