@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
@@ -26,7 +27,7 @@ export const VideoEnded = ({ isCovered = false }: { isCovered?: boolean }) => {
       <Text preset="smallTighter" tx="video.redirectingIn" txOptions={{ seconds }} />
       <View style={styles.message}>
         <Icon icon={Icons.WELCOME_EMAIL} size={210} />
-        <Text preset="big" role="status" tx="video.ended" />
+        <Announcement preset="big" tx="video.ended" />
       </View>
       <Button tx="video.goToMainScreen" onPress={goHome} />
     </>

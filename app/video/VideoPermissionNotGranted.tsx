@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -11,7 +12,7 @@ import { openAppSettings } from "app/platform/permissions";
 export const VideoPermissionNotGranted = () => (
   <View style={styles.message}>
     <Icon icon={Icons.WARNING} size={48} containerStyle={styles.icon} />
-    <Text preset="regularTighter" role="alert" tx="video.permissionNotGranted" style={styles.text} />
+    <Announcement isAlert preset="regularTighter" tx="video.permissionNotGranted" style={styles.text} />
     <Text
       preset="regularTighter"
       tx={isWeb ? "video.allowInBrowser" : "video.joinAgainAfterSettings"}

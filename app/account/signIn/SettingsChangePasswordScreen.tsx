@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { Page } from "app/components/screen/Page";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -58,7 +58,7 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
       <View>
         <FormNewPassword withCurrentPassword form={form} onSubmit={submit} />
       </View>
-      {local.isSamePasswordError && <Text preset="error" role="alert" tx="error.samePassword" />}
+      {local.isSamePasswordError && <Announcement isAlert preset="error" tx="error.samePassword" />}
       <Button tx="auth.setPassword" onPress={submit} />
     </Page>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { MedicalAssistanceType } from "app/benefits/assistance/MedicalAssistanceType";
 import { CodePicture } from "app/benefits/codes/CodePicture";
 import { FramedCode } from "app/benefits/codes/FramedCode";
+import { GivenCode } from "app/benefits/codes/GivenCode";
 import { Tile } from "app/components/screen/Tile";
 import { WideRow } from "app/components/screen/WideRow";
 import { Text } from "app/components/texts/Text";
@@ -30,6 +31,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
   const [isWhole, setIsWhole] = useState(false);
   const texts = `myPackage.medicalAssistance.${txKey}` as const;
   const doorPhone = translate("myPackage.medicalAssistance.tw.number");
+  const spacedCode = code.replace(digitGroupSeparatorRegex, "$1 $2 $3");
   const situations = translate(`${texts}.situationsDescription`, {
     additionalDescription: isWhole ? translate(`${texts}.additionalSituationsDescription`) : "",
   });
@@ -42,13 +44,12 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
         style={styles.centred}
       />
       <CodePicture>
-        <View role="status" style={styles.code}>
-          <Text preset="regularTighter" tx={`${texts}.authorizationCodeInfo`} style={styles.centred} />
-          <FramedCode code={code.replace(digitGroupSeparatorRegex, "$1 $2 $3")}>
+        <GivenCode labelTx={`${texts}.authorizationCodeInfo`} code={spacedCode}>
+          <FramedCode code={spacedCode}>
             <View style={styles.divider} />
             <Text preset="regularTighter" text={formatDate(expiresAt, FormatDateType.DATE_WITH_HOURS_AND_MINUTES)} />
           </FramedCode>
-        </View>
+        </GivenCode>
       </CodePicture>
       <Text preset="regularTighter" tx={`${texts}.howAndWhereDescription`} style={styles.centred} />
       <WideRow style={styles.cards}>
@@ -90,7 +91,6 @@ const Card = ({ icon, titleTx, text, children }: CardProps) => (
 
 const styles = StyleSheet.create({
   centred: { textAlign: "center" },
-  code: { maxWidth: "100%", alignItems: "center", gap: spacing.xxs },
   divider: { width: 1, height: 32, backgroundColor: color.dim },
   cards: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xs },
   card: { width: 380, maxWidth: "100%" },

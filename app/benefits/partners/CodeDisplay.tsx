@@ -1,5 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { FramedCode } from "app/benefits/codes/FramedCode";
+import { GivenCode } from "app/benefits/codes/GivenCode";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
@@ -38,8 +39,7 @@ export const CodeDisplay = ({
     );
   }
   return (
-    <View role="status" style={styles.code}>
-      <Text preset="regularTighter" tx={txCode} style={styles.label} />
+    <GivenCode labelTx={txCode} code={code}>
       {isWeb ? (
         <FramedCode code={code} />
       ) : (
@@ -48,12 +48,11 @@ export const CodeDisplay = ({
           <Text preset="small" tx="myBenefits.copyCodeInstruction" />
         </Touchable>
       )}
-    </View>
+    </GivenCode>
   );
 };
 
 const styles = StyleSheet.create({
   button: { minWidth: 223, minHeight: 46 },
   code: { alignItems: "center", gap: spacing.xxs },
-  label: { textAlign: "center" },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { column } from "app/components/screen/pageContent";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
@@ -18,8 +18,8 @@ export const CopiedNotice = ({ onDismiss }: { onDismiss: () => void }) => {
     return () => clearTimeout(timer);
   }, [onDismiss]);
   return (
-    <View role="status" style={[styles.notice, { bottom: bottom + spacing.s }]}>
-      <Text preset="smallWhite" tx="myBenefits.copyCodeSuccessMessage" style={styles.text} />
+    <View style={[styles.notice, { bottom: bottom + spacing.s }]}>
+      <Announcement preset="smallWhite" tx="myBenefits.copyCodeSuccessMessage" style={styles.text} />
       <Button preset="transparent" tx="myBenefits.closeButtonLabel" textStyle={styles.button} onPress={onDismiss} />
     </View>
   );

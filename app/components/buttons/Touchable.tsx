@@ -1,9 +1,11 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from "react-native";
+import type { Ref } from "react";
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View, type ViewInstance } from "react-native";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { metrics } from "app/core/theme/metrics";
 import { pressWithKeys } from "app/platform/pressWithKeys";
 
 export type TouchableProps = Omit<TouchableOpacityProps, "onPress" | "hitSlop"> & {
+  ref?: Ref<ViewInstance>;
   /**
    * Return the promise of what it starts: until that has ended, further presses do nothing. Any handler will do,
    * a form's `handleSubmit(save)` too, whatever kind of event it expects.

@@ -1,7 +1,8 @@
-import type { Ref } from "react";
+import { type Ref, useId } from "react";
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon, type IconProps } from "app/components/media/Icon";
+import { HiddenText } from "app/components/texts/HiddenText";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
@@ -12,7 +13,6 @@ import { type TxKey, translate } from "app/core/translate";
 import { openTextLink } from "app/platform/openTextLink";
 
 export type CheckboxProps = {
-  /** Of the box itself. */
   ref?: Ref<ViewInstance>;
   value?: boolean;
   /** Without it the box can't be pressed. */
@@ -30,6 +30,7 @@ export type CheckboxProps = {
   circle?: boolean;
   /** "radio" for one of several answers that rule each other out. */
   accessibilityRole?: "checkbox" | "radio";
+  isRequired?: boolean;
   isError?: boolean;
   /** For a box whose words stand elsewhere. */
   accessibilityLabel?: string;
@@ -55,6 +56,7 @@ export const Checkbox = ({
   linkText = `(${translate("common.link")})`,
   circle = false,
   accessibilityRole = "checkbox",
+  isRequired = false,
   isError = false,
   accessibilityLabel,
   outlineStyle,
@@ -63,10 +65,18 @@ export const Checkbox = ({
   style,
 }: CheckboxProps) => {
   const words = translate(tx) || text;
+  const messageId = useId();
+  const isRadio = accessibilityRole === "radio";
+  const message = isError ? translate(isRadio ? "fields.chooseAnswer" : "fields.tickToGoOn") : undefined;
   const row = (
     <Touchable
+      ref={ref}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel ?? (details ? `${words}, ${details}` : words)}
+      accessibilityHint={message ?? (isRequired ? translate("fields.isRequired") : undefined)}
+      {...{ "aria-describedby": message && messageId }}
+      // Of a radio button both are said by its group.
+      {...(!isRadio && { "aria-required": isRequired, "aria-invalid": isError })}
       aria-checked={value}
       disabled={!onToggle || disabled}
       hitSlop={TOUCH_MARGIN}
@@ -74,11 +84,11 @@ export const Checkbox = ({
       onPress={() => onToggle?.(!value)}
     >
       <View
-        ref={ref}
         style={[styles.box, circle && styles.circle, value && styles.checked, outlineStyle, isError && styles.wrong]}
       >
         {value && <Icon icon={Icons.CHECK_RED} size={10} style={fillStyle} />}
       </View>
+      {message && <HiddenText id={messageId} text={message} />}
       {words ? (
         <View style={[styles.words, textContainerStyle]}>
           <Text preset={textPreset} numberOfLines={multiline ? undefined : 1} text={words} />

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { OutlinedInput } from "app/components/fields/OutlinedInput";
 import { Spinner } from "app/components/screen/Spinner";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import type { NamedPlace } from "app/core/entities/account";
 import { foldText } from "app/core/helpers/foldText";
@@ -74,7 +75,7 @@ export const AutocompleteList = <Item extends NamedPlace>({
         showsVerticalScrollIndicator={false}
         ItemSeparatorComponent={Line}
         ListHeaderComponent={isLoading ? <Spinner size="small" style={styles.spinner} /> : undefined}
-        ListEmptyComponent={isLoading ? undefined : <Text tx="search.emptyList" />}
+        ListEmptyComponent={isLoading ? undefined : <Announcement tx="search.emptyList" />}
         ListFooterComponent={<View style={styles.end} />}
       />
     </View>

@@ -4,7 +4,7 @@ import { useShownFault } from "app/components/fields/useShownFault";
 
 export type ControlledCheckboxProps<Fields extends FieldValues> = Omit<
   CheckboxProps,
-  "value" | "onToggle" | "isError"
+  "value" | "onToggle" | "isRequired" | "isError"
 > &
   Pick<UseControllerProps<Fields, FieldPath<Fields>>, "control" | "name" | "rules"> & {
     /** What the form keeps for the new state. */
@@ -26,6 +26,7 @@ export const ControlledCheckbox = <Fields extends FieldValues>({
       {...checkbox}
       ref={box}
       value={Boolean(field.value)}
+      isRequired={Boolean(rules?.required)}
       isError={Boolean(fieldState.error)}
       onToggle={(value) => field.onChange(controlFieldValue(value))}
     />

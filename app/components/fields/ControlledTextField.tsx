@@ -44,6 +44,7 @@ export const ControlledTextField = <Fields extends FieldValues>({
       ref={input}
       value={field.value ?? ""}
       status={error ? "error" : status}
+      isRequired={Boolean(rules?.required)}
       helper={helper || (showError ? error?.message : undefined)}
       onChangeText={(text) => {
         field.onChange(controlFieldValue(text));

@@ -9,7 +9,7 @@ const Section = () => (
 );
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const countRules = (state: string) => screen.queryAllByLabelText(new RegExp(` – ${state}$`)).length;
+const countRules = (state: string) => screen.queryAllByText(new RegExp(` – ${state}$`)).length;
 
 test("the checklist judges each rule while a password is there", async () => {
   await render(<Section />);

@@ -18,6 +18,7 @@ import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
+import { translate } from "app/core/translate";
 import { onAutofill } from "app/platform/autofill";
 import { isWeb } from "app/platform/flags";
 
@@ -27,6 +28,10 @@ type OutlinedInputProps = TextInputProps & {
   /** Stands in the empty field, and on its outline as soon as there is something to read. */
   floatingLabel?: string;
   isError?: boolean;
+  isRequired?: boolean;
+  /** What stands under the field, and the id of the element that shows it. */
+  message?: string;
+  messageId?: string;
   isPassword?: boolean;
   outlineColor?: string;
   frameStyle?: StyleProp<ViewStyle>;
@@ -54,6 +59,9 @@ export const OutlinedInput = ({
   height: usualHeight,
   floatingLabel,
   isError = false,
+  isRequired = false,
+  message,
+  messageId,
   isPassword = false,
   outlineColor = palette.lightGrey,
   frameStyle,
@@ -101,7 +109,13 @@ export const OutlinedInput = ({
         <TextInput
           accessibilityLabel={floatingLabel || placeholder}
           underlineColorAndroid="transparent"
-          {...{ "aria-invalid": isError }}
+          {...{
+            "aria-invalid": isError,
+            "aria-required": isRequired,
+            "aria-describedby": message ? messageId : undefined,
+          }}
+          // Phones know none of these.
+          accessibilityHint={message || (isRequired ? translate("fields.isRequired") : undefined)}
           {...(isPassword && asTyped)}
           // Whoever has sent a mistake can mend it at once.
           blurOnSubmit={isWeb ? false : undefined}

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { newPasswordValidationRules } from "app/components/fields/validationRules";
 import { Icon } from "app/components/media/Icon";
+import { SpokenAs } from "app/components/texts/SpokenAs";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -32,22 +33,18 @@ const Row = ({ tx, isMet }: { tx: TxKey; isMet?: boolean }) => {
   const { fontScale } = useWindowDimensions();
   const rule = translate(tx);
   const isJudged = isMet !== undefined;
+  const judgement = isJudged ? translate(isMet ? "fields.isMet" : "fields.isNotMet", { rule }) : rule;
   const ownColor = isMet ? color.success : color.error;
   return (
-    <View style={styles.row}>
+    <SpokenAs words={judgement} style={styles.row}>
       <Icon
         icon={isMet ? Icons.CHECK : Icons.CHECK_GRAY}
         size={15}
         containerStyle={[styles.icon, { height: LINE_HEIGHT * fontScale }]}
         style={isMet === false && { tintColor: color.error }}
       />
-      <Text
-        preset="secondaryDescription"
-        accessibilityLabel={isJudged ? translate(isMet ? "fields.isMet" : "fields.isNotMet", { rule }) : rule}
-        style={[styles.text, isJudged && { color: ownColor }]}
-        text={rule}
-      />
-    </View>
+      <Text preset="secondaryDescription" style={[styles.text, isJudged && { color: ownColor }]} text={rule} />
+    </SpokenAs>
   );
 };
 

@@ -89,3 +89,11 @@ test("a password left readable is hidden again after its screen is left", async 
   expect(screen.getByLabelText("Hasło").props.secureTextEntry).toBe(true);
   jest.useRealTimers();
 });
+
+test("a field says that it is required, and then what is wrong, to screen readers too", async () => {
+  await render(<Form label="E-mail" rules={emailValidationRules} />);
+  const field = () => screen.getByLabelText("E-mail");
+  expect(field()).toHaveProp("accessibilityHint", "Pole wymagane");
+  await fireEvent.changeText(field(), "anna");
+  expect(field()).toHaveProp("accessibilityHint", "Niepoprawny format e-mail");
+});

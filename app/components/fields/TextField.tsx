@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useState } from "react";
+import { type ComponentType, type Ref, useId, useState } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -43,6 +43,7 @@ export type TextFieldProps = Omit<TextInputProps, "style"> & {
   HelperTextProps?: TextProps;
   errorTextPreset?: TextPreset;
   status?: FieldStatus;
+  isRequired?: boolean;
   /** For passwords: hidden until the eye is pressed. */
   isSecure?: boolean;
   LeftAccessory?: ComponentType<TextFieldAccessoryProps>;
@@ -74,6 +75,7 @@ export const TextField = ({
   HelperTextProps,
   errorTextPreset = "error",
   status,
+  isRequired,
   isSecure = false,
   LeftAccessory,
   RightAccessory,
@@ -87,6 +89,7 @@ export const TextField = ({
   ...input
 }: TextFieldProps) => {
   const inputRef = useInputRef(ref);
+  const messageId = useId();
   const [isHidden, setIsHidden] = useState(isSecure);
 
   const { multiline } = input;
@@ -136,22 +139,23 @@ export const TextField = ({
         placeholderTextColor={palette.lightGrey}
         editable={!isDisabled}
         isError={isError}
+        isRequired={isRequired}
+        message={helperText}
+        messageId={messageId}
         isPassword={isSecure}
         secureTextEntry={isHidden}
         frameStyle={inputWrapperStyle}
         start={LeftAccessory && <LeftAccessory {...accessory} style={[styles.accessory, styles.atStart]} />}
         end={isSecure ? eye : end}
       />
-      <FieldMessage style={[styles.helper, isError && styles.errorHelper]}>
-        {helperText ? (
-          <Text
-            preset={errorTextPreset}
-            {...HelperTextProps}
-            text={helperText}
-            style={[isError ? styles.error : styles.label, HelperTextProps?.style]}
-          />
-        ) : null}
-      </FieldMessage>
+      <FieldMessage
+        preset={errorTextPreset}
+        {...HelperTextProps}
+        id={messageId}
+        text={helperText}
+        style={[styles.helper, isError && styles.errorHelper]}
+        textStyle={[isError ? styles.error : styles.label, HelperTextProps?.style]}
+      />
     </View>
   );
 };

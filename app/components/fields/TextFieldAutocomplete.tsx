@@ -2,7 +2,7 @@ import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef, useState } from "react";
 import { useFormState, useWatch } from "react-hook-form";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { AutocompleteList } from "app/components/fields/AutocompleteList";
 import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
@@ -65,6 +65,7 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
 }: TextFieldAutocompleteProps) {
   const [local] = useState(() => new TextFieldAutocompleteLocalStore());
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const button = useRef<ViewInstance>(null);
   const openings = useRef(0);
   const value = useWatch({ name: inputName });
   const { errors } = useFormState({ name: inputName });
@@ -94,7 +95,9 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
     [handleSetValue, inputName, isStreet],
   );
 
-  const spoken = [translate(inputLabel), value?.name, errors[inputName]?.message];
+  // Without a value the message says the same.
+  const missing = !value?.name && translate("fields.isRequired");
+  const spoken = [translate(inputLabel), value?.name, errors[inputName]?.message ?? missing];
   return (
     <View>
       {/* Looks like a field, but is pressed as a whole. */}
@@ -104,10 +107,12 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
           labelTx={inputLabel}
           placeholderTx={placeholder}
           isComplexValue={isComplexValue}
+          pressed={button}
           rules={{ validate: (value) => validateField(value, isStreet && noStreetInLocation) }}
         />
       </View>
       <Touchable
+        ref={button}
         testID={inputName}
         accessibilityLabel={spoken.filter(Boolean).join(", ")}
         disabled={!isReadyToOpen}

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type Ref, useContext, useEffect, useState } from "react";
+import { type Ref, type RefObject, useContext, useEffect, useId, useState } from "react";
 import { type FieldValues, type UseControllerProps, useController, useFormContext } from "react-hook-form";
 import {
   type StyleProp,
@@ -10,6 +10,7 @@ import {
   type TextInputProps,
   type TextStyle,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from "react-native";
 import { FieldButton } from "app/components/fields/FieldButton";
@@ -19,7 +20,6 @@ import { PasswordEye } from "app/components/fields/PasswordEye";
 import { useInputRef } from "app/components/fields/useInputRef";
 import { useShownFault } from "app/components/fields/useShownFault";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -45,6 +45,8 @@ export type TextFieldFormProps = Omit<
   onClearPress?: () => void;
   /** The form holds an {id, name} record, which is chosen and not typed. */
   isComplexValue?: boolean;
+  /** What opens the choice. */
+  pressed?: RefObject<ViewInstance | null>;
   disabled?: boolean;
   disabledColor?: string;
   inputColor?: string;
@@ -106,6 +108,7 @@ const FieldOfForm = observer(function FieldOfForm({
   isCorrect = false,
   onClearPress,
   isComplexValue = false,
+  pressed,
   disabled = false,
   disabledColor = color.dim,
   inputColor = palette.lightGrey,
@@ -121,9 +124,10 @@ const FieldOfForm = observer(function FieldOfForm({
 }: TextFieldFormProps & { name: string }) {
   const { field, fieldState } = useController({ name, rules, defaultValue });
   const { error } = fieldState;
+  const messageId = useId();
   const [local] = useState(() => new LocalStore());
   const ref = useInputRef(forwardedRef, isComplexValue ? undefined : field.ref);
-  const row = useShownFault(isComplexValue ? field.ref : undefined);
+  useShownFault(isComplexValue ? field.ref : undefined, pressed);
   useHideOnLeaving(local);
 
   const isPassword = iconMode === "password";
@@ -150,7 +154,7 @@ const FieldOfForm = observer(function FieldOfForm({
   };
 
   return (
-    <View ref={row} collapsable={false} style={[styles.field, style]}>
+    <View style={[styles.field, style]}>
       <OutlinedInput
         {...input}
         ref={ref}
@@ -163,6 +167,9 @@ const FieldOfForm = observer(function FieldOfForm({
         outlineColor={disabled ? color.dim : inputColor}
         selectionColor={inputColor}
         isError={Boolean(error)}
+        isRequired={Boolean(rules?.required)}
+        message={error?.message}
+        messageId={showErrorText ? messageId : undefined}
         editable={!isComplexValue && !disabled}
         secureTextEntry={isPassword && !local.showPassword}
         style={[styles.input, { color: disabled ? disabledColor : color.text }, inputStyle]}
@@ -178,9 +185,7 @@ const FieldOfForm = observer(function FieldOfForm({
           extraOnBlur?.();
         }}
       />
-      {showErrorText && (
-        <FieldMessage>{error?.message ? <Text preset={errorTextPreset} text={error.message} /> : null}</FieldMessage>
-      )}
+      {showErrorText && <FieldMessage id={messageId} preset={errorTextPreset} text={error?.message} />}
     </View>
   );
 });

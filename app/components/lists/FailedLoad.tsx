@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { column } from "app/components/screen/pageContent";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
@@ -9,8 +9,8 @@ type FailedLoadProps = { tx?: TxKey; onRetry: () => unknown; style?: StyleProp<V
 
 /** In place of what couldn't be loaded. */
 export const FailedLoad = ({ tx = "search.listFailed", onRetry, style }: FailedLoadProps) => (
-  <View role="alert" style={[styles.notice, style]}>
-    <Text preset="regularTighter" tx={tx} style={styles.text} />
+  <View style={[styles.notice, style]}>
+    <Announcement isAlert preset="regularTighter" tx={tx} style={styles.text} />
     <Button preset="border" tx="alerts.tryAgain" onPress={() => onRetry()} />
   </View>
 );

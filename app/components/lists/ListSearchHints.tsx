@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ListItemSearchHint, type SearchHint } from "app/components/lists/ListItemSearchHint";
 import { Separator } from "app/components/screen/Separator";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
@@ -32,7 +32,7 @@ export const ListSearchHints = <Hint extends SearchHint>({
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Rule}
         ListEmptyComponent={
-          isReady ? <Text role="status" preset="description" tx="search.emptyList" style={styles.empty} /> : undefined
+          isReady ? <Announcement preset="description" tx="search.emptyList" style={styles.empty} /> : undefined
         }
         renderItem={({ item }) => <ListItemSearchHint item={item} onPress={onPressHint} />}
       />

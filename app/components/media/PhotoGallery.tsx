@@ -9,6 +9,7 @@ import { useWindowTurn } from "app/components/modals/useWindowTurn";
 import { Spinner } from "app/components/screen/Spinner";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { SaveFileType } from "app/core/entities/document";
@@ -86,11 +87,11 @@ const OpenGallery = <File extends Picture>({
         <HeaderGallery hideGallery={hideGallery} onSave={save} />
         {isInfoDrawn && (
           <Animated.View pointerEvents="none" style={[styles.bar, styles.counter, { opacity }]}>
-            <Text
+            <Announcement
+              onlyChanges
               preset="sectionWhite"
               tx="video.photoGallery.of"
               txOptions={{ currentIndex: index + 1, imagesDataLength: pictures.length }}
-              aria-live="polite"
               style={styles.words}
             />
           </Animated.View>

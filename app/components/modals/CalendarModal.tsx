@@ -12,6 +12,7 @@ import {
 import { CalendarMonth } from "app/components/modals/CalendarMonth";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { SelectButtons } from "app/components/modals/SelectButtons";
+import { Announcement } from "app/components/texts/Announcement";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
@@ -84,12 +85,7 @@ const Calendar = observer(function Calendar({
       <MoreBelow style={styles.scroll}>
         <ScrollView contentContainerStyle={styles.content}>
           {Boolean(question) && <Heading level={1} text={question} style={styles.title} />}
-          <Text
-            accessibilityLiveRegion="polite"
-            preset="description"
-            text={local.selectedDatesInfo}
-            style={styles.range}
-          />
+          <Announcement onlyChanges preset="description" text={local.selectedDatesInfo} style={styles.range} />
           <CalendarMonth
             currentDate={local.currentDate}
             markedDates={local.markedDates}

@@ -4,6 +4,7 @@ import { Icon } from "app/components/media/Icon";
 import { CalendarDay } from "app/components/modals/CalendarDay";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
 import { addMonths, getWeeks } from "app/components/modals/monthGrid";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
@@ -82,7 +83,7 @@ const MonthHeader = ({ currentDate, onChangeMonth }: Pick<CalendarMonthProps, "c
   return (
     <View style={styles.header}>
       {arrow(-1)}
-      <Text accessibilityLiveRegion="polite" text={`${month} ${currentDate.slice(0, 4)}`} style={styles.name} />
+      <Announcement onlyChanges text={`${month} ${currentDate.slice(0, 4)}`} style={styles.name} />
       {arrow(1)}
     </View>
   );

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, type
 import { noOutline } from "app/components/fields/noOutline";
 import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from "app/core/theme/metrics";
@@ -47,7 +47,7 @@ export const SimpleModal = ({
           onPress={onPressClose}
         >
           <Icon icon={icon} size={size} style={PICTURE} containerStyle={styles.picture} />
-          <Text accessibilityLiveRegion="polite" preset="big" text={words} style={textStyle} />
+          <Announcement preset="big" text={words} style={textStyle} />
         </Pressable>
       </ScrollView>
     </ModalWindow>

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Screen } from "app/components/screen/Screen";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -18,7 +18,7 @@ export const LoadFailure = ({ tx = "overlays.loadingFailed", onRetry }: LoadFail
     }
     childContainerStyle={styles.content}
   >
-    <Text role="alert" accessibilityLiveRegion="assertive" tx={tx} style={styles.text} />
+    <Announcement isAlert tx={tx} style={styles.text} />
     <Button tx="alerts.tryAgain" onPress={onRetry} />
   </Screen>
 );

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { SpokenAs } from "app/components/texts/SpokenAs";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -39,20 +40,17 @@ export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicat
       {progress > 0 && <View testID="progress" style={[styles.line, styles.progress, { width: `${progress}%` }]} />}
       <View style={styles.steps}>
         {steps.map((step) => (
-          <View
+          <SpokenAs
             key={step.id}
-            accessible
-            accessibilityLabel={[translate(step.tx), step.checked && translate("content.stepDone")]
-              .filter(Boolean)
-              .join(", ")}
-            accessibilityRole="text"
+            words={[translate(step.tx), step.checked && translate("content.stepDone")].filter(Boolean).join(", ")}
             style={[styles.step, step.style]}
+            containerStyle={styles.narrow}
           >
             <View style={[styles.circle, step.checked && styles.checked]}>
               {step.checked && <Icon icon={Icons.CHECK_RED} size={12} style={styles.check} />}
             </View>
             {hasRoom && <Text preset="smallerMinus" tx={step.tx} style={[styles.label, step.textStyle]} />}
-          </View>
+          </SpokenAs>
         ))}
       </View>
       {!hasRoom && (
@@ -81,7 +79,8 @@ const styles = StyleSheet.create({
   },
   progress: { backgroundColor: color.secondary },
   steps: { flexDirection: "row", justifyContent: "space-between" },
-  step: { alignItems: "center", rowGap: LABEL_GAP, flexShrink: 1 },
+  narrow: { flexShrink: 1 },
+  step: { alignItems: "center", rowGap: LABEL_GAP },
   circle: {
     width: CIRCLE,
     height: CIRCLE,

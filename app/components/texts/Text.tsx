@@ -22,9 +22,11 @@ const pressWithEnter = (press?: (event: never) => void) => ({
   },
 });
 
+export const getWords = ({ tx, txOptions, text }: TextProps) => (tx && translate(tx, txOptions)) || text;
+
 const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => (
   <NativeText {...rest} style={[presets[preset] ?? presets.regular, style]}>
-    {(tx && translate(tx, txOptions)) || text || children}
+    {getWords({ tx, txOptions, text }) || children}
   </NativeText>
 );
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 
@@ -16,9 +16,9 @@ export const PhoneChangedNote = () => {
   }, []);
   return (
     isShown && (
-      <View accessibilityLiveRegion="polite" style={styles.note}>
+      <View style={styles.note}>
         <Icon icon={Icons.SUCCESS} size={15} />
-        <Text preset="small" tx="schedule.numberChanged" />
+        <Announcement preset="small" tx="schedule.numberChanged" />
       </View>
     )
   );

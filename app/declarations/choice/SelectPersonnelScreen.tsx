@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { FormButton } from "app/components/buttons/FormButton";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { RecordOwner } from "app/components/records/RecordOwner";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { PersonnelType } from "app/core/entities/declaration";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -50,7 +50,7 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
           {!isMale && <PersonnelChoice type={PersonnelType.MIDWIFE} />}
         </>
       )}
-      {isBlocked && !isLoading && <Text role="alert" preset="error" tx={missingChoiceTx} />}
+      {isBlocked && !isLoading && <Announcement isAlert preset="error" tx={missingChoiceTx} />}
       <FormButton isReady={!isBlocked} tx="common.next" isLoading={isLoading} onPress={goOn} />
     </DeclarationStep>
   );

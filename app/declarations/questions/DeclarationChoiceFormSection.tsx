@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { StyleSheet, type TextInputInstance, View, type ViewInstance } from "react-native";
 import { ButtonExpandable } from "app/components/buttons/ButtonExpandable";
 import { FormButton } from "app/components/buttons/FormButton";
 import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
+import { useLeadTo } from "app/components/fields/useShownFault";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { CauseOfChangeType, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import { palette } from "app/core/theme/palette";
@@ -55,12 +57,24 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
   const { declarationStore } = useStores().stores;
   const { declarationToEdit } = declarationStore;
   const [isErrorShown, setIsErrorShown] = useState(false);
+  const firstAnswers = {
+    whichChange: useRef<ViewInstance>(null),
+    causeOfChange: useRef<ViewInstance>(null),
+    reasonForChange: useRef<ViewInstance>(null),
+  };
+  const ownWords = useRef<TextInputInstance>(null);
+  const leadTo = useLeadTo();
   const section = declarationToEdit && getDeclarationSection(declarationToEdit, personnelType);
   if (!section) return null;
 
   const { whichChange, causeOfChange, reasonForChange, description } = getChangeAnswers(section, choiceFormType);
   const openQuestion = getOpenQuestion(getChangeAnswers(section, choiceFormType));
   const shownError = isErrorShown ? openQuestion : undefined;
+  /** Phones hear it from the answers. */
+  const asked = (question: typeof openQuestion) => ({
+    "aria-required": true,
+    "aria-invalid": shownError === question,
+  });
   const choice = [personnelType, choiceFormType] as const;
   const [whichTx, causeTx]: TxKey[] =
     choiceFormType === ChoiceFormType.PROVIDER
@@ -71,6 +85,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
     <Option
       tx={tx}
       value={whichChange === value}
+      ref={value === FIRST_OR_SECOND ? firstAnswers.whichChange : undefined}
       isError={shownError === "whichChange"}
       onToggle={() => declarationStore.setDeclarationWhichChange(...choice, value)}
     />
@@ -79,6 +94,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
     <Option
       tx={tx}
       value={causeOfChange === value}
+      ref={value === FIRST ? firstAnswers.causeOfChange : undefined}
       isError={shownError === "causeOfChange"}
       onToggle={() => declarationStore.setDeclarationCauseOfChange(...choice, value)}
     />
@@ -86,26 +102,35 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
   const goOn = () => {
     setIsErrorShown(openQuestion !== undefined);
     if (!openQuestion) onPressSubmit();
+    else if (openQuestion === "description") ownWords.current?.focus();
+    else leadTo(firstAnswers[openQuestion].current);
   };
   return (
     <>
-      <View accessibilityRole="radiogroup" accessibilityLabel={translate(whichTx)}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={translate(whichTx)} {...asked("whichChange")}>
         <Text preset="regularBoldTighter" tx={whichTx} />
         {whichOption(FIRST_OR_SECOND, "declaration.firstOrSecondChange")}
         {whichOption(THIRD_OR_MORE, "declaration.thirdOrMoreChange")}
       </View>
       {whichChange === THIRD_OR_MORE && (
-        <View accessibilityRole="radiogroup" accessibilityLabel={translate(causeTx)} style={styles.panel}>
+        <View
+          accessibilityRole="radiogroup"
+          accessibilityLabel={translate(causeTx)}
+          {...asked("causeOfChange")}
+          style={styles.panel}
+        >
           <Text preset="regularBoldTighter" tx={causeTx} />
           {causeOption(FIRST, "declaration.causeOfChange.first")}
           <View
             accessibilityRole="radiogroup"
             accessibilityLabel={translate("declaration.causeOfChange.first")}
+            {...asked("reasonForChange")}
             style={[styles.reasons, causeOfChange !== FIRST && styles.disabled]}
           >
-            {getReasons(personnelType).map(([value, tx]) => (
+            {getReasons(personnelType).map(([value, tx], index) => (
               <Option
                 key={value}
+                ref={index === 0 ? firstAnswers.reasonForChange : undefined}
                 circle
                 tx={tx}
                 value={reasonForChange === value}
@@ -116,6 +141,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
             ))}
             {reasonForChange === OTHER_REASON && (
               <OtherReasonField
+                ref={ownWords}
                 description={description}
                 isRequiredShown={isErrorShown}
                 onChange={(text) => declarationStore.setDeclarationDescriptionReason(...choice, text)}
@@ -125,7 +151,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
           {causeOption(SECOND, "declaration.causeOfChange.second")}
         </View>
       )}
-      {shownError && <Text role="alert" preset="error" tx="error.errorInForm" />}
+      {shownError && <Announcement isAlert preset="error" tx="error.errorInForm" />}
       {infoTxArray.length > 0 && <ButtonExpandable titleTx="declaration.clarifications" infoTxArray={infoTxArray} />}
       <FormButton isReady={shownError === undefined} tx="common.next" onPress={goOn} />
     </>

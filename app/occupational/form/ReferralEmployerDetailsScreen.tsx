@@ -6,6 +6,7 @@ import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { useCreateMemoizedAccessory } from "app/components/fields/useCreateMemoizedAccessory";
 import { companyBillingValidationRules } from "app/components/fields/validationRules";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { toNip } from "app/core/helpers/nip";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -52,7 +53,7 @@ export const ReferralEmployerDetailsScreen = observer(function ReferralEmployerD
           containerStyle={companyName !== undefined && styles.confirmed}
           onChangeText={(text) => employer.follow(toNip(text))}
         />
-        {companyName !== undefined && <Text preset="small" role="status" text={companyName} />}
+        {companyName !== undefined && <Announcement preset="small" text={companyName} />}
       </View>
       {employer.hasFailed && (
         <FailedLoad tx="occupationalMedicine.referralEmployerDetails.checkFailed" onRetry={employer.ask} />

@@ -10,6 +10,7 @@ import { Icon } from "app/components/media/Icon";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { withoutCapitals } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
@@ -139,7 +140,7 @@ const NoHazards = observer(function NoHazards() {
   const { exposures } = useStores().stores.occupationalMedicineStore;
   if (exposures.state === "loading") return <Spinner />;
   if (exposures.state === "failed") return <FailedLoad onRetry={exposures.load} />;
-  return <Text role="status" preset="description" tx="search.emptyList" />;
+  return <Announcement preset="description" tx="search.emptyList" />;
 });
 
 type SectionHeaderProps = { title: string; isOpen: boolean; onPress: () => void };

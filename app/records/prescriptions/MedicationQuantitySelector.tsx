@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
@@ -45,7 +46,7 @@ export const MedicationQuantitySelector = ({
         <Text preset="regularTighter" tx="drugOrder.quantityPackages" style={styles.label} />
         <View style={styles.stepper}>
           {renderStep("-", "drugOrder.fewerPackages", -1, lag <= minQuantityDrugs)}
-          <Text aria-live="polite" text={String(lag)} style={styles.count} />
+          <Announcement onlyChanges text={String(lag)} style={styles.count} />
           {renderStep("+", "drugOrder.morePackages", 1, lag >= MOST_PACKAGES)}
           {onPressRemove && (
             <Icon

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { SpokenAs } from "app/components/texts/SpokenAs";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { TestResultStatus } from "app/records/results/TestResultRecord";
 
 type Step = { tx: TxKey; icon?: Icons; markColor?: string };
@@ -23,7 +24,7 @@ export const TestResultStatusInfo = ({ status }: { status: TestResultStatus }) =
   if (status === NONE) return <Text preset="regularGrey" tx="error.noData" style={styles.capitals} />;
   const lastStep = LAST_STEPS[status];
   return (
-    <View accessible style={styles.line}>
+    <SpokenAs words={translate(lastStep?.icon ? lastStep.tx : "testResults.ordered")} style={styles.line}>
       <StepText
         tx="testResults.ordered"
         {...(status === ORDERED && { icon: Icons.CHECK_CIRCLE, markColor: palette.orange })}
@@ -34,7 +35,7 @@ export const TestResultStatusInfo = ({ status }: { status: TestResultStatus }) =
           <StepText {...lastStep} />
         </>
       )}
-    </View>
+    </SpokenAs>
   );
 };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -8,9 +8,9 @@ import { spacing } from "app/core/theme/spacing";
 /** Confirms above a list that another filter has been changed for it. */
 export const ListItemFilterHeader = ({ show, text }: { show: boolean; text: string }) =>
   show ? (
-    <View role="status" style={styles.row}>
+    <View style={styles.row}>
       <Icon icon={Icons.SUCCESS} size={24} />
-      <Text preset="smallTighter" text={text} style={styles.text} />
+      <Announcement preset="smallTighter" text={text} style={styles.text} />
     </View>
   ) : null;
 

@@ -4,6 +4,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { SelectButtons } from "app/components/modals/SelectButtons";
+import { Announcement } from "app/components/texts/Announcement";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { FilterBadge } from "app/core/entities/search";
@@ -87,7 +88,7 @@ const TimeRange = observer(function TimeRange({
         <Time labelTx="timeModal.from" time={local.startTime} onChange={local.onConfirmStartTime} />
         <Time labelTx="timeModal.to" time={local.endTime} onChange={local.onConfirmEndTime} />
       </View>
-      {local.isError && <Text role="alert" preset="error" tx="error.wrongTimeRange" style={styles.centred} />}
+      {local.isError && <Announcement isAlert preset="error" tx="error.wrongTimeRange" style={styles.centred} />}
       <SelectButtons
         isReady={!local.isError}
         onCancel={onPressCancel}

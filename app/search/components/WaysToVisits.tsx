@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { Spinner } from "app/components/screen/Spinner";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { withoutBreaks } from "app/core/helpers/texts";
 import { color } from "app/core/theme/color";
@@ -27,7 +28,7 @@ type WaysToVisitsProps = {
 /** In place of free visits: what leads to some, and who helps. */
 export const WaysToVisits = ({ tx, ways }: WaysToVisitsProps) => (
   <View style={styles.content}>
-    <Text preset="regularBoldTighter" tx={tx} role="status" />
+    <Announcement preset="regularBoldTighter" tx={tx} />
     {ways ? (
       <>
         {ways.length > 0 && <Text preset="small" tx="search.nothingFree.steps" />}

@@ -2,12 +2,14 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { Filters } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { acceptAny } from "app/search/pickers/acceptAny";
 
@@ -23,11 +25,15 @@ export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({
   if (!towns || towns === dismissedFor) return null;
   const reset = () => acceptAny(filterStore, [Filters.LOCATION, Filters.PERSONNEL], scheduleCountOnly);
   return (
-    <View role="status" style={styles.banner}>
-      <Text preset="smallTighter" style={styles.text}>
+    <View style={styles.banner}>
+      <Announcement
+        preset="smallTighter"
+        spoken={translate("map.resetFiltersToSeeAllFacilities") + translate("map.resetFilters")}
+        style={styles.text}
+      >
         <Text preset="smallTighter" tx="map.resetFiltersToSeeAllFacilities" />
         <Text preset="linkSmallColored" tx="map.resetFilters" onPress={reset} />
-      </Text>
+      </Announcement>
       <Icon icon={Icons.CLOSE} size={14} onPress={() => setDismissedFor(towns)} />
     </View>
   );

@@ -5,11 +5,13 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { PinCodeField } from "app/components/fields/PinCodeField";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { PIN_LENGTH } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
@@ -73,8 +75,12 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
           withFocus={isShown}
           typesOver={local.isWrongPIN}
         />
-        <View accessibilityLiveRegion="polite" style={styles.message}>
-          {local.isWrongPIN && <Text preset="error" tx="auth.wrongPin" style={styles.centred} />}
+        <View style={styles.message}>
+          <Announcement
+            preset="error"
+            text={local.isWrongPIN ? translate("auth.wrongPin") : ""}
+            style={styles.centred}
+          />
         </View>
         <Text preset="linkSmallColored" tx="auth.forgotPin" style={styles.forgotPin} onPress={forgetPin} />
         <OtherWaysIn>

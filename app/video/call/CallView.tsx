@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "app/components/screen/Screen";
-import { Text } from "app/components/texts/Text";
+import { Announcement } from "app/components/texts/Announcement";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
@@ -26,9 +26,8 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
           {isConnectedAndNotAlone ? (
             videoTracks.map((track) => <VideoParticipant key={track.videoTrackSid} trackIdentifier={track} />)
           ) : (
-            <Text
+            <Announcement
               preset="sectionWhite"
-              role="status"
               tx="video.pending"
               style={[styles.pending, chatEnabled && !isWide && styles.halfWay]}
             />

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
@@ -42,9 +43,9 @@ export const VideoActionBar = ({
   return (
     <View style={styles.bar}>
       {!isAudioEnabled && (
-        <View role="status" style={styles.notice}>
+        <View style={styles.notice}>
           <Icon icon={Icons.INFO_WHITE} size={16} />
-          <Text preset="smallWhite" tx="video.microphoneMuted" style={styles.noticeText} />
+          <Announcement preset="smallWhite" tx="video.microphoneMuted" style={styles.noticeText} />
         </View>
       )}
       <View style={styles.buttons}>
