@@ -4,7 +4,7 @@ module.exports = (api) => {
     presets: ["babel-preset-expo"],
     env: {
       test: {
-        // As the phone's engine gets them: older ones lose generator methods, by which stores know their flows.
+        // As the phone's engine gets it.
         presets: [["babel-preset-expo", { unstable_transformProfile: "hermes-stable" }]],
         // Metro loads parts of the app on demand; Jest has no such thing and takes them like any other module.
         plugins: ["@babel/plugin-transform-dynamic-import"],

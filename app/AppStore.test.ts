@@ -1,4 +1,4 @@
-import { flowResult, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loadings } from "app/core/enums";
 import { startTestApp } from "app/startTestApp";
 
@@ -18,7 +18,7 @@ test.each([
     appStore.forceUpdate = !isDemanded;
   });
   faults.add({ path: "/CheckVersion", ...fault });
-  await flowResult(appStore.checkIfAppNeedsUpdate());
+  await appStore.checkIfAppNeedsUpdate();
   expect(appStore.forceUpdate).toBe(isDemanded);
   expect(requests.entries.at(-1)?.body).toEqual({ platform: "android", currentUserVersion: "4.2.0" });
 });

@@ -5,7 +5,6 @@ import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
@@ -53,13 +52,13 @@ export class AppStore extends BaseStore {
     this.deeplinkForGuest = route;
   }
 
-  *appDidMount() {
+  async appDidMount() {
     const { authStore, notificationStore } = this.rootStore.stores;
     this.#appStateSubscription = onAppStateChange(this.onAppStateChanged);
-    yield authStore.getFromAsyncStorage();
-    yield authStore.shortcuts.checkIfSensorAvailable();
-    yield notificationStore.registerToPush();
-    yield this.checkIfAppNeedsUpdate();
+    await authStore.getFromAsyncStorage();
+    await authStore.shortcuts.checkIfSensorAvailable();
+    await notificationStore.registerToPush();
+    await this.checkIfAppNeedsUpdate();
   }
 
   appWillUnmount() {
@@ -77,15 +76,15 @@ export class AppStore extends BaseStore {
   onAppWillGoToForeground() {}
 
   /** A failed check never blocks the app. */
-  *checkIfAppNeedsUpdate() {
+  async checkIfAppNeedsUpdate() {
     if (isWeb) return;
     try {
       const currentUserVersion = isAndroid ? getAppVersion() : getBuildNumber();
-      const answer = yield* toGenerator(checkVersionApi.checkVersion({ currentUserVersion, platform: "android" }));
-      this.forceUpdate = answer.data.forceUpdate === true;
+      const answer = await checkVersionApi.checkVersion({ currentUserVersion, platform: "android" });
+      this.setForceUpdate(answer.data.forceUpdate === true);
     } catch (error) {
       consoleDev("Check version", error);
-      this.forceUpdate = false;
+      this.setForceUpdate(false);
     }
   }
 
@@ -96,6 +95,10 @@ export class AppStore extends BaseStore {
     if (showAlert && !isCanceled) this.openSomethingWentWrong();
     consoleDev(log, error);
     callback?.(error);
+  }
+
+  private setForceUpdate(value: boolean) {
+    this.forceUpdate = value;
   }
 
   private openSomethingWentWrong() {

@@ -1,5 +1,4 @@
 import "app/homeParts";
-import { flowResult } from "mobx";
 import { rootStore } from "app/rootStoreInstance";
 import { Backend } from "backend/Backend";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -23,7 +22,7 @@ export const startTestApp = () => {
     stores,
     backend,
     signIn: async ({ email, password }: Account = demoAccounts.full) => {
-      await flowResult(authStore.signIn.loginWithEmailAndPassword(email, password));
+      await authStore.signIn.loginWithEmailAndPassword(email, password);
       if (!authStore.token) throw new Error(`Not signed in: ${modalStore.alertModal?.title}`);
     },
     requestsTo: (path: string) => backend.requests.entries.filter((request) => request.path === path),

@@ -1,4 +1,4 @@
-import { compareStructural, flowResult } from "mobx";
+import { compareStructural } from "mobx";
 import { type AuthorizedPersonData, authorizedPersonApi } from "app/account/persons/authorizedPersonApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
@@ -56,7 +56,7 @@ export class AuthorizedPersonStore extends BaseStore {
     const { profile } = this.rootStore.stores.authStore;
     const { id, name } = NOBODY_AUTHORIZED;
     return this.settle({
-      send: async () => (await flowResult(profile.toggleAuthorizationConsent(id, name, agree)))?.success === true,
+      send: async () => (await profile.toggleAuthorizationConsent(id, name, agree))?.success === true,
       isInForce: () => this.isNobodyAuthorized === agree,
     });
   }
@@ -102,7 +102,7 @@ export class AuthorizedPersonStore extends BaseStore {
     const { profile } = this.rootStore.stores.authStore;
     const [persons, isDeclarationKnown] = await Promise.all([
       authorizedPersonApi.getAuthorizedPersons(),
-      flowResult(profile.refreshApprovals()),
+      profile.refreshApprovals(),
     ]);
     if (!isDeclarationKnown) throw new Error("The declaration couldn't be read");
     return persons;

@@ -29,11 +29,11 @@ export class MyDoctorsStore extends BaseStore {
   }
 
   /** Opens the visit search with what the patient last came to the doctor for, or else with nothing chosen. */
-  *bookRegistration(personnelId: number) {
+  async bookRegistration(personnelId: number) {
     const { authStore, filterStore, modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
     const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
-    const answer = yield* this.request(
+    const answer = await this.request(
       bookingsApi.getBookings({ ...lastRealized, userId: this.patientId, personnelId }),
       { log: "Get last visit", loading: Loadings.APP, onFailure: modalStore.openUnknownErrorModal },
     );

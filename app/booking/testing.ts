@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
@@ -20,7 +19,7 @@ export const startBookingTests = () => {
   const { authStore, scheduleStore } = app.stores;
   beforeEach(async () => {
     await app.signIn();
-    await flowResult(authStore.profile.getUserDataPackage());
+    await authStore.profile.getUserDataPackage();
     app.backend.requests.clear();
   });
 

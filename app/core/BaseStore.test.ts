@@ -1,4 +1,4 @@
-import { autorun, flowResult, isObservable } from "mobx";
+import { autorun, isObservable } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -9,10 +9,10 @@ class ReminderStore extends BaseStore {
     return this.drugs.length;
   }
 
-  // Some compilers hide a generator behind its default values.
-  *load(drugs = ["Ibuprofen", "Paracetamol"]) {
-    yield Promise.resolve();
-    this.drugs = drugs;
+  async load() {
+    await this.request(Promise.resolve(["Ibuprofen", "Paracetamol"]), {}, (drugs) => {
+      this.drugs = drugs;
+    });
   }
 
   add(drug: string) {
@@ -26,7 +26,7 @@ test("a store says each member once, and its descendants none again", async () =
   autorun(() => counts.push(store.count));
   const { add, load } = store;
   add("Aspirin");
-  await flowResult(load());
+  await load();
   store.reset();
   expect(counts).toEqual([0, 1, 2, 0]);
   expect(isObservable(store.drugs)).toBe(false);

@@ -1,7 +1,6 @@
 import { isObservableProp, makeObservable, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import type { RootStore } from "app/RootStore";
 
 export type OnFailure = (error?: unknown) => void;
@@ -39,8 +38,8 @@ export class BaseStore {
 
   /**
    * Whoever creates a store calls this next, as only then all its fields are there. Fields become observable, getters
-   * computed, generator methods bound flows and other methods bound actions. A field is observed by reference: replace
-   * lists and records, never change them inside. What isn't state is a `#private` field.
+   * computed and methods bound actions, the async ones up to their first `await`. A field is observed by reference:
+   * replace lists and records, never change them inside. What isn't state is a `#private` field.
    */
   build() {
     const annotations = Object.fromEntries(memberNames(this).map((name) => [name, true as const]));
@@ -62,21 +61,29 @@ export class BaseStore {
     });
   }
 
-  /** What every load repeats: flag on, call, flag off, and the common failure path. Gives nothing after a failure. */
-  protected *request<Answer>(
+  /**
+   * What every load repeats: flag on, call, flag off, and the common failure path. `take` runs at the very moment at
+   * which the flag goes off, so that nothing is drawn in between. Gives nothing after a failure.
+   */
+  protected async request<Answer>(
     call: Promise<Answer>,
     { log, loading, showAlert, onFailure }: RequestOptions = {},
-  ): Generator<unknown, Answer | undefined, unknown> {
+    take?: (answer: Answer) => void,
+  ): Promise<Answer | undefined> {
     const { appStore } = this.rootStore.stores;
     if (loading) appStore.setLoading(true, loading);
+    let answer: Answer;
     try {
-      const answer = yield* toGenerator(call);
-      if (loading) appStore.setLoading(false, loading);
-      return answer;
+      answer = await call;
     } catch (error) {
       appStore.errorHandler(error, onFailure, { log, loading, showAlert });
       return undefined;
     }
+    runInAction(() => {
+      if (loading) appStore.setLoading(false, loading);
+      take?.(answer);
+    });
+    return answer;
   }
 
   /** The same for what never fails, such as a call that tells by its answer what has become of it. */

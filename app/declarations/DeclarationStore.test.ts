@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { PDFDocument } from "pdf-lib";
 import { type Declaration, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
 import { ChoiceFormType } from "app/declarations/changeAnswers";
@@ -15,13 +14,13 @@ const app = startSessionTests();
 
 const load = async (userId: number) => {
   const { declarationStore } = app.stores;
-  await flowResult(declarationStore.getDeclaration(userId));
+  await declarationStore.getDeclaration(userId);
   return declarationStore.declarationsAll.find((declaration) => declaration.userId === userId) as Declaration;
 };
 
 const open = async (userId: number, account: { email: string; password: string } = demoAccounts.full) => {
   await app.signIn(account);
-  await flowResult(app.stores.authStore.profile.getUserData());
+  await app.stores.authStore.profile.getUserData();
   await load(userId);
   return app.stores.declarationStore.setDeclarationToEdit(userId);
 };

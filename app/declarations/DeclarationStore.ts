@@ -230,18 +230,24 @@ export class DeclarationStore extends BaseStore {
   }
 
   /** Gives whether it is known now. */
-  *getDeclaration(userId: number) {
-    const answer = yield* this.request(declarationApi.getDeclarationApi(userId), { log: "getDeclaration" });
+  async getDeclaration(userId: number) {
+    const answer = await this.request(declarationApi.getDeclarationApi(userId), { log: "getDeclaration" });
     if (!answer) return false;
-    const declaration = answer.data ?? createEmptyDeclaration(userId, DeclarationStatus.NONE);
-    const isActive = declaration.status === DeclarationStatus.ACTIVE;
+    const isNewlySigned = this.takeDeclaration(answer.data ?? createEmptyDeclaration(userId, DeclarationStatus.NONE));
+    if (isNewlySigned && !this.findAccount(userId)?.pozDek) await this.readWhoPays();
+    return true;
+  }
+
+  /** Gives whether it has been signed since the last look. */
+  private takeDeclaration(declaration: Declaration) {
+    const { status, userId } = declaration;
+    const isActive = status === DeclarationStatus.ACTIVE;
     // What waits for a signature must not be asked for again.
     const sent = isActive ? undefined : this.declarationStatusItems.find((item) => item.userId === userId);
     if (isActive) this.setDeclarationStatusItems(this.declarationStatusItems.filter((item) => item.userId !== userId));
     const isNewlySigned = isActive && this.findDeclaration(userId)?.status !== DeclarationStatus.ACTIVE;
     this.setDeclarationsAll({ ...declaration, ...sent });
-    if (isNewlySigned && !this.findAccount(userId)?.pozDek) yield this.readWhoPays();
-    return true;
+    return isNewlySigned;
   }
 
   setDeclarationsAll(declaration: Declaration) {

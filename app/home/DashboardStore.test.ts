@@ -1,4 +1,4 @@
-import { flowResult, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
@@ -10,7 +10,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 const app = startSessionTests();
 beforeEach(async () => {
   await app.signIn();
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
 });
 
 const answer = (path: string, body: unknown, times?: number) =>

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { HomeFooter } from "app/home/HomeFooter";
@@ -18,7 +17,7 @@ const start = async (account?: (typeof demoAccounts)["full" | "basic"]) => {
   const { authStore } = app.stores;
   if (account) {
     await app.signIn(account);
-    await flowResult(authStore.profile.getUserDataPackage());
+    await authStore.profile.getUserDataPackage();
   } else authStore.setGuestAccount(true);
   await renderStack();
   await fireEvent.press(screen.getByText("Zamów receptę"));

@@ -1,15 +1,18 @@
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
-import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import { BaseStore } from "app/core/BaseStore";
 import type { CmsEntry } from "app/core/entities/content";
 import { Loadings } from "app/core/enums";
 
 export class StartGraphicStore extends BaseStore {
   startGraphics: CmsEntry[] = [];
 
-  *getStartGraphics(onSuccess?: () => void, onFailure?: OnFailure) {
+  async getStartGraphics() {
     const call = contentApiNoAuth.getEntries<CmsEntry>("start-graphics");
-    const answer = yield* this.request(call, { loading: Loadings.APP, onFailure });
-    this.startGraphics = answer?.data ?? [];
-    if (answer) onSuccess?.();
+    const options = { loading: Loadings.APP, onFailure: () => this.setStartGraphics([]) };
+    await this.request(call, options, ({ data }) => this.setStartGraphics(data));
+  }
+
+  private setStartGraphics(graphics: CmsEntry[]) {
+    this.startGraphics = graphics;
   }
 }

@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { flowResult } from "mobx";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import { useStores } from "app/core/useStores";
@@ -99,7 +98,7 @@ export const useHomeLoads = () => {
   const isOutdated = () => [bookingStore.cart, bookingStore.planned].some((list) => list.isOutdated);
   const refresh = async () => {
     setIsRefreshing(true);
-    await flowResult(profile.getMissingUserData());
+    await profile.getMissingUserData();
     await dashboardStore.getDashboardDataRefresh(true);
     setIsRefreshing(false);
     setHasFailed(isOutdated());

@@ -1,5 +1,4 @@
 import { waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { useParkedRoute } from "app/home/useParkedRoute";
 import { startSessionTests } from "app/session/testing";
@@ -28,7 +27,7 @@ test.each([
   const { appStore, authStore } = app.stores;
   if (account) {
     await app.signIn(account);
-    await flowResult(authStore.profile.getUserDataPackage());
+    await authStore.profile.getUserDataPackage();
   } else authStore.setGuestAccount(true);
   appStore.setDeeplinkForGuest(prescriptions);
   await open();

@@ -6,7 +6,6 @@ import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { navigateAsTold } from "app/core/navigation/navigationService";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { goHome } from "app/navigation/goHome";
@@ -55,11 +54,11 @@ export class NotificationStore extends BaseStore {
       this.#hiding = setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
     });
 
-  *registerToPush() {
+  async registerToPush() {
     try {
-      if ((yield* toGenerator(requestPushPermission())) === "denied") return;
-      const token = yield* toGenerator(getPushToken());
-      yield notificationsApi.sendFirebaseToken(token);
+      if ((await requestPushPermission()) === "denied") return;
+      const token = await getPushToken();
+      await notificationsApi.sendFirebaseToken(token);
     } catch (error) {
       consoleDev("Register to push", error);
     }
@@ -93,10 +92,10 @@ export class NotificationStore extends BaseStore {
   };
 
   /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
-  *markPresenceBooking(bookingId: number) {
+  async markPresenceBooking(bookingId: number) {
     const { modalStore } = this.rootStore.stores;
     const call = bookingsApi.markPresenceBooking(bookingId);
-    const { ok, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
+    const { ok, data } = await this.whileLoading(Loadings.APP, call);
     if (ok && data && !data.error) this.showBookingConfirmationAlert(bookingId);
     else modalStore.handleErrorMessage(data?.message);
   }

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { flowResult, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { OCCUPATIONAL_SERVICE_ID as EXAMINATION, LAB_SERVICE_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import { navigate } from "app/core/navigation/navigationService";
@@ -41,7 +41,7 @@ const booked = () =>
 beforeEach(async () => {
   const { authStore, occupationalMedicineStore, slotStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   const [{ id }] = app.backend.data.occupationalReferrals;
   occupationalMedicineStore.setReferralId(id);
   await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });

@@ -1,4 +1,4 @@
-import { flowResult, when } from "mobx";
+import { when } from "mobx";
 import { startBookingTests } from "app/booking/testing";
 import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
@@ -195,8 +195,7 @@ test("of a document's files only those that the phone lacks are saved, if the pa
 
 describe("a photo of the skin", () => {
   const photo = Buffer.from("89504e47".padEnd(30_000, "0"), "hex").toString("base64");
-  const isEligible = async () =>
-    (await flowResult(app.stores.myDocumentsStore.checkDermaAnalysisEligibility(ANNA)))?.isEligible;
+  const isEligible = async () => (await app.stores.myDocumentsStore.checkDermaAnalysisEligibility(ANNA))?.isEligible;
 
   test("is sent as it is, and once for each time it is paid for", async () => {
     const { modalStore, myDocumentsStore } = app.stores;

@@ -143,8 +143,8 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   /** Nothing when there is no answer. */
-  *checkDermaAnalysisEligibility(userId: number) {
-    const answer = yield* this.request(myDocumentsApi.checkDermaAnalysisEligibility(userId));
+  async checkDermaAnalysisEligibility(userId: number) {
+    const answer = await this.request(myDocumentsApi.checkDermaAnalysisEligibility(userId));
     return answer?.data;
   }
 

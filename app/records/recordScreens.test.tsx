@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
@@ -17,7 +16,7 @@ test.each([
   ["Referrals", /^Potwierdź tożsamość.*„Skierowania”/],
 ] as const)("who hasn't proved who they are isn't told that they have none: %s", async (route, words) => {
   await app.signIn(demoAccounts.basic);
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
   await renderStack();
   await act(async () => navigate(route));
   await screen.findByText(words);
@@ -27,7 +26,7 @@ test("a used referral isn't offered to be booked again", async () => {
   const { bookings, internalReferrals } = app.backend.data;
   for (const referral of internalReferrals) referral.usedFor = bookings[0].id;
   await app.signIn();
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
   await renderStack();
   await act(async () => navigate("Referrals"));
   await press("Wybierz filtr skierowań: Do umówienia");

@@ -4,7 +4,6 @@ import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
 import { Loadings } from "app/core/enums";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { LatestCall } from "app/core/LatestCall";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { personnelApi } from "app/search/personnelApi";
@@ -48,21 +47,18 @@ export class DetailsStore extends BaseStore {
     if (outcome === "done") onSuccess?.();
   }
 
-  *getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
-    const answer = yield* this.request(bookingsApi.getBookingsById(id), {
-      log: "Get booking details",
-      onFailure,
-    });
-    if (answer) onSuccess?.(answer.data[0]);
+  async getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
+    const call = bookingsApi.getBookingsById(id);
+    await this.request(call, { log: "Get booking details", onFailure }, ({ data }) => onSuccess?.(data[0]));
   }
 
   /** Only for accounts whose owner is known for certain. */
-  *getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void, onFailure?: OnFailure) {
+  async getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void, onFailure?: OnFailure) {
     if (!this.rootStore.stores.authStore.isFull) {
       onSuccess?.();
       return;
     }
-    const { ok, data } = yield* toGenerator(bookingsApi.getAdvice(id));
+    const { ok, data } = await bookingsApi.getAdvice(id);
     if (ok) onSuccess?.(data);
     else onFailure?.();
   }

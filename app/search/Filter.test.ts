@@ -1,4 +1,4 @@
-import { flowResult, runInAction, when } from "mobx";
+import { runInAction, when } from "mobx";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
 import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
@@ -42,7 +42,7 @@ const actFor = (isWanted: (account: AccountOption) => boolean) => {
   if (account) authStore.setCurrentAndFilterAccount(account);
 };
 
-const loadProfile = () => flowResult(app.stores.authStore.profile.getUserData());
+const loadProfile = () => app.stores.authStore.profile.getUserData();
 
 beforeEach(async () => {
   await app.signIn();

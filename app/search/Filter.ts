@@ -3,7 +3,6 @@ import { trackEvent } from "app/core/analytics";
 import { HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Filters, Loadings } from "app/core/enums";
-import { createLatestFlow } from "app/core/helpers/createLatestFlow";
 import { areEqual } from "app/core/helpers/json";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -50,7 +49,7 @@ export class Filter extends CatalogueLists {
   /** Presses that still change the lists of other kinds. */
   private unsettled: object[] = [];
   #dueSearch?: Step;
-  readonly #preset = createLatestFlow();
+  #preset?: AbortController;
 
   protected onBuilt() {
     const { authStore } = this.rootStore.stores;
@@ -170,7 +169,7 @@ export class Filter extends CatalogueLists {
   async pressFilter(badge: PressedBadge, kind: Filters, isFromLink = false) {
     if (badge.nearbyFilter) return this.handleNearbyFilterPress();
     if (!this.admits(badge, kind)) return;
-    if (kind === Filters.SERVICES) this.#preset.drop();
+    if (kind === Filters.SERVICES) this.#preset?.abort();
     const afterwards = () => (kind === Filters.PAYERS ? this.afterPayer(isFromLink) : afterPressing(this, kind));
     const options = { onlyOneFilter: kind !== Filters.DATE, dontRefreshSchedule: kind === Filters.SERVICES };
     await this.selectFilter(badge, kind, options, afterwards);
@@ -247,11 +246,17 @@ export class Filter extends CatalogueLists {
    * to be starts with an empty search.
    */
   initialSelect(preset: SearchPreset) {
-    return this.settle(() => this.#preset.run(applyPreset(this, preset)), this.countSlots);
+    this.#preset?.abort();
+    const controller = new AbortController();
+    this.#preset = controller;
+    const { signal } = controller;
+    // Whoever chooses another service meanwhile doesn't wait for it.
+    const aborted = new Promise((resolve) => signal.addEventListener("abort", resolve));
+    return this.settle(() => Promise.race([applyPreset(this, preset, signal), aborted]), this.countSlots);
   }
 
   dropPreset() {
-    this.#preset.drop();
+    this.#preset?.abort();
   }
 
   /** The slots come last, when all presses have had their effect: then they go with what is shown as chosen. */
@@ -298,7 +303,7 @@ export class Filter extends CatalogueLists {
   /** Stops what the search is asking for. */
   cancelRequests() {
     this.#dueSearch = undefined;
-    this.#preset.drop();
+    this.#preset?.abort();
     this.cancelRequeries();
     scheduleApiCancel();
     this.rootStore.stores.slotStore.clearSchedules();

@@ -1,5 +1,4 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
-import { flowResult } from "mobx";
 import { rootStore } from "app/rootStoreInstance";
 import "app/homeParts";
 
@@ -38,11 +37,9 @@ test.each([
   allow(isAllowed);
   findAfter(time);
   const followed: string[] = [];
-  const search = flowResult(
-    mapStore.getLocationWithTimeout(
-      () => followed.push("success"),
-      () => followed.push("refusal"),
-    ),
+  const search = mapStore.getLocationWithTimeout(
+    () => followed.push("success"),
+    () => followed.push("refusal"),
   );
   expect(appStore.locationLoading).toBe(true);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -56,7 +53,7 @@ test.each([
 test("a browser's question about the position that stays open doesn't hold up the search for good", async () => {
   mockIsWeb = true;
   jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
-  const search = flowResult(mapStore.getLocationWithTimeout());
+  const search = mapStore.getLocationWithTimeout();
   await jest.advanceTimersByTimeAsync(7500);
   await search;
   mockIsWeb = false;

@@ -15,7 +15,6 @@ import { hasPosition } from "app/core/helpers/hasPosition";
 import { toggleBoolean } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
 import { within } from "app/core/helpers/timing";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -78,25 +77,27 @@ export class Map extends BaseStore {
   }
 
   /** For a patient who has asked to be found. Tells when there is no position; a refusal is the caller's matter. */
-  *getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
+  async getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
     // A phone's question must be answered before anything else is pressed. A browser's can be left open for good.
     const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(() => inTime(getPosition()));
-    const position = yield* this.request(reading, {
+    const options = {
       log: "Get location with timeout",
       loading: Loadings.LOCATION,
       onFailure: this.showLocationUnavailable,
+    };
+    await this.request(reading, options, (position) => {
+      if (position) {
+        this.setUserCurrentLocation(position);
+        onSuccess?.();
+      } else onRefusal?.();
     });
-    if (position) {
-      this.userCurrentLocation = position;
-      onSuccess?.();
-    } else if (position === null) onRefusal?.();
   }
 
   /** Reads the position quietly: a refusal or a failure shows nothing. */
-  *getCurrentUserLocation() {
+  async getCurrentUserLocation() {
     try {
-      const position = yield* toGenerator(this.readPosition(getPosition));
-      if (position) this.userCurrentLocation = position;
+      const position = await this.readPosition(getPosition);
+      if (position) this.setUserCurrentLocation(position);
     } catch (error) {
       consoleDev("Get current user location", error);
     }
@@ -134,6 +135,10 @@ export class Map extends BaseStore {
 
   private setShowAlertLocation(value: boolean) {
     this.showAlertLocation = value;
+  }
+
+  private setUserCurrentLocation(position: typeof this.userCurrentLocation) {
+    this.userCurrentLocation = position;
   }
 
   /** None when the patient doesn't allow it. */

@@ -1,10 +1,8 @@
-import { flow } from "mobx";
 import { LOADING_DELAY, SELF_PAYMENT_ID, SHORT_LOADING_DELAY } from "app/core/constants";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters, Fund, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import type { Filter } from "app/search/Filter";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { afterPressing } from "app/search/filters/effects";
@@ -57,22 +55,27 @@ export const startingPayer = (payers: FilterBadge[], payerId: number | null, has
   return wanted ?? (hasDeclaration || !isFund ? first : undefined);
 };
 
-/** Chooses the service, then who pays, and in the end the doctor or the facility, from the lists that go with these. */
-export const applyPreset = flow(function* (
+/**
+ * Chooses the service, then who pays, and in the end the doctor or the facility, from the lists that go with these.
+ * Once aborted it changes nothing any more.
+ */
+export const applyPreset = async (
   store: Filter,
   { serviceId, personnelId, facilityId, payerId, isFromContractServices }: SearchPreset,
-) {
+  signal: AbortSignal,
+) => {
   const { stores } = store.rootStore;
-  const service = yield* toGenerator(findService(store, serviceId));
-  if (!service || !canSearchFor(service, stores)) return;
+  const service = await findService(store, serviceId);
+  if (signal.aborted || !service || !canSearchFor(service, stores)) return;
   store.setFilters(Filters.SERVICES, withFirst(service, store.filtersServices));
-  yield delay(SHORT_LOADING_DELAY);
+  await delay(SHORT_LOADING_DELAY);
+  if (signal.aborted) return;
   const alone = { ...QUIETLY, onlyOneFilter: true };
   store.selectFilter(service, Filters.SERVICES, alone, () => afterPressing(store, Filters.SERVICES));
 
   if (isFromContractServices) {
     const contract = store.availablePayers.find(({ id }) => id === payerId);
-    if (contract) yield store.pressFilter(contract, Filters.PAYERS);
+    if (contract) await store.pressFilter(contract, Filters.PAYERS);
     return;
   }
   const hasDeclaration = Boolean(stores.authStore.currentUser?.pozDek);
@@ -81,23 +84,26 @@ export const applyPreset = flow(function* (
   if (service.poz && !hasDeclaration && !isBookedAgain) return;
   const payer = startingPayer(store.availablePayers, payerId === undefined ? SELF_PAYMENT_ID : payerId, hasDeclaration);
   if (payer) store.selectFilter(payer, Filters.PAYERS, QUIETLY);
-  yield store.getAllLists(Loadings.FILTERS_LIST);
+  await store.getAllLists(Loadings.FILTERS_LIST);
+  if (signal.aborted) return;
 
   if (personnelId) {
     const listed = store.filtersPersonnel.find(({ id }) => id === personnelId);
-    const doctor = listed ?? (yield* toGenerator(find(personnelApi.getPersonnelById(personnelId))));
+    const doctor = listed ?? (await find(personnelApi.getPersonnelById(personnelId)));
     if (!doctor) return;
-    if (!listed) yield delay(LOADING_DELAY);
+    if (!listed) await delay(LOADING_DELAY);
+    if (signal.aborted) return;
     store.setFilters(Filters.PERSONNEL, withFirst(doctor, store.filtersPersonnel));
-    yield store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterPressing(store, Filters.PERSONNEL));
+    await store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterPressing(store, Filters.PERSONNEL));
   } else if (facilityId) {
     const listed = store.filtersFacilities.find(({ id }) => id === facilityId);
-    const facility = listed ?? (yield* toGenerator(find(facilitiesApi.getFacilityById(facilityId))));
+    const facility = listed ?? (await find(facilitiesApi.getFacilityById(facilityId)));
     if (!facility) return;
     if (!listed) {
-      yield delay(LOADING_DELAY);
+      await delay(LOADING_DELAY);
+      if (signal.aborted) return;
       store.setFilters(Filters.FACILITIES, [...store.filtersFacilities, facility]);
     }
-    yield store.selectFilter(facility, Filters.FACILITIES, QUIETLY, () => afterPressing(store, Filters.FACILITIES));
+    await store.selectFilter(facility, Filters.FACILITIES, QUIETLY, () => afterPressing(store, Filters.FACILITIES));
   }
-});
+};

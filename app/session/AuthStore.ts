@@ -1,4 +1,4 @@
-import { reaction } from "mobx";
+import { reaction, runInAction } from "mobx";
 import { isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
@@ -299,16 +299,18 @@ export class AuthStore extends BaseStore {
   }
 
   /** Run when somebody else signs in on the device: they start without the last user's PIN, fingerprint and cards. */
-  *deleteCurrentUserData(login: string) {
+  async deleteCurrentUserData(login: string) {
     try {
       this.clearUser();
       this.forgetPerson();
-      yield this.shortcuts.removePin();
-      this.setLastLogin(login);
-      this.setLastUserId(null);
-      this.token = "";
+      await this.shortcuts.removePin();
+      runInAction(() => {
+        this.setLastLogin(login);
+        this.setLastUserId(null);
+        this.token = "";
+      });
       // The address may have been another's before.
-      yield this.shortcuts.removePin();
+      await this.shortcuts.removePin();
     } catch (error) {
       consoleDev("Delete current user data", error);
     }
@@ -427,6 +429,14 @@ export class AuthStore extends BaseStore {
 
   setIsGuestToLogin(value: boolean) {
     this.isGuestToLogin = value;
+  }
+
+  setUserStorage(storage: UserStorage) {
+    this.userStorage = storage;
+  }
+
+  setSignInShortcutsKnown() {
+    this.areSignInShortcutsKnown = true;
   }
 
   setRegisterUserId(id: number) {

@@ -1,5 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
-import { flowResult, when } from "mobx";
+import { when } from "mobx";
 import { fetchAsBase64 } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { readFile } from "app/platform/readFile";
@@ -55,7 +55,7 @@ test("an own message stands once, from its sending on, in front of older ones", 
   const { video, hear, written, own } = await openChat();
   hear("Dzień dobry");
   await when(() => written().length === 1);
-  const sending = flowResult(video.sendChatMessage("Boli mnie gardło"));
+  const sending = video.sendChatMessage("Boli mnie gardło");
   expect(own()).toMatchObject([{ status: ChatMessageStatus.SENDING }]);
   await sending;
   await when(() => own()[0].status === SENT);
@@ -71,10 +71,10 @@ test.each([
   const write = jest.spyOn(conversation, "write").mockImplementationOnce(() => {
     throw new Error("No connection");
   });
-  await flowResult(send(video));
+  await send(video);
   const [lost] = own();
   expect(lost.status).toBe(FAILED);
-  await Promise.all([video.resendChatMessage(lost), video.resendChatMessage(lost)].map(flowResult));
+  await Promise.all([video.resendChatMessage(lost), video.resendChatMessage(lost)]);
   await when(() => own()[0].status === SENT);
   expect(own()).toMatchObject([{ media: { mediaType, ...(mediaType === PDF && { mediaFileName: "1.pdf" }) } }]);
   expect(write).toHaveBeenCalledTimes(2);
@@ -85,7 +85,7 @@ test("the doctor's messages count as unread until the chat is opened", async () 
   const markRead = jest.spyOn(conversation, "setAllMessagesRead");
   hear("Dzień dobry");
   hear("Słyszymy się?");
-  await flowResult(video.sendChatMessage("Tak"));
+  await video.sendChatMessage("Tak");
   await when(() => written().length === 3);
   expect(video.unreadMessagesCount).toBe(2);
   video.setChatEnabled(true);
@@ -106,7 +106,7 @@ test("after a new start older messages come page by page, each once and newest f
   expect(await conversation.getParticipants()).toMatchObject([{ identity: "Anna Kowalska" }]);
   const newestFirst = numbers.toReversed();
   expect(written()).toEqual(newestFirst.slice(0, 15));
-  await flowResult(video.getPrevMessagePage());
+  await video.getPrevMessagePage();
   expect(written()).toEqual(newestFirst);
   hear("20");
   await when(() => written().length > 20);
@@ -146,7 +146,7 @@ test("what belongs to another conversation stays out", async () => {
 test("of several pictures those before one that is too large are sent", async () => {
   const { video, own } = await openChat();
   const assets = pick(10_000_000, 5, 10_000_001, 5).map((file) => ({ ...file, mimeType: "image/png" }));
-  await flowResult(video.uploadImages({ canceled: false, assets }));
+  await video.uploadImages({ canceled: false, assets });
   expect(own().map(({ media }) => media?.mediaFileName)).toEqual(["2.pdf", "1.pdf"]);
   expect(showSystemAlert).toHaveBeenCalledWith("Zbyt duży plik, maks. rozmiar pliku wynosi 10 MB.");
 });
@@ -156,7 +156,7 @@ test.each([
   ["too large", { size: 10_000_001 }, "Zbyt duży plik, maks. rozmiar pliku wynosi 10 MB."],
 ])("refuses a document: %s", async (_, change, words) => {
   const { video, own } = await openChat();
-  await flowResult(video.uploadDocument({ canceled: false, assets: [{ ...pick(4)[0], ...change }] }));
+  await video.uploadDocument({ canceled: false, assets: [{ ...pick(4)[0], ...change }] });
   expect(own()).toEqual([]);
   expect(showSystemAlert).toHaveBeenCalledWith(words);
 });
@@ -205,7 +205,7 @@ test.each([
 test("a file that can't be read isn't sent without its content", async () => {
   const { video, own } = await openChat();
   jest.mocked(readFile).mockRejectedValueOnce(new Error("Gone"));
-  await flowResult(video.uploadDocument({ canceled: false, assets: pick(4) }));
+  await video.uploadDocument({ canceled: false, assets: pick(4) });
   expect(own()).toEqual([]);
 });
 

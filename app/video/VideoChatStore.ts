@@ -4,7 +4,6 @@ import { type DocumentFile, DocumentMediaType } from "app/core/entities/document
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { within } from "app/core/helpers/timing";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { type TxKey, translate } from "app/core/translate";
 import { createChatClient } from "app/platform/conversation";
 import type {
@@ -111,7 +110,7 @@ export abstract class VideoChatStore extends BaseStore {
     this.chatEnabled = isOpen;
   }
 
-  *initChatConnection(token: string) {
+  async initChatConnection(token: string) {
     /** What an earlier client tells, or another conversation, is none of this visit's business. */
     const ofThisChat =
       <Report extends { conversationSid: string }>(take: (report: Report) => unknown) =>
@@ -131,12 +130,11 @@ export abstract class VideoChatStore extends BaseStore {
     });
     this.chatClient = client;
     try {
-      const conversation = yield* toGenerator(client.getConversation(this.chatConversationSID));
+      const conversation = await client.getConversation(this.chatConversationSID);
       if (this.chatClient !== client) return;
-      this.chatConversation = conversation;
-      yield this.getMessages();
-      const participants = yield* toGenerator(conversation.getParticipants());
-      if (!participants.includes(this.userChatName)) yield conversation.addParticipant(this.userChatName);
+      await this.openConversation(conversation);
+      const participants = await conversation.getParticipants();
+      if (!participants.includes(this.userChatName)) await conversation.addParticipant(this.userChatName);
     } catch (error) {
       consoleDev("Chat", error);
     }
@@ -146,7 +144,7 @@ export abstract class VideoChatStore extends BaseStore {
    * A client that doesn't close is left to itself, as nothing may keep a visit from ending. The messages stay, lest an open
    * file go with them.
    */
-  *closeChat() {
+  async closeChat() {
     const client = this.chatClient;
     this.chatClient = null;
     this.chatConversation = null;
@@ -156,59 +154,59 @@ export abstract class VideoChatStore extends BaseStore {
     this.imageUploadModalVisable = false;
     this.rootStore.stores.appStore.setLoading(false, Loadings.CHAT);
     try {
-      if (client) yield within(PATIENCE, client.shutdown());
+      if (client) await within(PATIENCE, client.shutdown());
     } catch (error) {
       consoleDev("Closing the chat", error);
     }
   }
 
-  *getMessages() {
+  async getMessages() {
     const conversation = this.chatConversation;
-    if (conversation) yield* this.#loadPage(() => conversation.getMessages(PAGE_SIZE));
+    if (conversation) await this.#loadPage(() => conversation.getMessages(PAGE_SIZE));
   }
 
-  *getPrevMessagePage() {
+  async getPrevMessagePage() {
     const page = this.chatMessagePaginator;
-    if (page?.hasOlder) yield* this.#loadPage(page.getOlder);
+    if (page?.hasOlder) await this.#loadPage(page.getOlder);
   }
 
-  *sendChatMessage(text: string) {
-    yield* this.#sendNew(text, "video_call_send_message", text);
+  async sendChatMessage(text: string) {
+    await this.#sendNew(text, "video_call_send_message", text);
   }
 
   /** Sends one after another. One that is too large keeps those after it back, too. */
-  *uploadImages({ assets }: PickedMedia) {
+  async uploadImages({ assets }: PickedMedia) {
     for (const image of assets) {
       if (!this.chatConversation || refuses(image)) return;
-      const upload = yield* toGenerator(getImageUploadFromUri(image));
+      const upload = await getImageUploadFromUri(image);
       if (!upload) return;
       const media = { mediaUri: image.uri, mediaType: DocumentMediaType.IMAGE_JPG, mediaFileName: image.name };
-      yield* this.#sendNew(upload, "video_call_upload_image", "", media);
+      await this.#sendNew(upload, "video_call_upload_image", "", media);
     }
   }
 
-  *uploadDocument(picked: PickedMedia) {
+  async uploadDocument(picked: PickedMedia) {
     const [document] = picked.assets;
     if (!this.chatConversation || refuses(document, DOCUMENT_TYPES)) return;
-    const upload = yield* toGenerator(getDocumentUploadFromUri(picked));
+    const upload = await getDocumentUploadFromUri(picked);
     if (!upload) return;
     const media = { mediaUri: document.uri, mediaType: document.mimeType, mediaFileName: document.name };
-    yield* this.#sendNew(upload, "video_call_upload_document", document.name, media);
+    await this.#sendNew(upload, "video_call_upload_document", document.name, media);
   }
 
-  *resendChatMessage({ attributes, media, message }: ChatMessage) {
+  async resendChatMessage({ attributes, media, message }: ChatMessage) {
     const cid = attributes?.cid ?? "";
     const position = this.getMessageIndexByCid(cid);
     if (this.chatMessages[position]?.status !== ChatMessageStatus.FAILED) return;
     this.setMessageStatus(position, ChatMessageStatus.SENDING);
     const { mediaUri: uri = "", mediaType: mimeType = "", mediaFileName: name } = media ?? {};
     if (mimeType === DocumentMediaType.IMAGE_JPG) {
-      yield* this.#deliver(cid, yield* toGenerator(getImageUploadFromUri({ uri })), "video_call_reupload_image");
+      await this.#deliver(cid, await getImageUploadFromUri({ uri }), "video_call_reupload_image");
     } else if (DOCUMENT_TYPES.includes(mimeType)) {
-      const upload = yield* toGenerator(getDocumentUploadFromUri({ assets: [{ uri, mimeType, name }] }));
-      yield* this.#deliver(cid, upload, "video_call_reupload_document");
+      const upload = await getDocumentUploadFromUri({ assets: [{ uri, mimeType, name }] });
+      await this.#deliver(cid, upload, "video_call_reupload_document");
     } else {
-      yield* this.#deliver(cid, message, "video_call_resend_message");
+      await this.#deliver(cid, message, "video_call_resend_message");
     }
   }
 
@@ -217,9 +215,9 @@ export abstract class VideoChatStore extends BaseStore {
     this.chatMessages = [toOwnMessage(this.userChatName, message, cid, media), ...this.chatMessages];
   }
 
-  *addMessageToList(message: ReceivedMessage) {
+  async addMessageToList(message: ReceivedMessage) {
     const client = this.chatClient;
-    const mediaUri = yield* toGenerator(findAddress(message.file));
+    const mediaUri = await findAddress(message.file);
     if (this.chatClient === client) this.placeMessage(toChatMessage(message, this.userChatName, mediaUri));
   }
 
@@ -248,13 +246,13 @@ export abstract class VideoChatStore extends BaseStore {
     this.renewPictures();
   }
 
-  *openDocument(document: DocumentFile) {
-    this.selectedDocument = yield* toGenerator(this.withNewAddress(document));
+  async openDocument(document: DocumentFile) {
+    this.setSelectedDocument(await this.withNewAddress(document));
   }
 
-  *saveFile(file: DocumentFile, onSaved?: () => void) {
+  async saveFile(file: DocumentFile, onSaved?: () => void) {
     const { documentStore } = this.rootStore.stores;
-    yield documentStore.onPressSaveItem(yield* toGenerator(this.withNewAddress(file)), onSaved);
+    await documentStore.onPressSaveItem(await this.withNewAddress(file), onSaved);
   }
 
   private async withNewAddress(file: DocumentFile): Promise<DocumentFile> {
@@ -267,21 +265,21 @@ export abstract class VideoChatStore extends BaseStore {
   }
 
   /** That of a received file serves for some minutes only. */
-  private *renewAddress(message: ChatMessage) {
-    const mediaUri = yield* toGenerator(within(PATIENCE, findAddress(message.file)));
+  private async renewAddress(message: ChatMessage) {
+    const mediaUri = await within(PATIENCE, findAddress(message.file));
     if (mediaUri && message.media) this.updateMessage({ ...message, media: { ...message.media, mediaUri } });
   }
 
-  *#sendNew(content: string | Upload, event: string, message: string, media?: ChatMedia) {
+  async #sendNew(content: string | Upload, event: string, message: string, media?: ChatMedia) {
     const cid = createCid();
     this.addLocalMessageToList(message, cid, media);
-    yield* this.#deliver(cid, content, event);
+    await this.#deliver(cid, content, event);
   }
 
-  *#deliver(cid: string, content: string | Upload | undefined, event: string) {
+  async #deliver(cid: string, content: string | Upload | undefined, event: string) {
     try {
       if (!content || !this.chatConversation) throw new Error("There is nothing to send, or nowhere to send it");
-      yield this.chatConversation.send(content, { cid });
+      await this.chatConversation.send(content, { cid });
       trackEvent(event);
     } catch (error) {
       consoleDev("Sending to the chat", error);
@@ -292,16 +290,16 @@ export abstract class VideoChatStore extends BaseStore {
     }
   }
 
-  *#loadPage(getPage: () => Promise<MessagePage>) {
+  async #loadPage(getPage: () => Promise<MessagePage>) {
     const { appStore } = this.rootStore.stores;
     const client = this.chatClient;
     if (appStore[Loadings.CHAT]) return;
     appStore.setLoading(true, Loadings.CHAT);
     try {
-      const page = yield* toGenerator(getPage());
+      const page = await getPage();
       if (this.chatClient !== client) return;
-      this.chatMessagePaginator = page;
-      for (const message of page.items) yield this.addMessageToList(message);
+      this.setChatMessagePaginator(page);
+      for (const message of page.items) await this.addMessageToList(message);
     } catch (error) {
       consoleDev("Messages of the chat", error);
     } finally {
@@ -309,9 +307,22 @@ export abstract class VideoChatStore extends BaseStore {
     }
   }
 
-  private *receiveMessage(message: ReceivedMessage) {
-    yield this.addMessageToList(message);
-    if (!this.chatEnabled && message.author !== this.userChatName) this.unreadMessagesCount += 1;
+  private async receiveMessage(message: ReceivedMessage) {
+    await this.addMessageToList(message);
+    if (!this.chatEnabled && message.author !== this.userChatName) this.countUnreadMessage();
+  }
+
+  private openConversation(conversation: Conversation) {
+    this.chatConversation = conversation;
+    return this.getMessages();
+  }
+
+  private countUnreadMessage() {
+    this.unreadMessagesCount += 1;
+  }
+
+  private setChatMessagePaginator(page: MessagePage) {
+    this.chatMessagePaginator = page;
   }
 
   private addNote(tx: TxKey, identity: string) {

@@ -1,4 +1,4 @@
-import { flowResult, when } from "mobx";
+import { when } from "mobx";
 import { Client } from "app/platform/simulated/chatLibrary";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { VideoCallStatus } from "app/video/callAndChat";
@@ -19,10 +19,10 @@ test("a visit goes from the first press to its end, and leaves nothing on", asyn
   expect(video.isConnectedAndNotAlone).toBe(false);
   video.onParticipantAddedVideoTrack(doctorsPicture);
   expect(video.isConnectedAndNotAlone).toBe(true);
-  await flowResult(video.onMuteButtonPress());
+  await video.onMuteButtonPress();
   expect(video.audioEnabled).toBe(false);
 
-  await flowResult(video.onEndButtonPress());
+  await video.onEndButtonPress();
   expect(video).toMatchObject({ status: VideoCallStatus.ENDED, audioEnabled: true, videoTracks: [], chatClient: null });
   expect(app.stores.appStore).toMatchObject({ appLoading: false, videoCallLoading: false, chatLoading: false });
 });
@@ -35,7 +35,7 @@ test("hanging up closes the chat, and doesn't wait for one that won't close", as
   room.disconnect.mockImplementation(() => {});
   await start();
   await when(() => appStore.chatLoading);
-  await flowResult(video.onEndButtonPress());
+  await video.onEndButtonPress();
   expect(shutdown).toHaveBeenCalledTimes(1);
   expect([video.status, appStore.appLoading, appStore.chatLoading]).toEqual(["DISCONNECTED", false, false]);
 });
@@ -78,7 +78,7 @@ test.each([
   app.backend.faults.add({ path: "/VideoCall/token", delayMs: 100, afterwards: true, ...answer });
   const { video, room, start } = app.openVisit();
   const starting = start();
-  await flowResult(video.leave());
+  await video.leave();
   await starting;
   await start();
   expect(room.connect).not.toHaveBeenCalled();
@@ -90,7 +90,7 @@ test("whoever has left a visit hears of no fault of its room", async () => {
   room.connect.mockImplementation(() => {});
   await start();
   const breaking = breakOff();
-  await flowResult(video.leave());
+  await video.leave();
   await breaking;
   video.onRoomDidFailToConnect();
   expect(app.shownAlert()).toBeUndefined();
@@ -125,7 +125,7 @@ test("a room that can't be joined says so, unless the patient has hung up", asyn
 
   app.pressAlertButton();
   await start();
-  await flowResult(video.onEndButtonPress());
+  await video.onEndButtonPress();
   video.onRoomDidFailToConnect();
   expect([video.status, app.shownAlert()]).toEqual([VideoCallStatus.DISCONNECTED, undefined]);
 });
@@ -134,9 +134,9 @@ test("a switch shows what has come about, not what was asked for", async () => {
   const { video, room, start } = app.openVisit();
   await start();
   room.setLocalAudioEnabled.mockResolvedValueOnce(true);
-  await flowResult(video.onMuteButtonPress());
+  await video.onMuteButtonPress();
   room.setLocalVideoEnabled.mockRejectedValueOnce(new Error("Busy"));
-  await flowResult(video.onVideoButtonPress());
+  await video.onVideoButtonPress();
   expect(video).toMatchObject({ audioEnabled: true, videoEnabled: true });
 });
 

@@ -1,10 +1,10 @@
+import { runInAction } from "mobx";
 import { createRef } from "react";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { within } from "app/core/helpers/timing";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { timing } from "app/core/theme/timing";
 import type { TxKey } from "app/core/translate";
 import type { RoomReport, TrackReport, VideoRoomHandle } from "app/platform/videoRoomTypes";
@@ -38,7 +38,7 @@ export class VideoLocalStore extends VideoChatStore {
     this.status = status;
   }
 
-  *startVideoCall({ id, person }: Pick<Booking, "id" | "person">) {
+  async startVideoCall({ id, person }: Pick<Booking, "id" | "person">) {
     const { appStore, modalStore } = this.rootStore.stores;
     if (this.#hasLeft) return;
     this.#userId = person?.id;
@@ -46,7 +46,7 @@ export class VideoLocalStore extends VideoChatStore {
     appStore.setLoading(false, Loadings.VIDEO_SUCCESS);
     let refusal: TxKey | undefined = "video.startError";
     try {
-      refusal = yield* this.#join(id);
+      refusal = await this.#join(id);
     } catch (error) {
       consoleDev("Start of the video visit", error);
     }
@@ -55,25 +55,25 @@ export class VideoLocalStore extends VideoChatStore {
     if (refusal) modalStore.openSimpleInfoModal(refusal);
   }
 
-  *onEndButtonPress() {
+  async onEndButtonPress() {
     const { appStore } = this.rootStore.stores;
     appStore.setLoading(true, Loadings.APP);
     // The room then reports that it has been left, which leads on to the end screen.
     this.status = VideoCallStatus.DISCONNECTED;
     this.disconnect();
-    yield this.cleanStore();
+    await this.cleanStore();
     appStore.setLoading(false, Loadings.APP);
     trackEvent("end_video_call_press");
   }
 
   /** For whenever the screen goes. */
-  *leave() {
+  async leave() {
     const { appStore } = this.rootStore.stores;
     this.#hasLeft = true;
     appStore.setLoading(false, Loadings.VIDEO);
     appStore.setLoading(false, Loadings.VIDEO_SUCCESS);
     this.disconnect();
-    yield this.cleanStore();
+    await this.cleanStore();
   }
 
   /** Leaves the room, which also turns camera and microphone off. */
@@ -82,20 +82,20 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   /** Makes ready for another call: no message, picture or switch of the last one stays. */
-  *cleanStore() {
+  async cleanStore() {
     this.videoTracks = [];
     this.audioEnabled = true;
     this.videoEnabled = true;
     this.chatMessages = [];
-    yield this.closeChat();
+    await this.closeChat();
   }
 
-  *onMuteButtonPress() {
-    this.audioEnabled = yield* this.#switch("setLocalAudioEnabled", this.audioEnabled);
+  async onMuteButtonPress() {
+    this.setAudioEnabled(await this.#switch("setLocalAudioEnabled", this.audioEnabled));
   }
 
-  *onVideoButtonPress() {
-    this.videoEnabled = yield* this.#switch("setLocalVideoEnabled", this.videoEnabled);
+  async onVideoButtonPress() {
+    this.setVideoEnabled(await this.#switch("setLocalVideoEnabled", this.videoEnabled));
   }
 
   onFlipButtonPress() {
@@ -107,15 +107,12 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   /** A broken connection isn't the end of the visit, unless the doctor has ended it meanwhile. */
-  *onRoomDidDisconnect({ error }: RoomReport) {
+  async onRoomDidDisconnect({ error }: RoomReport) {
     this.disconnect();
-    const isOver = !error || (yield* toGenerator(this.whileLoading(Loadings.APP, this.hasDoctorEnded())));
+    const isOver = !error || (await this.whileLoading(Loadings.APP, this.hasDoctorEnded()));
     if (this.#hasLeft) return;
-    if (isOver) {
-      this.status = VideoCallStatus.ENDED;
-      this.videoTracks = [];
-      yield this.closeChat();
-    } else this.returnToStart();
+    if (isOver) await this.endVisit();
+    else this.returnToStart();
   }
 
   onRoomDidFailToConnect() {
@@ -147,24 +144,27 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   /** Gives the text that says why the patient can't join. */
-  *#join(bookingId: number): Generator<unknown, TxKey | undefined, unknown> {
-    const { data: callId } = yield* toGenerator(videoApi.createVideoCall(bookingId, this.#userId));
-    this.callId = callId;
-    const { data: details } = yield* toGenerator(videoApi.getVideoCallDetails(callId, this.#userId));
+  async #join(bookingId: number): Promise<TxKey | undefined> {
+    const { data: callId } = await videoApi.createVideoCall(bookingId, this.#userId);
+    this.setCallId(callId);
+    const { data: details } = await videoApi.getVideoCallDetails(callId, this.#userId);
     if (details.status === CallStatus.FINISHED) return "video.statusEnded";
-    const token = yield* toGenerator(videoApi.postVideoCallTokens(callId, this.#userId));
+    const token = await videoApi.postVideoCallTokens(callId, this.#userId);
     if (typeof token === "string") return token;
-    yield this.cleanStore();
+    await this.cleanStore();
     if (this.#hasLeft) return undefined;
     const room = this.twilioRef.current;
-    if (!token.accessToken || !room) return "video.startError";
-    this.userChatName = token.identity;
-    this.chatConversationSID = token.chatConversationSid;
-    this.initChatConnection(token.accessToken);
-    this.status = VideoCallStatus.PENDING;
-    room.connect(token.accessToken);
-    trackEvent("start_video_call_press");
-    this.showSuccess();
+    const { accessToken, chatConversationSid, identity } = token;
+    if (!accessToken || !room) return "video.startError";
+    runInAction(() => {
+      this.userChatName = identity;
+      this.chatConversationSID = chatConversationSid;
+      this.initChatConnection(accessToken);
+      this.status = VideoCallStatus.PENDING;
+      room.connect(accessToken);
+      trackEvent("start_video_call_press");
+      this.showSuccess();
+    });
     return undefined;
   }
 
@@ -172,6 +172,24 @@ export class VideoLocalStore extends VideoChatStore {
     const { appStore } = this.rootStore.stores;
     appStore.setLoading(true, Loadings.VIDEO_SUCCESS);
     setTimeout(() => appStore.setLoading(false, Loadings.VIDEO_SUCCESS), timing.quick);
+  }
+
+  private setCallId(id: number) {
+    this.callId = id;
+  }
+
+  private setAudioEnabled(isEnabled: boolean) {
+    this.audioEnabled = isEnabled;
+  }
+
+  private setVideoEnabled(isEnabled: boolean) {
+    this.videoEnabled = isEnabled;
+  }
+
+  private endVisit() {
+    this.status = VideoCallStatus.ENDED;
+    this.videoTracks = [];
+    return this.closeChat();
   }
 
   private returnToStart() {
@@ -193,13 +211,10 @@ export class VideoLocalStore extends VideoChatStore {
   }
 
   /** Gives the state that has come about. */
-  *#switch(
-    order: "setLocalAudioEnabled" | "setLocalVideoEnabled",
-    isOn: boolean,
-  ): Generator<unknown, boolean, unknown> {
+  async #switch(order: "setLocalAudioEnabled" | "setLocalVideoEnabled", isOn: boolean): Promise<boolean> {
     const room = this.twilioRef.current;
     try {
-      return room ? yield* toGenerator(room[order](!isOn)) : isOn;
+      return room ? await room[order](!isOn) : isOn;
     } catch (error) {
       consoleDev("Camera or microphone", error);
       return isOn;

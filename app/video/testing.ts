@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import type { Booking } from "app/core/entities/booking";
 import { startSessionTests } from "app/session/testing";
 import { VideoLocalStore } from "app/video/VideoLocalStore";
@@ -14,7 +13,7 @@ export const startVideoTests = () => {
     app.backend.data.nextId = callId++;
   });
   // A chat goes on by itself.
-  afterEach(() => flowResult(opened?.leave()));
+  afterEach(() => opened?.leave());
 
   const findVisit = () =>
     app.backend.data.bookings.find(
@@ -44,11 +43,11 @@ export const startVideoTests = () => {
     return {
       video,
       room,
-      start: () => flowResult(video.startVideoCall(findVisit())),
+      start: () => video.startVideoCall(findVisit()),
       /** The connection breaks. */
       breakOff: async () => {
         isJoined = false;
-        await flowResult(video.onRoomDidDisconnect({ error: "Signaling connection disconnected" }));
+        await video.onRoomDidDisconnect({ error: "Signaling connection disconnected" });
       },
     };
   };

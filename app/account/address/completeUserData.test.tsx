@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
@@ -29,7 +28,7 @@ const nowhere = () => {
 const openForChild = async () => {
   const { authStore, editUserStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
   editUserStore.setUserToEdit(authStore.currentUser ?? {});
   await renderStack();

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import type { UserRecord } from "app/core/entities/account";
 import type { RootStore } from "app/RootStore";
 
@@ -7,9 +6,7 @@ type AuthStore = RootStore["stores"]["authStore"];
 /** Sends the address that the record holds now. What goes wrong is told; only a success leads on. */
 export const saveAddress = ({ family, profile }: AuthStore, user: UserRecord, onSuccess: () => void) => {
   const { id = 0, subAccount, territory } = user;
-  return flowResult(
-    subAccount
-      ? family.updateSubAccount({ id, territory }, user, onSuccess)
-      : profile.updateUser({ territory }, onSuccess),
-  );
+  return subAccount
+    ? family.updateSubAccount({ id, territory }, user, onSuccess)
+    : profile.updateUser({ territory }, onSuccess);
 };

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { UserDataStep } from "app/account/address/UserDataStep";
@@ -28,9 +27,7 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
     trackEvent("settings_add_subaccount");
     returnTo("SettingsLinkedAccounts");
   };
-  const add = form.handleSubmit(() =>
-    flowResult(authStore.family.createSubAccount(editUserStore.subAccount, callbackSuccess)),
-  );
+  const add = form.handleSubmit(() => authStore.family.createSubAccount(editUserStore.subAccount, callbackSuccess));
   return (
     <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>
       <Text preset="regularTighter" tx="editUserData.agreeTermsInfo" />

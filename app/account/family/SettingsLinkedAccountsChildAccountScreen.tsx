@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { AccountType } from "app/account/AccountType";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
@@ -25,7 +24,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
       trackEvent("settings_delete_subaccount");
       returnTo("SettingsLinkedAccounts");
     };
-    return flowResult(authStore.family.deleteSubaccount(subaccountId, onSuccess, modalStore.openUnknownErrorModal));
+    return authStore.family.deleteSubaccount(subaccountId, onSuccess, modalStore.openUnknownErrorModal);
   };
   const onPressDeleteAccount = () =>
     modalStore.openAlert({

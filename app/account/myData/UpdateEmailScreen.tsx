@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Button } from "app/components/buttons/Button";
 import { FormEmail } from "app/components/fields/FormEmail";
@@ -13,7 +12,7 @@ export const UpdateEmailScreen = observer(function UpdateEmailScreen() {
   const form = useAppForm({ defaultValues: { email: user?.email ?? "" } });
   // Keyboards put a blank behind what they complete.
   const save = form.handleSubmit(({ email }) =>
-    flowResult(profile.updateUser({ email: email.trim() }, () => returnTo("UserData"))),
+    profile.updateUser({ email: email.trim() }, () => returnTo("UserData")),
   );
   return (
     <Page titleTx="settings.enterEmail">

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Page } from "app/components/screen/Page";
 import { PhoneEditor } from "app/components/visits/PhoneEditor";
@@ -10,11 +9,9 @@ export const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen
   const { authStore, modalStore } = useStores().stores;
   const { profile, user } = authStore;
   const save = (phone: string) =>
-    flowResult(
-      profile.updateUser({ phone }, () => {
-        modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(() => returnTo("UserData"));
-      }),
-    );
+    profile.updateUser({ phone }, () => {
+      modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(() => returnTo("UserData"));
+    });
   return (
     <Page titleTx="settings.enterPhoneNumber">
       <PhoneEditor phone={user?.phone ?? ""} labelTx="auth.phoneNumber" buttonPreset="secondary" onSave={save} />

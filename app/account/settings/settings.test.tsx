@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { Linking } from "react-native";
 import { SettingsAccountValidationScreen } from "app/account/settings/SettingsAccountValidationScreen";
 import { SettingsHomeScreen } from "app/account/settings/SettingsHomeScreen";
@@ -103,7 +102,7 @@ test("only an account that the backend has deleted takes its traces on the devic
   const { authStore } = app.stores;
   const { email } = demoAccounts.full;
   await open(demoAccounts.full);
-  await flowResult(authStore.shortcuts.savePin("2580"));
+  await authStore.shortcuts.savePin("2580");
   authStore.setIsBiometricAllowed(true);
   const remove = async (answer: number) => {
     await fireEvent.press(screen.getByText("Usuń konto"));

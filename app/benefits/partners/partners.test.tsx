@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { startBookingTests } from "app/booking/testing";
@@ -39,7 +38,7 @@ test.each([
 ] as const)("programmes of the patient's own package: %s", async (_, account, shown) => {
   const { profile } = app.stores.authStore;
   await app.signIn(demoAccounts[account]);
-  await flowResult(profile.getUserDataPackage());
+  await profile.getUserDataPackage();
   await open("MyBenefits");
   await screen.findByText(shown[0]);
   const all = ["Mindoria", "Fit Rytm", "Nie masz teraz żadnych benefitów"];

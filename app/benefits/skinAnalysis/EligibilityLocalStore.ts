@@ -1,4 +1,4 @@
-import { flowResult, makeAutoObservable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { LatestCall } from "app/core/LatestCall";
 import type { RootStore } from "app/RootStore";
@@ -27,7 +27,7 @@ export class EligibilityLocalStore {
     if (userId === undefined) return;
     await this.call.run(
       async () => {
-        const answer = await flowResult(myDocumentsStore.checkDermaAnalysisEligibility(userId));
+        const answer = await myDocumentsStore.checkDermaAnalysisEligibility(userId);
         if (typeof answer?.isEligible !== "boolean") throw new Error("Not known");
         return answer;
       },

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
@@ -88,7 +87,7 @@ export const useConfirmation = (
   };
 
   const checkAndBook = async () => {
-    await flowResult(authStore.profile.getMissingUserData());
+    await authStore.profile.getMissingUserData();
     const request = createRequest();
     if (!request) {
       modalStore.openUnknownErrorModal();

@@ -105,6 +105,18 @@ test("another county narrows the places, and a place and a street are chosen fro
   expect(form.getValues()).toMatchObject({ municipality: { name: "Lesznowola" }, street: EMPTY_PLACE });
 });
 
+test("streets of the last town aren't offered for one whose streets can't be loaded", async () => {
+  const { dictionaryStore } = app.stores;
+  await render(<Address />);
+  await typeDigits("05830");
+  await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
+  await choose("city", "Rusiec");
+  await act(() => dictionaryStore.setStreets([{ id: 2, name: "Marszałkowska" }]));
+  app.backend.faults.add({ path: "/Dictionary/Streets", status: 500 });
+  await fireEvent.press(screen.getByTestId("street"));
+  await waitFor(() => expect(dictionaryStore.postalCodeStreets).toEqual([]));
+});
+
 test("an address from elsewhere stays as it is, and comes with the lists to change it", async () => {
   const values = {
     code: "05-830",

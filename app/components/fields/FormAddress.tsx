@@ -50,7 +50,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
   const { control } = form;
   const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
   const fields = useAddressFields(form, isCopyParentAddressChecked);
-  const { isLoadingPostalCodeRegion, noStreetInLocation } = fields.local;
+  const { noStreetInLocation, regionLookup } = fields.local;
   const postalInput = useRef<TextInputInstance>(null);
   const [code, municipality, city] = useWatch({ control, name: ["code", "municipality", "city"] });
 
@@ -83,7 +83,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
           rules={codeRules}
           extraOnChange={changePostalCode}
         />
-        <View {...{ inert: isLoadingPostalCodeRegion }}>
+        <View {...{ inert: regionLookup.isLoading }}>
           <ReadOnlyPlace name="voivodeship" labelTx="details.voivodeship" />
           <Place
             name="county"
@@ -147,7 +147,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
             returnKeyType="done"
             rules={local2ValidationRules}
           />
-          <Loading isLoading={isLoadingPostalCodeRegion} veilColor={veilColor} />
+          <Loading isLoading={regionLookup.isLoading} veilColor={veilColor} />
         </View>
       </View>
     </FormProvider>

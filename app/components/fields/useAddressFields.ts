@@ -1,9 +1,9 @@
-import { flowResult, makeAutoObservable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import { type UseFormReturn, useWatch } from "react-hook-form";
-import type { NamedPlace } from "app/core/entities/account";
+import type { NamedPlace, PostalCodeRegion } from "app/core/entities/account";
 import { DEFAULT_POSTAL_CODE_REGION, EMPTY_PLACE } from "app/core/entities/emptyAddress";
-import { createLatestFlow } from "app/core/helpers/createLatestFlow";
+import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -29,14 +29,17 @@ const POSTAL_CODE_LENGTH = 6;
 const FOCUS_DELAY = 150;
 
 class FormAddressLocalStore {
-  isLoadingPostalCodeRegion = false;
+  // The fields may have moved on when an answer comes: places of one code must not end up under another.
+  readonly regionLookup = new LatestCall();
+  readonly streetLookup = new LatestCall();
 
   constructor(public noStreetInLocation: boolean) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  setLoadingPostalCodeRegion(value: boolean) {
-    this.isLoadingPostalCodeRegion = value;
+  dropLookups() {
+    this.regionLookup.reset();
+    this.streetLookup.reset();
   }
 
   setNoStreetInLocation(value: boolean) {
@@ -51,9 +54,6 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   const { dictionaryStore, modalStore } = useStores().stores;
   const { control, setValue, getValues, clearErrors, setFocus } = form;
   const [local] = useState(() => new FormAddressLocalStore(isTyped(getValues("street"))));
-  // The fields may have moved on when an answer comes: places of one code must not end up under another.
-  const [regionLookup] = useState(createLatestFlow);
-  const [streetLookup] = useState(createLatestFlow);
 
   const isStreetTyped = isTyped(useWatch({ control, name: "street" }));
   useEffect(() => {
@@ -66,39 +66,33 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     if (code !== handledCode.current) handleAddressOfCaller();
   });
 
-  const dropLookups = () => {
-    regionLookup.drop();
-    streetLookup.drop();
-    local.setLoadingPostalCodeRegion(false);
-  };
-  useEffect(
-    () => () => {
-      regionLookup.drop();
-      streetLookup.drop();
-    },
-    [regionLookup, streetLookup],
-  );
+  useEffect(() => local.dropLookups, [local]);
 
-  const lookUpRegion = async (code: string, countyId?: NamedPlace["id"]) => {
-    const lookup = regionLookup.run(flowResult(dictionaryStore.getRegionByPostalCode(code, countyId)));
-    local.setLoadingPostalCodeRegion(true);
-    const result = await lookup;
-    if (result) local.setLoadingPostalCodeRegion(false);
-    return result;
-  };
+  /** Takes no region when there was no answer, `null` when there is no such code. */
+  const lookUpRegion = (
+    code: string,
+    countyId: NamedPlace["id"] | undefined,
+    take: (region?: PostalCodeRegion | null) => void,
+  ) =>
+    local.regionLookup.run(
+      () => dictionaryStore.findRegion(code, countyId),
+      (region) => {
+        if (region) dictionaryStore.setPostalCodeRegion(region);
+        take(region);
+      },
+    );
 
   const write = (field: PlaceField, value: NamedPlace) =>
     setValue(field, field === "code" ? value.name : value, { shouldDirty: true });
 
-  const handleSetValue = async (field: PlaceField, value: NamedPlace, isRegionKnown = false) => {
-    dropLookups();
+  const handleSetValue = (field: PlaceField, value: NamedPlace, isRegionKnown = false) => {
+    local.dropLookups();
     write(field, value);
     clearErrors(field);
     local.setNoStreetInLocation(false);
     for (const dependant of PLACE_FIELDS.slice(PLACE_FIELDS.indexOf(field) + 1)) write(dependant, EMPTY_PLACE);
     if (field !== "county" || isRegionKnown) return;
-    const region = (await lookUpRegion(getValues("code"), value.id))?.answer;
-    if (region) setOnlyPlaces(region);
+    lookUpRegion(getValues("code"), value.id, (region) => region && setOnlyPlaces(region));
   };
 
   const setOnlyPlaces = ({ municipalities, cities }: typeof DEFAULT_POSTAL_CODE_REGION) => {
@@ -107,29 +101,30 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   };
 
   /** An address that the caller writes comes without the places that its code leaves to choose from. */
-  const handleAddressOfCaller = async () => {
+  const handleAddressOfCaller = () => {
     const { code, voivodeship, county, municipality, city } = getValues();
     if (![voivodeship, county, municipality, city].every(({ name }) => name)) {
       handlePostalCodeChange(code);
       return;
     }
     handledCode.current = code;
-    dropLookups();
-    const result = await lookUpRegion(code, county.id);
-    if (result && !result.answer) dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+    local.dropLookups();
+    lookUpRegion(code, county.id, (region) => {
+      if (!region) dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+    });
   };
 
-  const handlePostalCodeChange = async (code: string) => {
+  const handlePostalCodeChange = (code: string) => {
     handledCode.current = code;
-    dropLookups();
+    local.dropLookups();
     if (!code) {
       handleSetValue("voivodeship", EMPTY_PLACE);
       dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
     }
-    if (code.length < POSTAL_CODE_LENGTH) return;
-    const result = await lookUpRegion(code);
-    if (!result) return;
-    const region = result.answer;
+    if (code.length >= POSTAL_CODE_LENGTH) lookUpRegion(code, undefined, (region) => fillIn(code, region));
+  };
+
+  const fillIn = (code: string, region?: PostalCodeRegion | null) => {
     handleSetValue("voivodeship", region?.voivodeship ?? EMPTY_PLACE);
     if (region) {
       clearErrors("code");
@@ -174,7 +169,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   const getStreetFetcher = () => {
     const { code, voivodeship, county, municipality, city } = getValues();
     const query = { code, voivodeship, county, municipality, city: { ...city, id: Number(city.id) } };
-    return streetLookup.run(flowResult(dictionaryStore.getStreets(query)));
+    return local.streetLookup.run(() => dictionaryStore.findStreets(query), dictionaryStore.setStreets);
   };
 
   return {

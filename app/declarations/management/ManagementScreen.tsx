@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
@@ -26,7 +25,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
 
   const load = useCallback(async () => {
     setDeclarationLoading(true);
-    await Promise.all(allRealAccounts.map(({ id }) => flowResult(declarationStore.getDeclaration(id))));
+    await Promise.all(allRealAccounts.map(({ id }) => declarationStore.getDeclaration(id)));
     setDeclarationLoading(false);
   }, [allRealAccounts, declarationStore]);
   useEffect(() => {

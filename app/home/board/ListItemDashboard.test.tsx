@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { ListItemDashboard } from "app/home/board/ListItemDashboard";
 import { startSessionTests } from "app/session/testing";
 
@@ -8,7 +7,7 @@ const app = startSessionTests();
 test("every card that names its button has it", async () => {
   const { authStore, dashboardStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserDataPackage());
+  await authStore.profile.getUserDataPackage();
   await Promise.all([dashboardStore.getForYou(), dashboardStore.getDashboardDataRefresh()]);
   const cards = dashboardStore.dashboardItems.filter(({ buttonTitle }) => buttonTitle);
   const press = jest.fn();

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { Loading } from "app/components/screen/Loading";
@@ -34,7 +33,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
       bookingStore.updateBooking(fresh);
       isAnswered.current = Boolean(fresh.survey?.answerId);
     };
-    if (visit) await flowResult(detailsStore.getBookingDetails(visit.id, take));
+    if (visit) await detailsStore.getBookingDetails(visit.id, take);
   };
   /** The visits behind this screen must not ask for what has just been answered. */
   const leave = async () => {

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import type { HomeStackParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
@@ -19,7 +18,7 @@ const open = async (
   params?: HomeStackParams["HomeMyBooking"],
 ) => {
   await app.signIn(account);
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
   app.backend.requests.clear();
   await renderStack();
   await act(async () => navigate("HomeMyBooking", params));

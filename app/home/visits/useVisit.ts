@@ -1,4 +1,4 @@
-import { flowResult, reaction } from "mobx";
+import { reaction } from "mobx";
 import { useEffect, useState } from "react";
 import type { Booking } from "app/core/entities/booking";
 import { useStores } from "app/core/useStores";
@@ -36,7 +36,7 @@ export const useVisit = (id: number, given?: Booking) => {
       setProblem("failed");
       onFailure?.();
     };
-    return flowResult(detailsStore.getBookingDetails(id, take, fail));
+    return detailsStore.getBookingDetails(id, take, fail);
   };
   const refresh = async () => {
     setIsRefreshing(true);

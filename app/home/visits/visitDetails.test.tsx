@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
@@ -27,7 +26,7 @@ const renderStack = prepareStack({
 const app = startSessionTests();
 beforeEach(async () => {
   await app.signIn();
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
   await renderStack();
 });
 

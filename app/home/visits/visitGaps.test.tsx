@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
@@ -29,7 +28,7 @@ test.each(["contract", "person", "personnel", "facility", "subClinic", "phoneToC
     visit.unnoted = [gap];
     const name = gap === "services" ? "Wizyta" : visit.services[0].name;
     await app.signIn();
-    await flowResult(app.stores.authStore.profile.getUserDataPackage());
+    await app.stores.authStore.profile.getUserDataPackage();
     await renderStack();
     await act(async () => navigate("HomeMyBooking", { archivalTypeKey: 1 }));
     await screen.findByText(name);

@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { ButtonRating } from "app/components/buttons/ButtonRating";
@@ -39,7 +38,7 @@ export const RateFacility = observer(function RateFacility({ facilityId, onPress
     await delay(MODAL_DELAY_LONG);
     if (placeId) {
       const ratedFacilitiesOnGoogle = [...ratedFacilities, facilityId];
-      await flowResult(authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle }));
+      await authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle });
     }
     trackEvent("rating_google");
   };

@@ -26,10 +26,11 @@ class TimeModalLocalStore {
   endTime = END_OF_DAY;
 
   constructor(timeRange: FilterBadge["timeRange"]) {
+    if (timeRange) {
+      this.startTime = timeRange.start;
+      this.endTime = timeRange.end;
+    }
     makeAutoObservable(this, {}, { autoBind: true });
-    if (!timeRange) return;
-    this.startTime = timeRange.start;
-    this.endTime = timeRange.end;
   }
 
   /** Hardly any visit begins in one given minute. */

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { flowResult, when } from "mobx";
+import { when } from "mobx";
 import { Filters } from "app/core/enums";
 import { FiltersListFacilities } from "app/search/components/FiltersListFacilities";
 import { FiltersListLocation } from "app/search/components/FiltersListLocation";
@@ -12,7 +12,7 @@ const app = startSessionTests();
 beforeEach(async () => {
   const { authStore, filterStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   await filterStore.getServices();
   await filterStore.pressFilter(DERMATOLOGIST, SERVICES);
   await filterStore.pressFilter(filterStore.filtersPayers[0], PAYERS);

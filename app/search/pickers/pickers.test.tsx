@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult, when } from "mobx";
+import { when } from "mobx";
 import { Filters, Fund } from "app/core/enums";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
@@ -31,7 +31,7 @@ const pressFilter = async (kind: Filters, isWanted: (badge: { title: string; pay
 beforeEach(async () => {
   const { authStore, filterStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
   await pressFilter(Filters.PAYERS, ({ payerType }) => payerType === Fund.PRV);

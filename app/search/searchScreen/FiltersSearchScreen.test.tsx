@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult, runInAction, when } from "mobx";
+import { runInAction, when } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
@@ -26,7 +26,7 @@ const renderStack = prepareStack({
 const app = startSessionTests();
 beforeEach(async () => {
   await app.signIn();
-  await flowResult(app.stores.authStore.profile.getUserData());
+  await app.stores.authStore.profile.getUserData();
 });
 
 const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu" | "Referrals" = "HomeMenu") => {

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { LAB_SERVICE_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import { BookingStatus, Filters } from "app/core/enums";
@@ -27,7 +26,7 @@ const app = startSessionTests();
 beforeEach(async () => {
   const { authStore, filterStore, slotStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, SERVICES);
   await filterStore.pressFilter({ id: 0 }, PAYERS);

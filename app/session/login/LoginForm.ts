@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import {
   currentPasswordValidationRules,
   emailValidationRules,
@@ -35,15 +35,17 @@ export class LoginForm {
   }
 
   /** Answers the first field that has to be mended before anything is sent. */
-  *submit(send: (login: string, password: string) => unknown) {
+  async submit(send: (login: string, password: string) => unknown) {
     this.isChecked = true;
     const mistaken = (["login", "password"] as const).find(this.getMistake);
     if (mistaken || this.isSending) return mistaken;
     this.isSending = true;
     try {
-      yield send(this.login.trim(), this.password.trim());
+      await send(this.login.trim(), this.password.trim());
     } finally {
-      this.isSending = false;
+      runInAction(() => {
+        this.isSending = false;
+      });
     }
     return undefined;
   }

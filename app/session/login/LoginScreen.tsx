@@ -1,4 +1,4 @@
-import { flowResult, makeAutoObservable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, type TextInputInstance, useWindowDimensions } from "react-native";
@@ -62,7 +62,7 @@ export const LoginScreen = observer(function LoginScreen() {
   const signIn = async () => {
     const send = (login: string, password: string) =>
       authStore.signIn.loginWithEmailAndPassword(login, password, onSuccess, local.setLoginError);
-    const mistaken = await flowResult(form.submit(send));
+    const mistaken = await form.submit(send);
     if (mistaken) inputs[mistaken].current?.focus();
   };
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { flowResult, makeAutoObservable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -47,7 +47,7 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
     if (pin.length !== PIN_LENGTH) return;
     // By the time of the answer, another PIN may have been typed.
     const onWrongPin = () => local.setIsWrongPin(local.pin === pin);
-    await flowResult(authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin));
+    await authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
     // Without a connection the right PIN opens nothing. It can be typed again as soon as there is one.
     if (local.pin === pin && !local.isWrongPIN) local.setPin("");
   };

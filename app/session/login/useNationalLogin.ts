@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -7,6 +6,6 @@ import { isWeb } from "app/platform/flags";
 export const useNationalLogin = () => {
   const { authStore } = useStores().stores;
   return async () => {
-    if (isWeb || (await flowResult(authStore.signIn.checkInternetConnection()))) navigate("WebviewLoginWk");
+    if (isWeb || (await authStore.signIn.checkInternetConnection())) navigate("WebviewLoginWk");
   };
 };

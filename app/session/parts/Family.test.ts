@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import type { SubAccountDraft } from "app/core/entities/account";
 import { startSessionTests } from "app/session/testing";
 import { makePesel } from "backend/data/identityNumbers";
@@ -18,7 +17,7 @@ const child = (): SubAccountDraft => ({
 });
 const create = async (draft = child()) => {
   const onSuccess = jest.fn();
-  await flowResult(app.stores.authStore.family.createSubAccount(draft, onSuccess));
+  await app.stores.authStore.family.createSubAccount(draft, onSuccess);
   return onSuccess.mock.calls.length > 0;
 };
 const names = () => app.stores.authStore.subAccounts.map(({ firstName }) => firstName);
@@ -63,7 +62,7 @@ test("a child counts as deleted though the answer got lost, but not after a refu
   const { family, subAccounts } = app.stores.authStore;
   const remove = async () => {
     const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-    await flowResult(family.deleteSubaccount(subAccounts[0].id, onSuccess, onFailure));
+    await family.deleteSubaccount(subAccounts[0].id, onSuccess, onFailure);
     return [onSuccess, onFailure].map(({ mock }) => mock.calls.length);
   };
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 403, times: 1 });

@@ -2,22 +2,21 @@ import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 /** The accounts of the signed-in user's children. */
 export class Family extends SessionPart {
-  *createSubAccount(child: SubAccountDraft, onSuccess?: () => void) {
+  async createSubAccount(child: SubAccountDraft, onSuccess?: () => void) {
     const isInFamily = () => Boolean(this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel));
     const wasInFamily = isInFamily();
     const call = userApi.createSubAccount(child);
-    const outcome = yield* toGenerator(this.whileLoading(Loadings.SETTINGS, call));
+    const outcome = await this.whileLoading(Loadings.SETTINGS, call);
     const isTaken = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
     // If the answer to an earlier try got lost, it is the child's own account that has the PESEL.
     const isUnclear = outcome.kind === "unknown" || (isTaken && !wasInFamily);
-    if (outcome.kind === "done" || isUnclear) yield this.session.profile.readAgain();
+    if (outcome.kind === "done" || isUnclear) await this.session.profile.readAgain();
     if (!this.session.token) return;
     const { modalStore } = this.rootStore.stores;
     if (outcome.kind === "done" || (isUnclear && isInFamily())) onSuccess?.();
@@ -27,30 +26,28 @@ export class Family extends SessionPart {
     else this.showMessage(outcome.message || translate("error.createChildAccount"));
   }
 
-  *updateSubAccount(
+  async updateSubAccount(
     fields: Partial<UserRecord> & { id: number },
     child: UserRecord,
     onSuccess?: (child: UserRecord) => void,
   ) {
-    if (!(yield* toGenerator(this.session.profile.saveAccount(fields)))) return;
+    if (!(await this.session.profile.saveAccount(fields))) return;
     const { user } = this.session;
     this.session.setUser({ linkedAccounts: user?.linkedAccounts?.map((one) => (one.id === child.id ? child : one)) });
     onSuccess?.(child);
   }
 
-  *deleteSubaccount(childId: number, onSuccess?: () => void, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.deleteUser(childId), {
-      log: "Delete sub-account",
-      loading: Loadings.APP,
-    });
-    if (!answer) yield this.session.profile.readAgain();
-    if (!this.session.token) return;
+  async deleteSubaccount(childId: number, onSuccess?: () => void, onFailure?: OnFailure) {
+    const take = () => {
+      if (!this.session.token) return;
+      this.session.removeSubAccount(childId);
+      onSuccess?.();
+    };
+    const options = { log: "Delete sub-account", loading: Loadings.APP };
+    if (await this.request(userApi.deleteUser(childId), options, take)) return;
+    await this.session.profile.readAgain();
     // It may be gone all the same, as when the answer got lost.
-    if (!answer && this.session.allUsers.some(({ id }) => id === childId)) {
-      onFailure?.();
-      return;
-    }
-    this.session.removeSubAccount(childId);
-    onSuccess?.();
+    if (!this.session.allUsers.some(({ id }) => id === childId)) take();
+    else if (this.session.token) onFailure?.();
   }
 }

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { DATA_STATUS } from "app/api/results";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
 import { startSessionTests } from "app/session/testing";
@@ -24,7 +23,7 @@ test.each([
 ])("who says “%s” at the node is %s", async (decision, status, lastLogin) => {
   const setStatus = jest.fn();
   const id = await visitNode("login", decision, peselOf(demoAccounts.full.email));
-  await flowResult(app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus));
+  await app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus);
   expect(setStatus.mock.calls).toEqual([[status]]);
   expect(app.stores.authStore.lastLogin).toBe(lastLogin);
   expect(app.stores.authStore.shouldShowHomeNavigator).toBe(lastLogin !== "");
@@ -48,7 +47,7 @@ test("the node settles a conflict of a registration", async () => {
     authStore.setUser({ firstName });
     const setStatus = jest.fn();
     const id = await visitNode("register", "confirm", known.pesel);
-    await flowResult(authStore.nationalLogin.accountWkVerification(id, setStatus));
+    await authStore.nationalLogin.accountWkVerification(id, setStatus);
     expect(setStatus.mock.calls).toEqual([[status]]);
   }
   expect(authStore).toMatchObject({ token: "", registerUserId: expect.any(Number) });
@@ -58,14 +57,14 @@ test("the node settles a conflict of a registration", async () => {
 test("a basic account is extended with the name in Polish capitals, a full one without a request", async () => {
   const { authStore } = app.stores;
   await app.signIn(demoAccounts.basic);
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   authStore.setCurrentAndFilterAccount(authStore.allFilterAccounts[0]);
   authStore.setUser({ firstName: "Łukasz", lastName: "Żółć" });
   app.backend.faults.add({ path: "/wk/v1/sso/verification", status: 204 });
   for (const level of ["Incomplete", "Full"] as const) {
     authStore.setUser({ level });
     const setStatus = jest.fn();
-    await flowResult(authStore.nationalLogin.verifyWkAccountExtension(setStatus));
+    await authStore.nationalLogin.verifyWkAccountExtension(setStatus);
     expect(setStatus.mock.calls).toEqual([[DATA_STATUS.FULFILLED]]);
   }
   const requests = app.requestsTo("/wk/v1/sso/verification");
@@ -76,7 +75,7 @@ test("a child's basic account doesn't count as extended because the parent's is 
   const { nationalLogin } = app.stores.authStore;
   await app.signIn(demoAccounts.withoutAddress);
   const setStatus = jest.fn();
-  await flowResult(nationalLogin.verifyWkAccountExtension(setStatus));
+  await nationalLogin.verifyWkAccountExtension(setStatus);
   expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED]]);
   expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
 });
@@ -89,7 +88,7 @@ test("an account whose extension got no answer is extended when the profile says
   app.backend.faults.add({ path: "/wk/v1/sso/verification", cut: true });
   for (const level of ["Incomplete", "Full"]) {
     Object.assign(account?.profile ?? {}, { level });
-    await flowResult(nationalLogin.verifyWkAccountExtension(setStatus));
+    await nationalLogin.verifyWkAccountExtension(setStatus);
   }
   expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED], [DATA_STATUS.FULFILLED]]);
 });

@@ -3,7 +3,6 @@ import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { SessionPart } from "app/session/parts/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";
@@ -13,15 +12,15 @@ type OnSuccess = () => void;
 
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
-  *verifyWkLogin(samlRequestId: string, setStatus: SetStatus) {
+  async verifyWkLogin(samlRequestId: string, setStatus: SetStatus) {
     try {
-      const { data } = yield* toGenerator(wkProxyApi.verifySuccessfulLogin(samlRequestId));
+      const { data } = await wkProxyApi.verifySuccessfulLogin(samlRequestId);
       const onSuccess = () => {
         setStatus(DATA_STATUS.FULFILLED);
         trackEvent("wk_login_success");
       };
       const start = this.session.signIn.startSession(data, data.email, onSuccess);
-      if (!(yield* toGenerator(start))) throw new Error("bad-data");
+      if (!(await start)) throw new Error("bad-data");
     } catch (error) {
       consoleDev("Verify national login", error);
       trackEvent("wk_login_failure");
@@ -29,17 +28,17 @@ export class NationalLogin extends SessionPart {
     }
   }
 
-  *accountWkVerification(
+  async accountWkVerification(
     samlRequestId: string,
     setStatus: SetStatus,
     onSuccess?: OnSuccess,
     data: RegistrationData = this.session.registration.registrationData,
   ) {
     try {
-      const answer = yield* toGenerator(wkProxyApi.accountWkVerification(samlRequestId, data));
+      const answer = await wkProxyApi.accountWkVerification(samlRequestId, data);
       const id = answer.data?.results?.id;
       if (!id) throw new Error("rejected");
-      yield this.session.shortcuts.forget();
+      await this.session.shortcuts.forget();
       trackEvent("wk_registration_confirm_success");
       this.session.setRegisterUserId(id);
       setStatus(DATA_STATUS.FULFILLED);
@@ -51,7 +50,7 @@ export class NationalLogin extends SessionPart {
     }
   }
 
-  *verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
+  async verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
     const { allUsers, currentUser, user } = this.session;
     // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
     const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
@@ -59,8 +58,8 @@ export class NationalLogin extends SessionPart {
     try {
       if (account !== undefined) {
         if (!firstName || !lastName || !pesel) throw new Error("bad-data");
-        const { kind } = yield* toGenerator(wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel));
-        if (kind !== "done" && !(yield* this.#isFullByNow(account))) throw new Error(kind);
+        const { kind } = await wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
+        if (kind !== "done" && !(await this.#isFullByNow(account))) throw new Error(kind);
       }
       trackEvent("wk_account_extension_success");
       setStatus(DATA_STATUS.FULFILLED);
@@ -73,8 +72,8 @@ export class NationalLogin extends SessionPart {
   }
 
   /** An account may have been extended although the answer got lost. */
-  *#isFullByNow(account: UserRecord | null) {
-    yield this.session.profile.readAgain();
+  async #isFullByNow(account: UserRecord | null) {
+    await this.session.profile.readAgain();
     return this.session.allUsers.some(({ id, level }) => id === account?.id && level === Level.FULL);
   }
 }

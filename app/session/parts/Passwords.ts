@@ -1,6 +1,5 @@
 import type { OnFailure } from "app/core/BaseStore";
 import { Loadings } from "app/core/enums";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
 import { SessionPart } from "app/session/parts/SessionPart";
@@ -12,9 +11,9 @@ type OnSuccess = () => void;
 export class Passwords extends SessionPart {
   #isResetUnclear = false;
 
-  *sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  async sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const call = userApi.sendPasswordResetEmail(this.session.user?.email ?? "");
-    const answer = yield* this.request(call, { loading: Loadings.APP });
+    const answer = await this.request(call, { loading: Loadings.APP });
     if (answer && !answer.error) {
       onSuccess?.();
       return;
@@ -24,9 +23,9 @@ export class Passwords extends SessionPart {
   }
 
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
-  *resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
+  async resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, this.#setPassword(newPassword)));
+    const outcome = await this.whileLoading(Loadings.APP, this.#setPassword(newPassword));
     if (outcome.kind === "unknown") {
       modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
       return;

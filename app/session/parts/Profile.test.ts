@@ -1,5 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
+import { runInAction } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { subAccountColor } from "app/core/theme/color";
@@ -10,7 +10,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 const app = startSessionTests();
 beforeEach(async () => {
   await app.signIn();
-  await flowResult(app.stores.authStore.profile.getUserDataPackage());
+  await app.stores.authStore.profile.getUserDataPackage();
 });
 
 test("a profile with children opens all accounts at once, and each can be chosen", () => {
@@ -44,9 +44,9 @@ test("a deleted child that was chosen gives way to the main account", async () =
   const { authStore } = app.stores;
   const [first, second] = authStore.subAccounts;
   authStore.setCurrentAndFilterAccount(second);
-  await flowResult(authStore.family.deleteSubaccount(first.id));
+  await authStore.family.deleteSubaccount(first.id);
   expect(authStore.currentAccount).toBe(second);
-  await flowResult(authStore.family.deleteSubaccount(second.id));
+  await authStore.family.deleteSubaccount(second.id);
   const { mainAccount } = authStore;
   expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount, subAccounts: [] });
 });
@@ -57,20 +57,20 @@ test("a profile that couldn't be read is asked for until it is there, and then n
   authStore.clearUser();
   authStore.setLastUserId(authStore.lastUserId);
   app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
-  await flowResult(authStore.profile.getUserDataPackage());
+  await authStore.profile.getUserDataPackage();
   expect(authStore).toMatchObject({ isUserDataPackageReady: true, isProfileKnown: false });
-  await flowResult(authStore.profile.getMissingUserData());
+  await authStore.profile.getMissingUserData();
   expect(authStore).toMatchObject({ isUserDataPackageReady: true, user: { firstName: "Anna" } });
 
   app.backend.requests.clear();
-  await flowResult(authStore.profile.getMissingUserData());
+  await authStore.profile.getMissingUserData();
   expect(app.backend.requests.entries).toEqual([]);
 });
 
 test("changed contact data is kept, here and at the backend, unless it was refused", async () => {
   const { authStore } = app.stores;
   const { email, phone } = authStore.user ?? {};
-  const save = (fields: { email?: string; phone?: string }) => flowResult(authStore.profile.updateUser(fields));
+  const save = (fields: { email?: string; phone?: string }) => authStore.profile.updateUser(fields);
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
   await save({ phone: "600700800" });
   expect(authStore.user?.phone).toBe(phone);
@@ -90,7 +90,7 @@ test("changed contact data is kept, here and at the backend, unless it was refus
 test("whoever acts for a child goes on doing so when the profile is read again", async () => {
   const { authStore } = app.stores;
   authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   expect(authStore).toMatchObject({ currentUser: { firstName: "Jan" }, filterAccount: { firstName: "Jan" } });
   authStore.logout();
   await app.signIn();
@@ -98,7 +98,7 @@ test("whoever acts for a child goes on doing so when the profile is read again",
 });
 
 test.each([
-  ["in the app", async (email: string) => flowResult(app.stores.authStore.profile.updateUser({ email }))],
+  ["in the app", async (email: string) => app.stores.authStore.profile.updateUser({ email })],
   [
     "elsewhere",
     async (email: string) => {
@@ -109,10 +109,10 @@ test.each([
   const { authStore } = app.stores;
   const signInByPin = async () => {
     const onSuccess = jest.fn();
-    await flowResult(authStore.signIn.loginByPin("2580", onSuccess));
+    await authStore.signIn.loginByPin("2580", onSuccess);
     expect(onSuccess).toHaveBeenCalled();
   };
-  await flowResult(authStore.shortcuts.savePin("2580"));
+  await authStore.shortcuts.savePin("2580");
   authStore.setIsOnboardingDone(true);
   await change("anna.nowa@example.com");
   authStore.logout();
@@ -138,14 +138,14 @@ test.each([
   app.backend.faults.add({ method: "PUT", path: "/Users", ...fault });
   const onSuccess = jest.fn();
   const turned = (before ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
-  await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
+  await authStore.profile.updateUserApprovals(turned, onSuccess);
   expect(app.shownAlert()).toEqual(alert);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toEqual(before);
 
   app.backend.faults.clear();
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true });
-  await flowResult(authStore.profile.updateUserApprovals(turned, onSuccess));
+  await authStore.profile.updateUserApprovals(turned, onSuccess);
   expect(onSuccess).toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toMatchObject(turned);
 });
@@ -156,17 +156,17 @@ test("consents that are due again aren't taken for given because they are the sa
   app.backend.data.accounts[0].profile.confirmApprovalsAgain = true;
   const onSuccess = jest.fn();
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, times: 1 });
-  await flowResult(authStore.profile.updateUserApprovals(same, onSuccess));
+  await authStore.profile.updateUserApprovals(same, onSuccess);
   expect(onSuccess).not.toHaveBeenCalled();
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true, times: 1 });
-  await flowResult(authStore.profile.updateUserApprovals(same, onSuccess));
+  await authStore.profile.updateUserApprovals(same, onSuccess);
   expect(onSuccess).toHaveBeenCalled();
 });
 
 test("whoever is signed out in the middle of a change hears of nothing else", async () => {
   const { authStore } = app.stores;
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });
-  await flowResult(authStore.profile.updateUser({ phone: "600700800" }));
+  await authStore.profile.updateUser({ phone: "600700800" });
   await delay(0);
   expect(authStore.shouldSecurelyLogOut).toBe(true);
   expect(app.shownAlert()).toBeUndefined();
@@ -174,7 +174,7 @@ test("whoever is signed out in the middle of a change hears of nothing else", as
 
 test("the authorisation for medical records changes only when the backend says so", async () => {
   const { authStore } = app.stores;
-  const toggle = () => flowResult(authStore.profile.toggleAuthorizationConsent(3, "BRAK UPOWAŻNIENIA", true));
+  const toggle = () => authStore.profile.toggleAuthorizationConsent(3, "BRAK UPOWAŻNIENIA", true);
   const path = "/Users/Consents/LackOfAuthorizationForMedicalRecords";
   app.backend.faults.add({ path, body: { success: false }, times: 1 });
   const before = authStore.user?.medicalApprovals;
@@ -186,26 +186,28 @@ test("the authorisation for medical records changes only when the backend says s
 
 test("what the server remembers is added to, never replaced, even when it couldn't be read at start", async () => {
   const { authStore } = app.stores;
-  await flowResult(authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] }));
+  await authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] });
   authStore.logout();
   await app.signIn();
   app.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
-  await flowResult(authStore.profile.getUserDataPackage());
-  await flowResult(authStore.profile.updateUserStorage({ other: true }));
-  await flowResult(authStore.profile.getUserStorage());
+  await authStore.profile.getUserDataPackage();
+  await authStore.profile.updateUserStorage({ other: true });
+  await authStore.profile.getUserStorage();
   expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });
 
   authStore.logout();
   await app.signIn(demoAccounts.basic);
-  await flowResult(authStore.profile.updateUserStorage({ other: true }));
+  await authStore.profile.updateUserStorage({ other: true });
   expect(authStore.userStorage).toEqual({ other: true });
 });
 
 test("what arrives after the sign-out is nobody's", async () => {
   const { authStore } = app.stores;
   app.backend.faults.add({ path: "/Users", delayMs: 100 });
-  authStore.isProfileKnown = false;
-  const load = flowResult(authStore.profile.getUserDataPackage());
+  runInAction(() => {
+    authStore.isProfileKnown = false;
+  });
+  const load = authStore.profile.getUserDataPackage();
   authStore.logout();
   await load;
   expect(authStore).toMatchObject({ user: null, isUserDataPackageReady: false });
@@ -215,7 +217,7 @@ test("nobody is shown the year in which the backend puts an unknown birth", asyn
   const { authStore } = app.stores;
   const { profile, children } = app.backend.data.accounts[0];
   for (const person of [profile, children[0]]) Object.assign(person, { birthDate: "0001-01-01T00:00:00" });
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   for (const person of authStore.allUsers.slice(0, 2)) {
     app.stores.myDataStore.setUserToEdit(person);
     expect(app.stores.myDataStore.birthDateText).toBe("Nie podano");
@@ -224,17 +226,17 @@ test("nobody is shown the year in which the backend puts an unknown birth", asyn
 
 test("a deleted account leaves nothing for the next person on the device", async () => {
   const { appStore, authStore } = app.stores;
-  await flowResult(authStore.shortcuts.savePin("2580"));
+  await authStore.shortcuts.savePin("2580");
   appStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   const onFailure = jest.fn();
-  await flowResult(authStore.profile.deleteAccount(authStore.logout, onFailure));
+  await authStore.profile.deleteAccount(authStore.logout, onFailure);
   expect(onFailure).toHaveBeenCalled();
   expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
 
   // The answer gets lost.
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
-  await flowResult(authStore.profile.deleteAccount(() => authStore.logout()));
+  await authStore.profile.deleteAccount(() => authStore.logout());
   expect(authStore).toMatchObject({
     shouldSecurelyLogOut: false,
     lastLogin: "",

@@ -1,10 +1,9 @@
-import { compareStructural } from "mobx";
+import { compareStructural, runInAction } from "mobx";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
@@ -23,17 +22,15 @@ export class Profile extends SessionPart {
     return this.session.user?.id ?? 0;
   }
 
-  *getUserData(onSuccess?: OnSuccess, onFailure?: OnFailure, isLoadingShown = true) {
-    const answer = yield* this.request(userApi.getUser(this.#userId), {
-      log: "Get user data",
-      loading: isLoadingShown ? Loadings.APP : undefined,
-      onFailure,
+  async getUserData(onSuccess?: OnSuccess, onFailure?: OnFailure, isLoadingShown = true) {
+    const options = { log: "Get user data", loading: isLoadingShown ? Loadings.APP : undefined, onFailure };
+    const answer = await this.request(userApi.getUser(this.#userId), options, ({ data }) => {
+      this.session.setProfile(data);
+      this.session.setUserInitiatedLogout(false);
     });
     if (!answer) return;
-    this.session.setProfile(answer.data);
-    this.session.setUserInitiatedLogout(false);
     // It can be changed elsewhere too.
-    if (answer.data.email) yield this.session.shortcuts.followLogin(answer.data.email);
+    if (answer.data.email) await this.session.shortcuts.followLogin(answer.data.email);
     onSuccess?.();
   }
 
@@ -47,12 +44,12 @@ export class Profile extends SessionPart {
   }
 
   /** Changes an account, the user's or a child's. When the answer gets lost, the profile tells whether it has changed. */
-  *saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
-    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, userApi.editUser({ ...fields, id })));
+  async saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
+    const outcome = await this.whileLoading(Loadings.APP, userApi.editUser({ ...fields, id }));
     if (outcome.kind === "done") return true;
     if (!this.session.token) return false;
     if (outcome.kind === "unknown") {
-      yield this.readAgain();
+      await this.readAgain();
       const account = this.session.allUsers.find((one) => one.id === id);
       if (compareStructural({ ...account, ...fields }, account)) return true;
     }
@@ -62,22 +59,13 @@ export class Profile extends SessionPart {
     return false;
   }
 
-  *getUserStorage(onSuccess?: OnSuccess, onFailure?: OnFailure, isLoadingShown = true) {
-    const answer = yield* this.request(userStorageApi.getUserStorage(this.#userId), {
-      log: "Get user storage",
-      loading: isLoadingShown ? Loadings.APP : undefined,
-      onFailure,
-    });
-    if (!answer) return;
-    this.session.userStorage = answer;
-    onSuccess?.();
+  async getUserStorage(isLoadingShown = true) {
+    const options = { log: "Get user storage", loading: isLoadingShown ? Loadings.APP : undefined };
+    await this.request(userStorageApi.getUserStorage(this.#userId), options, this.session.setUserStorage);
   }
 
-  *updateUserStorage(patch: UserStorage, onSuccess?: (storage: UserStorage) => void, onFailure?: OnFailure) {
-    const storage = yield* this.request(this.#addToUserStorage(patch), { onFailure });
-    if (!storage) return;
-    this.session.userStorage = storage;
-    onSuccess?.(storage);
+  async updateUserStorage(patch: UserStorage) {
+    await this.request(this.#addToUserStorage(patch), { log: "Update user storage" }, this.session.setUserStorage);
   }
 
   /** The record is written whole, so one that couldn't be read at start is read now: writing over it would empty it. */
@@ -92,31 +80,31 @@ export class Profile extends SessionPart {
    * The two loads report their own failures, so the package is ready when both have ended. Most ways to sign in have
    * brought the profile already.
    */
-  *getUserDataPackage(isLoadingShown = true) {
+  async getUserDataPackage(isLoadingShown = true) {
     const { token, isProfileKnown } = this.session;
-    if (!isProfileKnown) yield this.getUserData(undefined, undefined, isLoadingShown);
-    yield this.getUserStorage(undefined, undefined, isLoadingShown);
+    if (!isProfileKnown) await this.getUserData(undefined, undefined, isLoadingShown);
+    await this.getUserStorage(isLoadingShown);
     // The session may have ended meanwhile; the next one loads its own.
     if (token && this.session.token) this.session.setUserDataPackageReady(true);
   }
 
   /** For each look at the home screen: a profile that failed to load is missed everywhere, so it is asked for again. */
-  *getMissingUserData() {
+  async getMissingUserData() {
     if (!this.session.isUserDataPackageReady || this.session.isProfileKnown) return;
     this.session.setUserDataPackageReady(false);
-    yield this.getUserDataPackage(false);
+    await this.getUserDataPackage(false);
   }
 
-  *updateUser<Fields extends Partial<UserRecord>>(fields: Fields, onSuccess?: (fields: Fields) => void) {
-    if (!(yield* toGenerator(this.saveAccount({ ...fields, id: this.#userId })))) return;
+  async updateUser<Fields extends Partial<UserRecord>>(fields: Fields, onSuccess?: (fields: Fields) => void) {
+    if (!(await this.saveAccount({ ...fields, id: this.#userId }))) return;
     this.session.setUser(fields);
-    if (fields.email) yield this.session.shortcuts.followLogin(fields.email);
+    if (fields.email) await this.session.shortcuts.followLogin(fields.email);
     onSuccess?.(fields);
   }
 
   /** Consents are a legal matter: they count as given only when the backend says that it has them. */
-  *updateUserApprovals(consentTypes: ConsentAnswer[], onSuccess?: OnSuccess) {
-    const objection = yield* toGenerator(this.whileLoading(Loadings.APP, this.#saveApprovals(consentTypes)));
+  async updateUserApprovals(consentTypes: ConsentAnswer[], onSuccess?: OnSuccess) {
+    const objection = await this.whileLoading(Loadings.APP, this.#saveApprovals(consentTypes));
     if (!this.session.token) return;
     if (objection) this.showMessage(objection);
     else onSuccess?.();
@@ -139,17 +127,18 @@ export class Profile extends SessionPart {
   }
 
   /** They can be changed elsewhere too. After a failure, of which the answer tells, they stay as known. */
-  *refreshApprovals() {
-    const answer = yield* this.request(userApi.getUser(this.#userId), { log: "Refresh approvals" });
-    if (!answer) return false;
-    const { confirmApprovalsAgain, consentTypes, medicalApprovals } = answer.data;
-    this.session.setUserApprovals(consentTypes);
-    this.session.setUser({ confirmApprovalsAgain, medicalApprovals });
-    return true;
+  async refreshApprovals() {
+    const call = userApi.getUser(this.#userId);
+    const answer = await this.request(call, { log: "Refresh approvals" }, ({ data }) => {
+      const { confirmApprovalsAgain, consentTypes, medicalApprovals } = data;
+      this.session.setUserApprovals(consentTypes);
+      this.session.setUser({ confirmApprovalsAgain, medicalApprovals });
+    });
+    return answer !== undefined;
   }
 
-  *toggleAuthorizationConsent(id: number, name: string, agree: boolean) {
-    const { ok, data } = yield* toGenerator(userApi.toggleAuthorizationConsent(agree));
+  async toggleAuthorizationConsent(id: number, name: string, agree: boolean) {
+    const { ok, data } = await userApi.toggleAuthorizationConsent(agree);
     if (ok && data?.success === true) {
       const others = (this.session.user?.medicalApprovals ?? []).filter((approval) => approval.id !== id);
       this.session.setUser({ medicalApprovals: [...others, { id, name, agree }] });
@@ -167,15 +156,17 @@ export class Profile extends SessionPart {
     });
   }
 
-  *deleteAccount(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  async deleteAccount(onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const options = { log: "Delete account", loading: Loadings.APP, onFailure };
-    if (!(yield* this.request(this.#removeAccount(), options))) return;
-    yield this.session.shortcuts.removePin();
-    // The next sign-in on this device can't tell that it is somebody else's.
-    this.session.forgetPerson();
-    this.session.lastLogin = "";
-    this.session.lastUserId = null;
-    onSuccess?.();
+    if (!(await this.request(this.#removeAccount(), options))) return;
+    await this.session.shortcuts.removePin();
+    runInAction(() => {
+      // The next sign-in on this device can't tell that it is somebody else's.
+      this.session.forgetPerson();
+      this.session.lastLogin = "";
+      this.session.lastUserId = null;
+      onSuccess?.();
+    });
   }
 
   /** If the answer gets lost, it is done when the backend no longer lets the patient in. */

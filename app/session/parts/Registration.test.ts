@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { translate } from "app/core/translate";
 import { logEvent } from "app/platform/analytics";
 import { getActivationAddress } from "app/session/getActivationAddress";
@@ -24,7 +23,7 @@ const app = startSessionTests();
 const register = async (data: Partial<typeof person> = {}) => {
   const [onSuccess, onConflict] = [jest.fn(), jest.fn()];
   app.stores.authStore.setUser({ ...person, ...data });
-  await flowResult(app.stores.authStore.registration.registerNewUser(onSuccess, onConflict));
+  await app.stores.authStore.registration.registerNewUser(onSuccess, onConflict);
   return { onSuccess, onConflict };
 };
 
@@ -36,7 +35,7 @@ const mailedPath = () => {
 test("a new account signs in only after its mailed link was followed", async () => {
   const { authStore } = app.stores;
   await app.signIn();
-  await flowResult(authStore.shortcuts.savePin("2580"));
+  await authStore.shortcuts.savePin("2580");
   authStore.setIsBiometricAllowed(true);
   authStore.logout();
 
@@ -45,9 +44,9 @@ test("a new account signs in only after its mailed link was followed", async () 
   expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, lastLogin: demoAccounts.full.email });
   await expect(app.signIn(person)).rejects.toThrow(translate("error.inactiveAccountPrompt"));
 
-  await flowResult(authStore.registration.activateAccountWithLink("/verify?token=forged"));
+  await authStore.registration.activateAccountWithLink("/verify?token=forged");
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
-  await flowResult(authStore.registration.activateAccountWithLink(mailedPath()));
+  await authStore.registration.activateAccountWithLink(mailedPath());
   expect(app.shownAlert()).toBe(translate("auth.activationSuccessful"));
   await app.signIn(person);
 });
@@ -90,7 +89,7 @@ test.each([
   ["nothing", ""],
 ])("%s with a success status is no activation", async (_, body) => {
   app.backend.faults.add({ path: "/verify", status: 200, body, contentType: "text/html" });
-  await flowResult(app.stores.authStore.registration.activateAccountWithLink("/verify?token=1"));
+  await app.stores.authStore.registration.activateAccountWithLink("/verify?token=1");
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
 });
 
@@ -99,7 +98,7 @@ test("an activation carries no session, and a refused one ends none", async () =
   await app.signIn();
   const { token } = authStore;
   app.backend.faults.add({ path: "/verify", status: 401 });
-  await flowResult(authStore.registration.activateAccountWithLink("/verify?token=1"));
+  await authStore.registration.activateAccountWithLink("/verify?token=1");
   expect(app.requestsTo("/verify")[0].headers.authorization).toBeUndefined();
   expect(authStore.token).toBe(token);
 });
@@ -108,8 +107,8 @@ test("a link that couldn't be mailed isn't called sent", async () => {
   const { passwords, registration } = app.stores.authStore;
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
   app.backend.faults.add({ path: "/Accounts", status: 400, body: { message: "Nie ma takiego konta" } });
-  await flowResult(registration.sendRegisterLinkAgain(7, onSuccess, onFailure));
-  await flowResult(passwords.sendPasswordResetEmail(onSuccess, onFailure));
+  await registration.sendRegisterLinkAgain(7, onSuccess, onFailure);
+  await passwords.sendPasswordResetEmail(onSuccess, onFailure);
   expect([onSuccess, onFailure].map(({ mock }) => mock.calls.length)).toEqual([0, 2]);
 });
 
@@ -122,7 +121,7 @@ test.each([
   const onSuccess = jest.fn();
   const { email, password } = person;
   const newPassword = { email, password, password_confirmation: password };
-  await flowResult(app.stores.authStore.passwords.resetPassword(newPassword, onSuccess));
+  await app.stores.authStore.passwords.resetPassword(newPassword, onSuccess);
   expect(app.shownAlert()).toBe(alert);
   await app.pressAlertButton();
   expect(onSuccess).not.toHaveBeenCalled();
@@ -134,20 +133,20 @@ test.each([
 ])("after %s nobody says that the new password holds, or doesn't", async (_, fault) => {
   app.backend.faults.add({ path: "/Password", ...fault });
   const { email, password } = person;
-  await flowResult(app.stores.authStore.passwords.resetPassword({ email, password, password_confirmation: password }));
+  await app.stores.authStore.passwords.resetPassword({ email, password, password_confirmation: password });
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("auth.passwordResetUnconfirmed"));
 });
 
 test("a new password whose answer got lost is found out, if not at once then at the next try", async () => {
   const { email } = demoAccounts.full;
   app.stores.authStore.setUser({ email });
-  await flowResult(app.stores.authStore.passwords.sendPasswordResetEmail());
+  await app.stores.authStore.passwords.sendPasswordResetEmail();
   const resetToken = new URL(mailedPath(), app.backend.address).searchParams.get("resetToken") ?? "";
   const onSuccess = jest.fn();
   const reset = async () => {
     const password = "Spokojnie.2029";
     const newPassword = { email, password, password_confirmation: password, resetToken };
-    await flowResult(app.stores.authStore.passwords.resetPassword(newPassword, onSuccess));
+    await app.stores.authStore.passwords.resetPassword(newPassword, onSuccess);
     await app.pressAlertButton();
   };
   app.backend.faults.add({ path: "/Password", cut: true, afterwards: true, times: 1 });

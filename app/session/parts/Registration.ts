@@ -5,7 +5,6 @@ import { deployment } from "app/core/config/deployment";
 import { getEnv } from "app/core/config/getEnv";
 import type { ConsentAnswer } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { getActivationAddress } from "app/session/getActivationAddress";
 import { openLogin } from "app/session/openLogin";
@@ -30,9 +29,9 @@ export class Registration extends SessionPart {
     return { firstName, lastName, email, phone, consentTypes, password, pesel };
   }
 
-  *registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
+  async registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
     const data = this.registrationData;
-    const outcome = yield* toGenerator(this.whileLoading(Loadings.APP, userApi.registerNewUser(data)));
+    const outcome = await this.whileLoading(Loadings.APP, userApi.registerNewUser(data));
     if (outcome.kind === "unknown") {
       trackEvent("auth_create_account_fail");
       this.rootStore.stores.modalStore.openFailureModal(translate("auth.registrationUnconfirmed"));
@@ -49,45 +48,39 @@ export class Registration extends SessionPart {
       trackEvent("auth_sign_up_from", { value: createAccountByGuestPath });
       this.session.setCreateAccountByGuestPath(null);
     }
-    yield shortcuts.forget();
+    await shortcuts.forget();
     onSuccess?.();
     trackEvent("auth_create_account_success");
   }
 
   /** The answer's `message`, if any, says why the number can't be used. */
-  *peselNumberVerification(pesel: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.peselNumberVerification(pesel), { loading: Loadings.APP, onFailure });
-    if (answer) onSuccess?.();
+  async peselNumberVerification(pesel: string) {
+    const answer = await this.request(userApi.peselNumberVerification(pesel), { loading: Loadings.APP });
     return answer?.data;
   }
 
-  *phoneNumberVerification(phone: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.phoneNumberVerification(phone), { loading: Loadings.APP, onFailure });
-    if (answer) onSuccess?.();
+  async phoneNumberVerification(phone: string) {
+    const answer = await this.request(userApi.phoneNumberVerification(phone), { loading: Loadings.APP });
     return answer?.data;
   }
 
-  *emailVerification(email: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.emailVerifcation(email), { loading: Loadings.APP });
-    if (answer && !answer.error) {
-      onSuccess?.();
-      return true;
-    }
+  async emailVerification(email: string) {
+    const answer = await this.request(userApi.emailVerifcation(email), { loading: Loadings.APP });
+    if (answer && !answer.error) return true;
     this.showMessage(answer?.errorMessage);
-    onFailure?.();
     return false;
   }
 
-  *sendRegisterLinkAgain(id: number, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const answer = yield* this.request(userApi.sendRegisterLinkAgain(id), { loading: Loadings.APP, onFailure });
-    if (answer) onSuccess?.();
+  async sendRegisterLinkAgain(id: number, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+    const options = { loading: Loadings.APP, onFailure };
+    await this.request(userApi.sendRegisterLinkAgain(id), options, () => onSuccess?.());
   }
 
-  *activateAccountWithLink(linkPath: string) {
+  async activateAccountWithLink(linkPath: string) {
     const { modalStore } = this.rootStore.stores;
     const address = getActivationAddress(getEnv("LOGIN_VERIFY_LINK_BASE_URL"), linkPath);
     const call = address === null ? undefined : this.whileLoading(Loadings.APP, userApi.getHtml(address));
-    const page = call && (yield* toGenerator(call));
+    const page = call && (await call);
 
     if (!page?.ok || !saysActivated(page.data)) {
       modalStore.openAlert({

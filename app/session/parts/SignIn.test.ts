@@ -1,5 +1,4 @@
 import { waitFor } from "@testing-library/react-native";
-import { flowResult } from "mobx";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
 import { isConnected } from "app/platform/network";
@@ -19,7 +18,7 @@ const app = startSessionTests();
 
 const loginWith = async (email: string, password: string) => {
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-  await flowResult(app.stores.authStore.signIn.loginWithEmailAndPassword(email, password, onSuccess, onFailure));
+  await app.stores.authStore.signIn.loginWithEmailAndPassword(email, password, onSuccess, onFailure);
   return { onSuccess, onFailure };
 };
 
@@ -27,7 +26,7 @@ const loginWith = async (email: string, password: string) => {
 const comeBack = async () => {
   const { authStore } = app.stores;
   await app.signIn(full);
-  await flowResult(authStore.shortcuts.savePin(PIN));
+  await authStore.shortcuts.savePin(PIN);
   authStore.setIsBiometricAllowed(true);
   authStore.setIsOnboardingDone(true);
   authStore.logout();
@@ -67,7 +66,7 @@ test("offline, no sign-in begins", async () => {
   await loginWith(full.email, full.password);
   expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
   app.pressAlertButton();
-  await flowResult(app.stores.authStore.signIn.createSignature());
+  await app.stores.authStore.signIn.createSignature();
   expect(app.shownAlert()).toBe(translate("auth.checkInternetConnection"));
   expect(app.backend.requests.entries).toEqual([]);
 });
@@ -108,9 +107,9 @@ test.each([
   if (isTakenOver) passOn();
   await app.signIn(isTakenOver ? full : basic);
   if (!isTakenOver) passOn();
-  await flowResult(authStore.profile.getUserData());
+  await authStore.profile.getUserData();
   authStore.logout();
-  await flowResult(authStore.shortcuts.checkIfPinExists(full.email));
+  await authStore.shortcuts.checkIfPinExists(full.email);
   expect(authStore).toMatchObject({
     lastLogin: full.email,
     lastUserId: heir?.id,
@@ -158,7 +157,7 @@ describe("the quick ways in", () => {
 
   const enterPin = async (pin: string) => {
     const [onSuccess, onWrongPin] = [jest.fn(), jest.fn()];
-    await flowResult(app.stores.authStore.signIn.loginByPin(pin, onSuccess, onWrongPin));
+    await app.stores.authStore.signIn.loginByPin(pin, onSuccess, onWrongPin);
     return { onSuccess, onWrongPin };
   };
 
@@ -171,7 +170,7 @@ describe("the quick ways in", () => {
     expect(right.onSuccess).toHaveBeenCalled();
     expect(app.stores.authStore.token).not.toBe("");
     expect(app.stores.authStore.forgotPIN).toBe(false);
-    await flowResult(app.stores.authStore.shortcuts.removePin());
+    await app.stores.authStore.shortcuts.removePin();
     expect((await enterPin(PIN)).onWrongPin).toHaveBeenCalled();
   });
 
@@ -181,7 +180,7 @@ describe("the quick ways in", () => {
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
   ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
     app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
-    for (const enter of [() => enterPin(PIN), () => flowResult(app.stores.authStore.signIn.createSignature())]) {
+    for (const enter of [() => enterPin(PIN), () => app.stores.authStore.signIn.createSignature()]) {
       await enter();
       expect(app.shownAlert()).toBe(alert);
       await app.pressAlertButton();
@@ -195,7 +194,7 @@ describe("the quick ways in", () => {
       account.sessionEpoch += 1;
     });
     expect(authStore.initialRouteName).toBe("QuickLogin");
-    await flowResult(authStore.signIn.createSignature());
+    await authStore.signIn.createSignature();
     expect(app.shownAlert()).toBe(translate("error.unauthorized"));
     await app.pressAlertButton();
     expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, initialRouteName: "Login" });
@@ -203,10 +202,10 @@ describe("the quick ways in", () => {
 
   test("the first screen follows what the device can do", async () => {
     const { authStore } = app.stores;
-    await flowResult(authStore.shortcuts.checkIfSensorAvailable());
+    await authStore.shortcuts.checkIfSensorAvailable();
     expect(authStore).toMatchObject({ areSignInShortcutsKnown: true, initialRouteName: "BiometricLogin" });
     jest.mocked(getBiometricSensor).mockResolvedValueOnce({ available: false });
-    await flowResult(authStore.shortcuts.checkIfSensorAvailable());
+    await authStore.shortcuts.checkIfSensorAvailable();
     expect(authStore.initialRouteName).toBe("QuickLogin");
   });
 });
@@ -214,10 +213,10 @@ describe("the quick ways in", () => {
 test("whoever signs in by PIN isn't mixed up with a registration that was broken off on the device", async () => {
   const { authStore } = app.stores;
   await app.signIn(full);
-  await flowResult(authStore.shortcuts.savePin("2580"));
+  await authStore.shortcuts.savePin("2580");
   authStore.logout();
   authStore.setUser({ firstName: "Obcy", pesel: "90010112345", password: "Haslo123!" });
-  await flowResult(authStore.signIn.loginByPin("2580"));
+  await authStore.signIn.loginByPin("2580");
   expect(authStore.user).toEqual({ id: authStore.lastUserId, email: full.email });
 });
 
@@ -246,10 +245,10 @@ test.each([
   };
   const renewed = { accessToken: issue(900), refreshToken };
   app.backend.faults.add({ path: "/auth/refresh", body: renewed, times: 1 });
-  await flowResult(signIn.updateToken(refreshToken));
+  await signIn.updateToken(refreshToken);
   expect([issue(60), issue(-60)].map((token) => isTokenValid(token))).toEqual([true, false]);
   // The rest of the tests goes by one clock again.
-  await flowResult(signIn.updateToken(refreshToken));
+  await signIn.updateToken(refreshToken);
 });
 
 test("a renewal that fails keeps the session, one that comes too late doesn't bring it back", async () => {
@@ -257,12 +256,12 @@ test("a renewal that fails keeps the session, one that comes too late doesn't br
   await app.signIn(full);
   const { token, refreshToken } = authStore;
   app.backend.faults.add({ path: "/auth/refresh", status: 401, times: 1 });
-  expect(await flowResult(authStore.signIn.updateToken(refreshToken))).toBe("");
+  expect(await authStore.signIn.updateToken(refreshToken)).toBe("");
   expect(authStore.token).toBe(token);
-  expect(await flowResult(authStore.signIn.updateToken(refreshToken))).toBe(authStore.token);
+  expect(await authStore.signIn.updateToken(refreshToken)).toBe(authStore.token);
   expect(authStore.refreshToken).not.toBe(refreshToken);
 
-  const late = flowResult(authStore.signIn.updateToken(authStore.refreshToken));
+  const late = authStore.signIn.updateToken(authStore.refreshToken);
   authStore.logout();
   expect(await late).toBe("");
   expect(authStore.token).toBe("");

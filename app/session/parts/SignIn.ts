@@ -1,4 +1,4 @@
-import { flowResult, when } from "mobx";
+import { runInAction, when } from "mobx";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
@@ -6,7 +6,6 @@ import { Loadings } from "app/core/enums";
 import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { translate } from "app/core/translate";
 import { confirmBiometrics } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
@@ -38,56 +37,61 @@ const getRefusalText = (message?: string | null, status?: number) => {
 
 /** Getting in with a password, a PIN or a fingerprint, and staying in. */
 export class SignIn extends SessionPart {
-  *checkInternetConnection() {
-    const isOnline = yield* toGenerator(isConnected());
+  async checkInternetConnection() {
+    const isOnline = await isConnected();
     if (!isOnline) this.rootStore.stores.modalStore.openSimpleInfoModal("auth.checkInternetConnection");
     return isOnline;
   }
 
   /** Tells a failure whether it was a refusal: an outage gives no reason to doubt what was typed. */
-  *loginWithEmailAndPassword(
+  async loginWithEmailAndPassword(
     login: string,
     password: string,
     onSuccess?: OnSuccess,
     onFailure?: (isRefused: boolean) => void,
   ) {
-    if (!(yield* toGenerator(this.checkInternetConnection()))) return;
-    const answer = yield* this.request(authApi.login(login, password), { log: "Sign in", loading: Loadings.APP });
-    if (!answer) return;
+    if (!(await this.checkInternetConnection())) return;
+    const send = async () => {
+      const answer = await this.request(authApi.login(login, password), { log: "Sign in" });
+      const isStarted = answer && !answer.error && (await this.startSession(answer.data, login, onSuccess));
+      return { answer, isStarted };
+    };
+    const { answer, isStarted } = await this.whileLoading(Loadings.APP, send());
+    if (!answer || isStarted) return;
     if (answer.error) {
       this.showMessage(getRefusalText(answer.errorMessage, answer.status));
       if (answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.(isRefusal(answer.status));
-      return;
+    } else {
+      this.showMessage();
+      onFailure?.(false);
     }
-    const start = flowResult(this.startSession(answer.data, login, onSuccess));
-    if (yield* toGenerator(this.whileLoading(Loadings.APP, start))) return;
-    this.showMessage();
-    onFailure?.(false);
   }
 
   /**
    * What every sign-in but the quick ones ends with. Answers whether the session stands. A success is reported while the
    * screen that has brought it about is still there, so that events name it.
    */
-  *startSession(response: LoginResponse, login: string, onSuccess?: OnSuccess) {
+  async startSession(response: LoginResponse, login: string, onSuccess?: OnSuccess) {
     const { session } = this;
     try {
       // A browser shows the form before it has read what it keeps.
-      yield when(() => session.isStoreHydrated);
+      await when(() => session.isStoreHydrated);
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
-      const { data: user } = yield* toGenerator(userApi.getUser(response.userId, response.accessToken));
+      const { data: user } = await userApi.getUser(response.userId, response.accessToken);
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
-      if (this.#isLastPerson(response.userId, login)) yield session.shortcuts.followLogin(response.email);
-      else if (isFirstLogin) yield removePinEntry(response.email);
-      else yield session.deleteCurrentUserData(response.email);
-      if (isWeb) yield keepHandoversOf(response.userId);
-      session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
-      session.setGuestAccount(false);
-      session.storeSession(response);
-      session.setProfile(user);
-      session.setUserInitiatedLogout(false);
-      this.rootStore.stores.notificationStore.registerToPush();
-      onSuccess?.();
+      if (this.#isLastPerson(response.userId, login)) await session.shortcuts.followLogin(response.email);
+      else if (isFirstLogin) await removePinEntry(response.email);
+      else await session.deleteCurrentUserData(response.email);
+      if (isWeb) await keepHandoversOf(response.userId);
+      runInAction(() => {
+        session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
+        session.setGuestAccount(false);
+        session.storeSession(response);
+        session.setProfile(user);
+        session.setUserInitiatedLogout(false);
+        this.rootStore.stores.notificationStore.registerToPush();
+        onSuccess?.();
+      });
       return true;
     } catch (error) {
       consoleDev("Start session", error);
@@ -101,23 +105,23 @@ export class SignIn extends SessionPart {
     return lastUserId === null ? login.toLowerCase() === lastLogin.toLowerCase() : userId === lastUserId;
   }
 
-  *loginByPin(pin: string, onSuccess?: OnSuccess, onWrongPin?: (isWrong: boolean) => void) {
-    if (!(yield* toGenerator(this.checkInternetConnection()))) return;
-    yield delay(PAUSE_BEFORE_PIN_CHECK);
-    const storedPin = yield* toGenerator(readPinEntry(this.session.lastLogin));
+  async loginByPin(pin: string, onSuccess?: OnSuccess, onWrongPin?: (isWrong: boolean) => void) {
+    if (!(await this.checkInternetConnection())) return;
+    await delay(PAUSE_BEFORE_PIN_CHECK);
+    const storedPin = await readPinEntry(this.session.lastLogin);
     if (!storedPin || storedPin !== pin) {
       onWrongPin?.(true);
       return;
     }
     this.session.setForgotPIN(false);
-    if (yield* this.#signInWithStoredToken()) onSuccess?.();
+    await this.#signInWithStoredToken(onSuccess);
   }
 
-  *createSignature() {
-    const outcome = yield* toGenerator(confirmBiometrics(translate("auth.confirmBiometric")));
-    if (!(yield* toGenerator(this.checkInternetConnection())) || outcome !== "success") return;
-    if (!(yield* this.#signInWithStoredToken())) return;
-    yield this.session.shortcuts.checkIfSensorAvailable();
+  async createSignature() {
+    const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
+    if (!(await this.checkInternetConnection()) || outcome !== "success") return;
+    if (!(await this.#signInWithStoredToken())) return;
+    await this.session.shortcuts.checkIfSensorAvailable();
     const isFace = this.session.biometryType === BiometryTypes.FaceID;
     trackEvent(isFace ? "auth_login_by_face_id" : "auth_login_by_touch_id");
   }
@@ -126,13 +130,16 @@ export class SignIn extends SessionPart {
    * The PIN and the fingerprint only decide whether the app may present the stored token. Only when the backend
    * itself refuses that token are they given up; a backend that is down says nothing about them.
    */
-  *#signInWithStoredToken() {
+  async #signInWithStoredToken(onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
     const call = authApi.biometricLogin(this.session.biometricToken);
-    const { ok, status, data } = yield* toGenerator(this.whileLoading(Loadings.APP, call));
+    const { ok, status, data } = await this.whileLoading(Loadings.APP, call);
     if (ok && data?.accessToken) {
-      if (data.email) yield this.session.shortcuts.followLogin(data.email);
-      this.session.storeSession(data as LoginResponse);
+      if (data.email) await this.session.shortcuts.followLogin(data.email);
+      runInAction(() => {
+        this.session.storeSession(data as LoginResponse);
+        onSuccess?.();
+      });
       return true;
     }
     if (isRefusal(status) || (ok && data)) modalStore.openUnauthorizedModal();
@@ -141,8 +148,8 @@ export class SignIn extends SessionPart {
   }
 
   /** Renews the session for screens that stay open long, unseen. A failure doesn't end it. */
-  *updateToken(refreshToken: string) {
-    const answer = yield* this.request(authApi.refreshToken(refreshToken), { log: "Update token" });
+  async updateToken(refreshToken: string) {
+    const answer = await this.request(authApi.refreshToken(refreshToken), { log: "Update token" });
     // An answer that comes after the session has ended or changed must not bring it back.
     if (!answer?.data.accessToken || this.session.refreshToken !== refreshToken) return "";
     this.session.updateUserAccount(answer.data.accessToken, answer.data.refreshToken);

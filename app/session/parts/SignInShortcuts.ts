@@ -1,7 +1,7 @@
+import { runInAction } from "mobx";
 import type { OnFailure } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { toGenerator } from "app/core/helpers/toGenerator";
 import { resetRoot } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
@@ -15,39 +15,43 @@ type OnSuccess = () => void;
 export class SignInShortcuts extends SessionPart {
   #pinCheck?: Promise<void>;
 
-  *turnOnBiometric(isFromOnboarding: boolean, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  async turnOnBiometric(isFromOnboarding: boolean, onSuccess?: OnSuccess, onFailure?: OnFailure) {
     if (this.session.biometryType === BiometryTypes.TouchID) {
       onFailure?.();
       return;
     }
-    const outcome = yield* toGenerator(confirmBiometrics(translate("auth.confirmBiometric")));
+    const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
     if (outcome === "error") onFailure?.();
     if (outcome !== "success") return;
-    this.session.setIsBiometricAllowed(true);
-    if (isFromOnboarding) {
-      this.session.setIsOnboardingDone(true);
-      resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
-    }
-    onSuccess?.();
+    runInAction(() => {
+      this.session.setIsBiometricAllowed(true);
+      if (isFromOnboarding) {
+        this.session.setIsOnboardingDone(true);
+        resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
+      }
+      onSuccess?.();
+    });
   }
 
-  *checkIfSensorAvailable() {
+  async checkIfSensorAvailable() {
     try {
-      const { available, biometryType } = yield* toGenerator(getBiometricSensor());
-      this.session.setBiometryType(biometryType);
-      this.session.setHasPhoneBiometricSupport(available);
-      yield this.#pinCheck;
+      const { available, biometryType } = await getBiometricSensor();
+      runInAction(() => {
+        this.session.setBiometryType(biometryType);
+        this.session.setHasPhoneBiometricSupport(available);
+      });
+      await this.#pinCheck;
     } catch (error) {
       consoleDev("Check if sensor available", error);
     }
-    this.session.areSignInShortcutsKnown = true;
+    this.session.setSignInShortcutsKnown();
   }
 
-  *savePin(pin: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  async savePin(pin: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const { lastLogin } = this.session;
     if (!pin || !lastLogin) return;
     try {
-      yield savePinEntry(lastLogin, pin);
+      await savePinEntry(lastLogin, pin);
       this.session.setPinExists(true);
       onSuccess?.();
     } catch (error) {
@@ -55,12 +59,12 @@ export class SignInShortcuts extends SessionPart {
     }
   }
 
-  *removePin(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  async removePin(onSuccess?: OnSuccess, onFailure?: OnFailure) {
     const { lastLogin } = this.session;
     if (!lastLogin) return;
     this.session.setPinExists(false);
     try {
-      yield removePinEntry(lastLogin);
+      await removePinEntry(lastLogin);
       onSuccess?.();
     } catch (error) {
       onFailure?.(error);
@@ -68,19 +72,19 @@ export class SignInShortcuts extends SessionPart {
   }
 
   /** The patient's e-mail address may have changed. As somebody with another login they would lose their PIN. */
-  *followLogin(login: string) {
+  async followLogin(login: string) {
     if (login === this.session.lastLogin) return;
-    const pin = yield* toGenerator(readPinEntry(this.session.lastLogin));
-    yield this.removePin();
+    const pin = await readPinEntry(this.session.lastLogin);
+    await this.removePin();
     this.session.setLastLogin(login);
     // Without one, what another person has left under the same address must go.
-    yield pin ? this.savePin(pin) : this.removePin();
+    await (pin ? this.savePin(pin) : this.removePin());
   }
 
   /** For a new account, or once the backend refuses the stored token: the next sign-in takes a password. */
-  *forget() {
+  async forget() {
     this.session.setIsBiometricAllowed(false);
-    yield this.removePin();
+    await this.removePin();
   }
 
   checkIfPinExists(login: string) {

@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
@@ -9,7 +8,7 @@ import { RegistrationStep } from "app/session/registration/RegistrationStep";
 export const RegisterEnterEmailScreen = () => {
   const { authStore } = useStores().stores;
   const goOn = async (email: string) => {
-    if (!(await flowResult(authStore.registration.emailVerification(email)))) return;
+    if (!(await authStore.registration.emailVerification(email))) return;
     authStore.setUser({ email });
     navigate("RegisterSetPassword");
   };

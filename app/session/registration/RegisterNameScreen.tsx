@@ -1,4 +1,3 @@
-import { flowResult } from "mobx";
 import { observer } from "mobx-react-lite";
 import { FormProvider } from "react-hook-form";
 import { StyleSheet } from "react-native";
@@ -49,8 +48,8 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
       phone: onlyDigits(typed.phone),
       pesel: typed.pesel.trim(),
     };
-    const phoneAnswer = await flowResult(authStore.registration.phoneNumberVerification(person.phone));
-    const peselAnswer = await flowResult(authStore.registration.peselNumberVerification(person.pesel));
+    const phoneAnswer = await authStore.registration.phoneNumberVerification(person.phone);
+    const peselAnswer = await authStore.registration.peselNumberVerification(person.pesel);
     const objections = [phoneAnswer?.message, peselAnswer?.message].filter(Boolean);
     if (objections.length > 0) {
       offerSignIn(objections.join("\n\n"));

@@ -1,4 +1,4 @@
-import { flowResult, makeAutoObservable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
@@ -29,7 +29,7 @@ export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordSc
   const { form, submit } = useNewPasswordForm(async ({ password }) => {
     authStore.setUser({ password });
     local.setShowModal(true);
-    await flowResult(dictionaryStore.getAvailableConsents());
+    await dictionaryStore.getAvailableConsents();
     local.setShowModal(false);
     form.reset();
     navigate("RegisterTerms");
