@@ -29,7 +29,7 @@ module.exports = {
   setupFiles: [
     ...preset.setupFiles,
     "<rootDir>/app/core/testBackendAddress.ts",
-    "<rootDir>/app/core/texts/addHomeTexts.ts",
+    "<rootDir>/app/core/texts/addInsideTexts.ts",
   ],
   setupFilesAfterEnv: ["<rootDir>/app/platform/simulated/jestDevice.ts"],
 };

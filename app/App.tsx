@@ -16,7 +16,7 @@ import { rootStore } from "app/rootStoreInstance";
 
 type AppProps = { hideSplashScreen: () => void };
 
-const HomeNavigator = lazyScreen(() => import("app/openHome").then(({ openHome }) => openHome()));
+const InsideNavigator = lazyScreen(() => import("app/loadInside").then(({ loadInside }) => loadInside()));
 
 /**
  * React answers a store's change at once and with all effects. As a state of its own, the first screen is shown before
@@ -72,7 +72,7 @@ export const App = ({ hideSplashScreen }: AppProps) => {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundary catchErrors={appConfig.catchErrors}>
         <AppNavigator
-          HomeNavigator={HomeNavigator}
+          InsideNavigator={InsideNavigator}
           initialState={initialNavigationState}
           onStateChange={onNavigationStateChange}
         />

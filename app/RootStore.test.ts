@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { runInAction } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { MMKVStorage, storageOpened } from "app/platform/storage";

@@ -1,7 +1,7 @@
 import type { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
 import { firstStores } from "app/firstStores";
-import type { homeStores } from "app/homeStores";
+import type { insideStores } from "app/insideStores";
 import { MMKVStorage } from "app/platform/storage";
 
 type StoreTable = Record<string, new (rootStore: RootStore) => BaseStore>;
@@ -19,8 +19,8 @@ const fanOut = (stores: Record<string, object>, method: LifecycleMethod) => {
 };
 
 export class RootStore {
-  /** Those of `homeStores` come with the screens that need them. */
-  readonly stores = {} as Built<typeof firstStores> & Built<typeof homeStores>;
+  /** Those of `insideStores` come with the screens that need them. */
+  readonly stores = {} as Built<typeof firstStores> & Built<typeof insideStores>;
   #hasStarted = false;
 
   constructor() {

@@ -6,7 +6,7 @@ import { StartGraphicStore } from "app/home/StartGraphicStore";
 import { NotificationStore } from "app/navigation/NotificationStore";
 import { AuthStore } from "app/session/AuthStore";
 
-/** What the way to the sign-in needs. Everybody waits for them, so all others belong in `homeStores`. */
+/** What the way to the sign-in needs. Everybody waits for them, so all others belong in `insideStores`. */
 export const firstStores = {
   appStore: AppStore,
   authStore: AuthStore,

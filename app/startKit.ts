@@ -1,3 +1,3 @@
 /** The developers' page of components, with the stores and texts that these look for. */
-import "app/homeParts";
+import "app/insideParts";
 import "app/components/kit/start";

@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { rootStore } from "app/rootStoreInstance";
 import { Backend } from "backend/Backend";
 import { demoAccounts } from "backend/data/demoAccounts";

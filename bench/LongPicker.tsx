@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { FormProvider, useForm } from "react-hook-form";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { TextFieldAutocomplete } from "app/components/fields/TextFieldAutocomplete";

@@ -55,14 +55,14 @@ export class AuthorizedPersonStore extends BaseStore {
   declareNobodyAuthorized(agree: boolean) {
     const { profile } = this.rootStore.stores.authStore;
     const { id, name } = NOBODY_AUTHORIZED;
-    return this.settle({
+    return this.makeChange({
       send: async () => (await profile.toggleAuthorizationConsent(id, name, agree))?.success === true,
       isInForce: () => this.isNobodyAuthorized === agree,
     });
   }
 
   saveAuthorizedPerson(person: AuthorizedPersonData) {
-    return this.settle({
+    return this.makeChange({
       send: () =>
         this.follow(authorizedPersonApi.saveAuthorizedPerson(person), (id) => [
           ...this.authorizedPersons,
@@ -74,7 +74,7 @@ export class AuthorizedPersonStore extends BaseStore {
   }
 
   updateAuthorizedPerson(id: Id, person: AuthorizedPersonData) {
-    return this.settle({
+    return this.makeChange({
       send: () =>
         this.follow(authorizedPersonApi.updateAuthorizedPerson(id, person), (newId) =>
           this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known)),
@@ -86,7 +86,7 @@ export class AuthorizedPersonStore extends BaseStore {
 
   deleteAuthorizedPerson(id: Id) {
     const others = () => this.authorizedPersons.filter((known) => known.id !== id);
-    return this.settle({
+    return this.makeChange({
       send: () => this.follow(authorizedPersonApi.deleteAuthorizedPerson(id), others),
       isInForce: () => others().length === this.authorizedPersons.length,
       failure: translate(`${EDIT_TEXTS}.deleteError`),
@@ -114,7 +114,7 @@ export class AuthorizedPersonStore extends BaseStore {
     return outcome.kind === "done";
   }
 
-  private async settle(change: Change) {
+  private async makeChange(change: Change) {
     const { authStore, modalStore } = this.rootStore.stores;
     const isDone = await this.whileLoading(Loadings.AUTHORIZED_PERSON, this.carryOut(change));
     // Whoever has signed out meanwhile isn't there to be told.

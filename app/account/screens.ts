@@ -1,7 +1,7 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { AppRatingParams } from "app/core/navigation/RouteParams";
-import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const ratingScreens: ScreenTable<AppRatingParams> = {
@@ -132,4 +132,4 @@ export const accountScreens = {
     options: { gestureEnabled: false },
     onlyOn: "phone",
   },
-} satisfies HomeScreens;
+} satisfies InsideScreens;

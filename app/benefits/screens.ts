@@ -1,7 +1,7 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { KelVoroParams, MyBenefitsParams, MyPackageParams } from "app/core/navigation/RouteParams";
-import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const myBenefitsScreens: ScreenTable<MyBenefitsParams> = {
@@ -114,4 +114,4 @@ export const benefitsScreens = {
     gestureEnabled: false,
     animation: "slide_from_right",
   }),
-} satisfies HomeScreens;
+} satisfies InsideScreens;

@@ -2,7 +2,7 @@ import { when } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
-import { bookingProxyApi, settle } from "app/booking/bookingProxyApi";
+import { bookingProxyApi, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { trackEvent } from "app/core/analytics";
@@ -159,7 +159,7 @@ export class BookingStore extends BookingLists {
     const updates = bookings.map(async (booking) => {
       const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
       // With its invoice a visit that can only be paid at the facility is booked.
-      return settle(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
+      return verifyOutcome(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
     });
     const { kind } = joinOutcomes(await Promise.all(updates));
     // A visit whose time has run out would stand in the way of the others.

@@ -12,14 +12,14 @@ const PATH = "/booking/v1/bookings";
  * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
  * answer the first time is refused the second time.
  */
-export const settle = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
+export const verifyOutcome = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
   if (outcome.kind === "done") return outcome;
   const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
   return answer && isAsWanted(answer.data[0]) ? ({ kind: "done", data: undefined } as const) : outcome;
 };
 
 const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) => boolean) =>
-  settle(await change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, (booking) =>
+  verifyOutcome(await change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, (booking) =>
     Boolean(booking && isAsWanted(booking)),
   );
 
@@ -46,5 +46,5 @@ export const bookingProxyApi = {
   },
   /** A visit that has gone by itself counts as deleted. */
   deleteBooking: async (id: number) =>
-    settle(await change.remove(api.proxyClient, PATH, { id: String(id) }), id, (booking) => !booking),
+    verifyOutcome(await change.remove(api.proxyClient, PATH, { id: String(id) }), id, (booking) => !booking),
 };

@@ -1,5 +1,5 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import type { InsideScreens } from "app/core/navigation/ScreenTable";
 
 export const bookingScreens = {
   ScheduleConfirmation: {
@@ -24,4 +24,4 @@ export const bookingScreens = {
     screen: lazyScreen(() => import("app/booking/payment/WebviewPayScreen").then((file) => file.WebviewPayScreen)),
     onlyOn: "phone",
   },
-} satisfies HomeScreens;
+} satisfies InsideScreens;

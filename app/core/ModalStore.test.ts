@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { runInAction } from "mobx";
 import { Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";

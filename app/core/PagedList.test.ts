@@ -73,19 +73,19 @@ test("an overtaken answer never shows, neither a first page nor a later one", as
 
 test("a later page or a refresh that fails leaves the list, and can be asked for again", async () => {
   const { list, calls, ids } = startList();
-  const settle = async (work: Promise<unknown>, end: "answer" | "fail") => {
+  const finish = async (work: Promise<unknown>, end: "answer" | "fail") => {
     calls[calls.length - 1][end]();
     await work;
   };
-  await settle(list.load("a"), "answer");
-  await settle(list.loadMore(), "fail");
+  await finish(list.load("a"), "answer");
+  await finish(list.loadMore(), "fail");
   expect(list).toMatchObject({ isLoading: false, isReady: true, error: new Error("server") });
-  await settle(list.tryAgain(), "answer");
+  await finish(list.tryAgain(), "answer");
   expect(ids()).toEqual(range(20));
   expect(list.error).toBeUndefined();
-  await settle(list.load("a"), "fail");
+  await finish(list.load("a"), "fail");
   expect(ids()).toEqual(range(20));
-  await settle(list.tryAgain(), "answer");
+  await finish(list.tryAgain(), "answer");
   expect(calls.map(({ asked }) => asked)).toEqual([
     ["a", 10, 0],
     ["a", 10, 10],

@@ -1,9 +1,9 @@
 import { I18nManager } from "react-native";
 import { firstTexts } from "app/core/texts/firstTexts";
-import type { homeTexts } from "app/core/texts/homeTexts";
+import type { insideTexts } from "app/core/texts/insideTexts";
 import { getPreferredLocales, type PreferredLocale } from "app/platform/locale";
 
-type Table = typeof firstTexts & typeof homeTexts;
+type Table = typeof firstTexts & typeof insideTexts;
 type TextList = readonly string[];
 
 /** The dotted keys of a table's members that are a `Wanted`. */
@@ -36,7 +36,7 @@ const TABLES: Record<string, Table> = { pl, [DEFAULT_LOCALE]: pl };
 
 let isComplete = false;
 
-export const addLastTexts = (texts: typeof homeTexts) => {
+export const addLastTexts = (texts: typeof insideTexts) => {
   Object.assign(pl, texts);
   isComplete = true;
 };

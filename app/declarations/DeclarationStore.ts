@@ -270,7 +270,7 @@ export class DeclarationStore extends BaseStore {
 
   /** Gives the filled form of one role, or nothing after a failure. */
   async createDeclarationPDF(type: PersonnelType) {
-    const outcome = await this.settle(async ({ documents }) => {
+    const outcome = await this.sendPapers(async ({ documents }) => {
       const fillData = documents.find(({ declarationType }) => declarationType === type)?.fillData;
       if (!fillData) return { kind: "unknown" };
       // A browser saves the forms side by side, so each is named after its role.
@@ -284,7 +284,7 @@ export class DeclarationStore extends BaseStore {
 
   /** Sends the forms to the facility, to be signed there, and remembers it. Gives whether it is done. */
   async submitDeclaration() {
-    const outcome = await this.settle(async ({ facility, userId, documents }) => {
+    const outcome = await this.sendPapers(async ({ facility, userId, documents }) => {
       for (const document of documents) {
         const answer = await declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
         if (answer.kind !== "done") return answer;
@@ -298,7 +298,7 @@ export class DeclarationStore extends BaseStore {
 
   /** Gives the page at which the patient signs, or nothing after a failure. */
   async initSigningDeclaration() {
-    const outcome = await this.settle(({ facility, userId, documents }) =>
+    const outcome = await this.sendPapers(({ facility, userId, documents }) =>
       declarationProxyApi.initSigningDeclaration(documents, facility.id, userId),
     );
     this.readWhatWasSent();
@@ -360,7 +360,7 @@ export class DeclarationStore extends BaseStore {
   }
 
   /** Sends something of the declaration, and tells the patient when that fails. */
-  private async settle<Data>(send: (papers: Papers) => Promise<ChangeOutcome<Data>>) {
+  private async sendPapers<Data>(send: (papers: Papers) => Promise<ChangeOutcome<Data>>) {
     const { papers } = this;
     const outcome = papers && (await this.whileLoading(Loadings.APP, send(papers)));
     if (outcome?.kind === "done") return outcome;

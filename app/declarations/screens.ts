@@ -1,7 +1,7 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { DeclarationParams } from "app/core/navigation/RouteParams";
-import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 
 const loadRoleScreens = () => import("app/declarations/questions/roleScreens");
 
@@ -50,10 +50,10 @@ const innerScreens: ScreenTable<DeclarationParams> = {
         (file) => file.VerifyWKDocumentSignatureScreen,
       ),
     ),
-    address: "verifyDocumentSignature",
+    entryAddress: "verifyDocumentSignature",
     // What lies below is signed by now.
     options: { gestureEnabled: false },
   },
 };
 
-export const declarationsScreens = { DeclarationNavigator: innerStack(innerScreens) } satisfies HomeScreens;
+export const declarationsScreens = { DeclarationNavigator: innerStack(innerScreens) } satisfies InsideScreens;

@@ -2,7 +2,7 @@ import { navigate, resetRoute } from "app/core/navigation/navigationService";
 import type { DashboardItem } from "app/home/DashboardItem";
 import { openAddress } from "app/platform/links";
 import { rootStore } from "app/rootStoreInstance";
-import "app/homeParts";
+import "app/insideParts";
 
 jest.mock("app/platform/links", () => ({ openAddress: jest.fn() }));
 jest.mock("app/core/navigation/navigationService", () => ({

@@ -14,7 +14,7 @@ import {
   referralsPress,
   resultsPress,
 } from "app/core/navigation/navigationGate";
-import type { HomeStackParams, RouteName } from "app/core/navigation/RouteParams";
+import type { InsideParams, RouteName } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 
@@ -46,7 +46,7 @@ export const getMenuSections = (context: MenuContext) => [
 
 const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclarationStartingRoute }: MenuContext) => {
   /** Sends guests and basic accounts to the explanation, and logs only who gets in. */
-  const openForFull = (screen: keyof HomeStackParams, open: () => void) => () => {
+  const openForFull = (screen: keyof InsideParams, open: () => void) => () => {
     const gate = findGate(screen, isGuestAccount, user?.level);
     if (gate) navigation.navigate("IncompleteAccountMenuInfo", gate);
     else open();

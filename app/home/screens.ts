@@ -1,5 +1,5 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import type { InsideScreens } from "app/core/navigation/ScreenTable";
 import { HomeScreen } from "app/home/HomeScreen";
 
 export const homeScreens = {
@@ -40,4 +40,4 @@ export const homeScreens = {
     ),
     hasSideMenu: true,
   },
-} satisfies HomeScreens;
+} satisfies InsideScreens;

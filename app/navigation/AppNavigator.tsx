@@ -4,7 +4,7 @@ import { type ComponentType, useEffect, useMemo, useRef } from "react";
 import { appConfig } from "app/core/config/appConfig";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
 import { useStores } from "app/core/useStores";
-import type { HomeNavigatorProps } from "app/navigation/HomeNavigator";
+import type { InsideNavigatorProps } from "app/navigation/InsideNavigator";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenContainer";
 import { withVisitorAddresses } from "app/navigation/web/withVisitorAddresses";
@@ -14,12 +14,12 @@ import { AuthNavigator } from "app/session/AuthNavigator";
 
 type AppNavigatorProps = ScreenStateProps & {
   /** Everything behind the sign-in. It loads on demand, so that nobody who only signs in waits for it. */
-  HomeNavigator: ComponentType<HomeNavigatorProps>;
+  InsideNavigator: ComponentType<InsideNavigatorProps>;
 };
 
 const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
-export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...screenState }: AppNavigatorProps) {
+export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ...screenState }: AppNavigatorProps) {
   const { appStore, authStore } = useStores().stores;
   const visitedAddress = useRef("/");
   const links = useMemo(
@@ -39,16 +39,16 @@ export const AppNavigator = observer(function AppNavigator({ HomeNavigator, ...s
     [links],
   );
   useBackButtonHandler(canExit);
-  useEffect(() => reaction(() => authStore.shouldShowHomeNavigator, clearPageAddress), [authStore]);
+  useEffect(() => reaction(() => authStore.isInside, clearPageAddress), [authStore]);
 
-  const home = <HomeNavigator links={links} visitedAddress={visitedAddress.current} screenState={screenState} />;
-  const isHome = authStore.shouldShowHomeNavigator;
+  const inside = <InsideNavigator links={links} visitedAddress={visitedAddress.current} screenState={screenState} />;
+  const { isInside } = authStore;
   // On the web a container remembers every screen for the browser's "back", which must not lead to the last patient's
   // records. So each side of the sign-in has a container of its own there.
-  if (isWeb && isHome) return home;
+  if (isWeb && isInside) return inside;
   return (
     <ScreenContainer linking={isWeb ? visitorLinks : links} {...screenState}>
-      {isHome ? home : <AuthNavigator />}
+      {isInside ? inside : <AuthNavigator />}
     </ScreenContainer>
   );
 });

@@ -6,7 +6,7 @@ import type { Target } from "app/core/navigation/RouteParams";
 import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
-import { HomeNavigator } from "app/navigation/HomeNavigator";
+import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { getInitialNotification, onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
 import { startTestApp } from "app/startTestApp";
 
@@ -25,7 +25,7 @@ beforeAll(async () => {
   await notificationStore.initNotifications();
   authStore.setIsOnboardingDone(true);
   await app.signIn();
-  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
   // The patient's screens stay open from here on, and draw themselves as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));

@@ -1,5 +1,5 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import type { InsideParams } from "app/core/navigation/RouteParams";
 
 export type Session = {
   isOnboardingDone: boolean;
@@ -14,7 +14,7 @@ export const getFirstRoute = ({
   confirmApprovalsAgain,
   isGuestAccount,
   forgotPIN,
-}: Session): keyof HomeStackParams => {
+}: Session): keyof InsideParams => {
   const isSettled = isGuestAccount || (isOnboardingDone && !confirmApprovalsAgain);
   if (!isSettled) return "OnboardingNavigator";
   return forgotPIN ? "SettingsSetPin" : HOME_DEFAULT_PATH;

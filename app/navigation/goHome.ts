@@ -3,10 +3,10 @@ import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigat
 import { getFirstRoute, type Session } from "app/navigation/getFirstRoute";
 
 /** From wherever the patient is, but never past an onboarding or consents that are due. */
-export const goHome = (session: Session & { shouldShowHomeNavigator: boolean }) => {
+export const goHome = (session: Session & { isInside: boolean }) => {
   const opened = navigationRef.getRootState()?.routes ?? [];
   if (opened.some(({ name }) => name === HOME_DEFAULT_PATH)) navigate(HOME_DEFAULT_PATH);
-  else if (session.shouldShowHomeNavigator && getFirstRoute(session) !== "OnboardingNavigator") {
+  else if (session.isInside && getFirstRoute(session) !== "OnboardingNavigator") {
     resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
   }
 };

@@ -1,7 +1,7 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { OccupationalMedicineParams } from "app/core/navigation/RouteParams";
-import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const innerScreens: ScreenTable<OccupationalMedicineParams> = {
@@ -40,4 +40,4 @@ const innerScreens: ScreenTable<OccupationalMedicineParams> = {
 
 export const occupationalScreens = {
   OccupationalMedicineNavigator: innerStack(innerScreens, { navigationBarColor: palette.black }),
-} satisfies HomeScreens;
+} satisfies InsideScreens;

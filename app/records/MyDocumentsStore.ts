@@ -17,7 +17,7 @@ import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
-import { settle } from "app/records/settle";
+import { finishChange } from "app/records/finishChange";
 
 type Edit = (documents: MyDocumentRecord[]) => MyDocumentRecord[];
 
@@ -69,7 +69,7 @@ export class MyDocumentsStore extends BaseStore {
       change: (documents) => documents.filter((other) => !isIt(other)),
       isDone: (documents) => !documents.some(isIt),
     });
-    return settle(this.rootStore, removal, { loading: Loadings.APP });
+    return finishChange(this.rootStore, removal, { loading: Loadings.APP });
   }
 
   setUserSelectedFiles(files: PickedAsset[]) {
@@ -86,7 +86,7 @@ export class MyDocumentsStore extends BaseStore {
       else if (outcome.kind === "unknown") refresh();
       return outcome;
     };
-    return settle(this.rootStore, upload(), {
+    return finishChange(this.rootStore, upload(), {
       loading: Loadings.APP,
       unconfirmedTx: "myDocuments.uploadUnconfirmed",
     });
@@ -100,7 +100,7 @@ export class MyDocumentsStore extends BaseStore {
       change: (documents) => documents.map((other) => (isIt(other) ? { ...other, sharedWithDoctor } : other)),
       isDone: (documents) => documents.some((other) => isIt(other) && other.sharedWithDoctor === sharedWithDoctor),
     });
-    return settle(this.rootStore, update);
+    return finishChange(this.rootStore, update);
   }
 
   resetDownloadCounter() {

@@ -16,13 +16,13 @@ import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
+import { finishChange } from "app/records/finishChange";
 import { checkIfUserCanOrder } from "app/records/prescriptions/checkIfUserCanOrder";
 import {
   type AccountQuestion,
   type DrugOrdersQuestion,
   prescriptionApi,
 } from "app/records/prescriptions/prescriptionApi";
-import { settle } from "app/records/settle";
 
 /** A prescription whose drugs carry the packages to be ordered now. */
 export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRecord & { orderable: boolean })[] };
@@ -108,7 +108,7 @@ export class PrescriptionStore extends BaseStore {
 
   /** Gives whether it is done; if not, the patient has been told. */
   async makeNewOrder(order: NewDrugOrder) {
-    const isDone = await settle(this.rootStore, prescriptionApi.addDrugOrder(order), {
+    const isDone = await finishChange(this.rootStore, prescriptionApi.addDrugOrder(order), {
       loading: Loadings.DRUG_ORDER,
       unconfirmedTx: "drugOrder.unconfirmed",
     });
@@ -118,7 +118,7 @@ export class PrescriptionStore extends BaseStore {
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
   deleteBundledDrugOrder({ id }: DrugOrderRecord) {
-    return settle(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), {
+    return finishChange(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), {
       loading: Loadings.APP,
       unconfirmedTx: "drugOrder.cancelUnconfirmed",
     });

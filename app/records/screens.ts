@@ -1,7 +1,7 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { MyDocumentsParams } from "app/core/navigation/RouteParams";
-import type { HomeScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
 const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
@@ -68,4 +68,4 @@ export const recordsScreens = {
     screen: lazyScreen(() => import("app/records/files/PdfViewScreen").then((file) => file.PdfViewScreen)),
   },
   MyDocumentsNavigator: innerStack(myDocumentsScreens, { navigationBarColor: palette.black }),
-} satisfies HomeScreens;
+} satisfies InsideScreens;

@@ -1,6 +1,6 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
 import { rootStore } from "app/rootStoreInstance";
-import "app/homeParts";
+import "app/insideParts";
 
 jest.mock("expo-location", () => ({
   requestForegroundPermissionsAsync: jest.fn(),

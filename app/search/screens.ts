@@ -1,5 +1,5 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import type { InsideScreens } from "app/core/navigation/ScreenTable";
 
 export const searchScreens = {
   FiltersSearch: {
@@ -69,4 +69,4 @@ export const searchScreens = {
       import("app/search/slots/FiltersScheduleScreen").then((file) => file.FiltersScheduleScreen),
     ),
   },
-} satisfies HomeScreens;
+} satisfies InsideScreens;

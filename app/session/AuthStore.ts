@@ -230,7 +230,8 @@ export class AuthStore extends BaseStore {
     return this.currentAccount ? [this.currentAccount] : [];
   }
 
-  get shouldShowHomeNavigator() {
+  /** Past the sign-in, as a patient or as a guest. */
+  get isInside() {
     return this.token !== "" || this.isGuestAccount;
   }
 

@@ -2,7 +2,7 @@ import { act, render, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteName } from "app/core/navigation/RouteParams";
 import { AppNavigator } from "app/navigation/AppNavigator";
-import { HomeNavigator } from "app/navigation/HomeNavigator";
+import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { openLogin } from "app/session/openLogin";
 import { startSessionTests } from "app/session/testing";
 
@@ -18,7 +18,7 @@ test.each<[string, string, string, RouteName | undefined]>([
   await authStore.shortcuts.checkIfSensorAvailable();
   authStore.setLastLogin(lastLogin);
   authStore.setPinExists(lastLogin !== "");
-  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
   await waitFor(() => expect(appStore.appLoading).toBe(false));
   if (route) await act(async () => navigate(route));
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);

@@ -45,8 +45,8 @@ export const loginScreens: ScreenTable<LoginParams> = {
       import("app/session/passwordReset/ForgotPasswordScreen").then((file) => file.ForgotPasswordScreen),
     ),
   },
-  ResetPassword: { ...resetPasswordRow, address: "changePassword" },
-  CheckTestResults: { ...checkTestResultsRow, address: "CheckTestResults" },
+  ResetPassword: { ...resetPasswordRow, entryAddress: "changePassword" },
+  CheckTestResults: { ...checkTestResultsRow, entryAddress: "CheckTestResults" },
   WebviewLoginWk: {
     screen: lazyScreen(() =>
       import("app/session/nationalLogin/WebviewLoginWkScreen").then((file) => file.WebviewLoginWkScreen),
@@ -58,7 +58,7 @@ export const loginScreens: ScreenTable<LoginParams> = {
       import("app/session/nationalLogin/WkLoginVerificationScreen").then((file) => file.WkLoginVerificationScreen),
     ),
     options: withoutSwipeBack,
-    address: "wklogin",
+    entryAddress: "wklogin",
   },
   RegisterNavigator: { screen: RegisterNavigator },
 };
@@ -102,7 +102,7 @@ export const registerScreens: ScreenTable<RegisterParams> = {
       ),
     ),
     options: withoutSwipeBack,
-    address: "verifyAccountCreation",
+    entryAddress: "verifyAccountCreation",
   },
   LoginNavigator: { screen: LoginNavigator },
 };

@@ -1,9 +1,9 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import type { InsideScreens } from "app/core/navigation/ScreenTable";
 
 export const videoScreens = {
   Video: {
     screen: lazyScreen(() => import("app/video/VideoScreen").then((file) => file.VideoScreen)),
     options: { gestureEnabled: false },
   },
-} satisfies HomeScreens;
+} satisfies InsideScreens;

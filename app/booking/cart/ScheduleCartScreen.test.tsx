@@ -8,7 +8,7 @@ import type { Booking, CompanyData } from "app/core/entities/booking";
 import { Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
-import type { HomeStackParams, Target } from "app/core/navigation/RouteParams";
+import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 
 const renderStack = prepareStack({
@@ -22,7 +22,7 @@ const renderStack = prepareStack({
 
 const app = startBookingTests();
 
-const openCart = async (...below: (keyof HomeStackParams)[]) => {
+const openCart = async (...below: (keyof InsideParams)[]) => {
   await renderStack();
   const routes = [...below, "ScheduleCart"].map((name) => ({ name }) as Target);
   await act(async () => resetRoute(routes.length - 1, routes));

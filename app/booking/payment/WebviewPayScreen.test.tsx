@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { WebviewPayScreen } from "app/booking/payment/WebviewPayScreen";
 import type { Booking } from "app/core/entities/booking";

@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { rootStore } from "app/rootStoreInstance";

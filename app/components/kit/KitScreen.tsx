@@ -3,7 +3,7 @@ import { lazy, Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
-import { HomeModals } from "app/components/modals/HomeModals";
+import { InsideModals } from "app/components/modals/InsideModals";
 import { Modals } from "app/components/modals/Modals";
 import { Screen } from "app/components/screen/Screen";
 import { spacing } from "app/core/theme/spacing";
@@ -45,7 +45,7 @@ export const KitScreen = () => {
         </Screen>
       </NavigationContainer>
       <Modals />
-      <HomeModals />
+      <InsideModals />
     </SafeAreaProvider>
   );
 };

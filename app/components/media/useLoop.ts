@@ -62,7 +62,7 @@ export const useLoop = ({ count, width, interval }: Options) => {
 
   const { panHandlers } = useMemo(() => {
     let from = 0;
-    const settle = (dx: number, speed: number) => {
+    const release = (dx: number, speed: number) => {
       moveTo(limit(Math.round(from - dx / width - speed * FLICK), target.current));
       start();
     };
@@ -74,8 +74,8 @@ export const useLoop = ({ count, width, interval }: Options) => {
         from = shown.current;
       },
       onPanResponderMove: (_, { dx }) => position.setValue(from - dx / width),
-      onPanResponderRelease: (_, { dx, vx }) => settle(dx, vx),
-      onPanResponderTerminate: (_, { dx }) => settle(dx, 0),
+      onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
+      onPanResponderTerminate: (_, { dx }) => release(dx, 0),
     });
   }, [count, width, position, moveTo, start, stop]);
 

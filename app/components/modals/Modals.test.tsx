@@ -1,9 +1,9 @@
-import "app/homeParts";
+import "app/insideParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { plannedVisit } from "app/components/kit/plannedVisit";
-import { HomeModals } from "app/components/modals/HomeModals";
+import { InsideModals } from "app/components/modals/InsideModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { MODAL_DELAY_LONG } from "app/core/constants";
@@ -20,7 +20,7 @@ const draw = () =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Modals />
-      <HomeModals />
+      <InsideModals />
     </SafeAreaProvider>,
   );
 

@@ -16,7 +16,7 @@ import { useStores } from "app/core/useStores";
 export const NotificationModal = observer(function NotificationModal() {
   const { notificationStore, authStore } = useStores().stores;
   const { notification, isVisibleNotification, showMore, toggleShowMore, setVisibleNotification } = notificationStore;
-  const isVisible = isVisibleNotification && authStore.shouldShowHomeNavigator;
+  const isVisible = isVisibleNotification && authStore.isInside;
   return (
     <ModalWindow visible={isVisible} label={notification?.title}>
       {notification && (

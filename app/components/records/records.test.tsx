@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ListItemReferral } from "app/components/records/ListItemReferral";

@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { render, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { OutsidePage } from "app/components/screen/OutsidePage";

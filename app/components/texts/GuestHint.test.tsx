@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { GuestHint } from "app/components/texts/GuestHint";
 import { CreateAccountByGuestPath } from "app/core/enums";

@@ -1,4 +1,4 @@
-import "app/homeParts";
+import "app/insideParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { inMinutes, plannedVisit } from "app/components/kit/plannedVisit";

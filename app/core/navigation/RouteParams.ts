@@ -34,7 +34,7 @@ type MailedKeys = { resetToken?: string; verifyToken?: string } | undefined;
  * What each screen is opened with, stack by stack. A screen that can also be opened with nothing has `undefined` among
  * its types. The features' tables of screens are checked against it.
  */
-export type HomeStackParams = {
+export type InsideParams = {
   BottomTabs: undefined;
   /** Stands in the place of `BottomTabs` on the web. */
   Home: undefined;
@@ -266,7 +266,7 @@ export type RegisterParams = {
   LoginNavigator: SignInStackParams<LoginParams>;
 };
 
-export type RouteParams = HomeStackParams &
+export type RouteParams = InsideParams &
   BottomTabParams &
   AppRatingParams &
   DeclarationParams &

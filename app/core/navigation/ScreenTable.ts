@@ -1,17 +1,20 @@
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { FunctionComponent } from "react";
-import type { HomeStackParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
+import type { InsideParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
 
 export type ScreenRow<Props = never> = {
   screen: FunctionComponent<Props>;
   options?: NativeStackNavigationOptions;
-  /** On the web, where it isn't the route's name: mails and other pages lead to it. */
-  address?: string;
+  /**
+   * By it mails and other pages lead here on the web. It is no address of the screen's own: once open, the screen stands
+   * in the address bar by its route's name, and only `isReopened` lets a reload find it.
+   */
+  entryAddress?: string;
   /** A reload or a bookmark opens it again. The other screens live on what was chosen before them, so they lead home. */
   isReopened?: boolean;
-  /** What that address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
+  /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /** In a large window of the web version the menu stands beside it. */
   hasSideMenu?: boolean;
@@ -23,5 +26,5 @@ export type ScreenRow<Props = never> = {
 /** A feature tells its screens in such tables, from which navigation builds all that it knows of them. */
 export type ScreenTable<Params> = { [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> };
 
-/** A feature's part of the stack above the home screen. */
-export type HomeScreens = Partial<ScreenTable<HomeStackParams>>;
+/** A feature's part of the screens inside the app. */
+export type InsideScreens = Partial<ScreenTable<InsideParams>>;

@@ -2,7 +2,7 @@ import type { NavigationProp } from "@react-navigation/native";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { CreateAccountByGuestPath, Level } from "app/core/enums";
-import type { HomeStackParams, RouteParams, Target } from "app/core/navigation/RouteParams";
+import type { InsideParams, RouteParams, Target } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 
 /** What the screen that stands in for a closed feature says, and what it offers. */
@@ -36,7 +36,7 @@ const referralSwitch = {
 } as const;
 
 /** What stands in for a feature, by the screen that it begins with. */
-const gates: { [Name in keyof HomeStackParams]?: Gate } = {
+const gates: { [Name in keyof InsideParams]?: Gate } = {
   HomeMyBooking: {
     guest: {
       headerTx: "menu.myBookings",
@@ -147,7 +147,7 @@ export const findGate = (screen: string, isGuestAccount: boolean, userLevel?: Le
   return userLevel && userLevel !== Level.FULL ? gate?.incomplete : undefined;
 };
 
-type NavigationPressOptions = Target<"targetScreen", keyof HomeStackParams> & {
+type NavigationPressOptions = Target<"targetScreen", keyof InsideParams> & {
   analyticsEvent: string;
   isGuestAccount?: boolean;
   userLevel?: Level;

@@ -2,15 +2,15 @@ import { NavigationContainer } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createScreenStack } from "app/components/screen/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
-import type { HomeScreens } from "app/core/navigation/ScreenTable";
+import type { InsideScreens } from "app/core/navigation/ScreenTable";
 
 /** For routes that a test only sees the patient led to. */
 export const nothing = { screen: () => null };
 
 /** Gives what draws the app with these screens alone, the first one or another in front. */
-export const prepareStack = (screens: HomeScreens) => {
+export const prepareStack = (screens: InsideScreens) => {
   const Stack = createScreenStack(screens);
-  return (initialRouteName?: keyof HomeScreens) =>
+  return (initialRouteName?: keyof InsideScreens) =>
     render(
       <NavigationContainer ref={navigationRef}>
         <Stack initialRouteName={initialRouteName} />

@@ -11,7 +11,7 @@ import { portalPages } from "app/core/texts/pl/portalPages";
 import { testResultsDownload } from "app/core/texts/pl/testResultsDownload";
 import { web } from "app/core/texts/pl/web";
 
-/** What the way to the sign-in shows. Everybody waits for it, so all other texts belong in `homeTexts`. */
+/** What the way to the sign-in shows. Everybody waits for it, so all other texts belong in `insideTexts`. */
 export const firstTexts = {
   common,
   auth,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { HomeMyBookingScreen } from "app/home/visits/HomeMyBookingScreen";
 import { startSessionTests } from "app/session/testing";
@@ -15,7 +15,7 @@ const app = startSessionTests();
 
 const open = async (
   account: Parameters<typeof app.signIn>[0] = demoAccounts.full,
-  params?: HomeStackParams["HomeMyBooking"],
+  params?: InsideParams["HomeMyBooking"],
 ) => {
   await app.signIn(account);
   await app.stores.authStore.profile.getUserDataPackage();

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { color } from "app/core/theme/color";
 import { useStores } from "app/core/useStores";
 import { HomeMenu } from "app/home/HomeMenu";
-import { homePlaces } from "app/navigation/homeScreens";
+import { insidePlaces } from "app/navigation/insideScreens";
 
 /** Deeper screens, such as a booking under way, have the window to themselves. */
-const ROUTES_WITH_MENU = homePlaces.filter(({ row }) => row.hasSideMenu).map(({ path }) => path.at(-1));
+const ROUTES_WITH_MENU = insidePlaces.filter(({ row }) => row.hasSideMenu).map(({ path }) => path.at(-1));
 
 /** Puts the main menu beside the screens of a large window. */
 export const WebSideNavigationLayout = observer(function WebSideNavigationLayout({ children }: PropsWithChildren) {

@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from "@react-navigation/native";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { homePlaces } from "app/navigation/homeScreens";
+import { insidePlaces } from "app/navigation/insideScreens";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getShownRoute } from "app/navigation/web/getShownRoute";
 
@@ -12,12 +12,12 @@ const toPath = (names: string[]) => `/${names.join("/")}`;
 
 /** The screens that an address opens again, with what it may tell them. */
 const REOPENED = new Map(
-  homePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row.addressValues ?? {}] as const] : [])),
+  insidePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row.addressValues ?? {}] as const] : [])),
 );
 
 /** Where other pages lead back to. What came of the visit there can only be told once the patient's data is there. */
 const RETURN_PATHS = new Map(
-  homePlaces.flatMap(({ path, row }) => (row.address ? [[toPath([row.address]), path] as const] : [])),
+  insidePlaces.flatMap(({ path, row }) => (row.entryAddress ? [[toPath([row.entryAddress]), path] as const] : [])),
 );
 
 /** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */

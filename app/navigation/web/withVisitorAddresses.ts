@@ -4,12 +4,14 @@ import { getShownRoute } from "app/navigation/web/getShownRoute";
 import { loginScreens, registerScreens } from "app/session/screens";
 
 const getAddresses = (screens: Record<string, ScreenRow>) =>
-  Object.fromEntries(Object.entries(screens).flatMap(([name, { address }]) => (address ? [[name, address]] : [])));
+  Object.fromEntries(
+    Object.entries(screens).flatMap(([name, { entryAddress }]) => (entryAddress ? [[name, entryAddress]] : [])),
+  );
 
 /** Of the screens that a reload opens again. */
 const LASTING_ADDRESSES = new Map(
-  Object.entries<ScreenRow>(loginScreens).flatMap(([name, { address, isReopened }]) =>
-    address && isReopened ? [[name, `/${address}`] as const] : [],
+  Object.entries<ScreenRow>(loginScreens).flatMap(([name, { entryAddress, isReopened }]) =>
+    entryAddress && isReopened ? [[name, `/${entryAddress}`] as const] : [],
   ),
 );
 

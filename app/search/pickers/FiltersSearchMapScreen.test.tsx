@@ -3,7 +3,7 @@ import { when } from "mobx";
 import type { Personnel } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
 import { getFirstRegion } from "app/search/pickers/getFirstRegion";
@@ -38,7 +38,7 @@ beforeEach(async () => {
   await filterStore.pressFilter(townOf("Gdynia"), Filters.LOCATION);
 });
 
-const open = async (params?: HomeStackParams["FiltersSearchMap"]) => {
+const open = async (params?: InsideParams["FiltersSearchMap"]) => {
   await renderStack();
   await act(async () => navigate("FiltersSearchMap", params));
 };

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import type { Service } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { convertData } from "app/search/pickers/convertData";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
@@ -18,7 +18,7 @@ const renderStack = prepareStack({
 
 const app = startSessionTests();
 
-const open = async (params?: HomeStackParams["FiltersSearchServices"]) => {
+const open = async (params?: InsideParams["FiltersSearchServices"]) => {
   await renderStack();
   await act(async () => navigate("FiltersSearchServices", params));
 };

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
-import { HomeNavigator } from "app/navigation/HomeNavigator";
+import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -13,7 +13,7 @@ test("whoever has forgotten the PIN signs in with the password, and is asked for
   await authStore.shortcuts.savePin("2580");
   await authStore.shortcuts.checkIfSensorAvailable();
   authStore.setIsOnboardingDone(true);
-  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
   await fireEvent.press(await screen.findByText("Nie pamiętam PIN-u"));
   expect(shownRoute()).toBe("Login");
   await act(() => app.signIn());

@@ -26,7 +26,7 @@ test.each([
   await app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus);
   expect(setStatus.mock.calls).toEqual([[status]]);
   expect(app.stores.authStore.lastLogin).toBe(lastLogin);
-  expect(app.stores.authStore.shouldShowHomeNavigator).toBe(lastLogin !== "");
+  expect(app.stores.authStore.isInside).toBe(lastLogin !== "");
 });
 
 test("the node settles a conflict of a registration", async () => {

@@ -232,7 +232,7 @@ test("a deleted account leaves nothing for the next person on the device", async
   const onFailure = jest.fn();
   await authStore.profile.deleteAccount(authStore.logout, onFailure);
   expect(onFailure).toHaveBeenCalled();
-  expect(authStore).toMatchObject({ pinExists: true, shouldShowHomeNavigator: true });
+  expect(authStore).toMatchObject({ pinExists: true, isInside: true });
 
   // The answer gets lost.
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });

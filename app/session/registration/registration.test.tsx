@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { navigate } from "app/core/navigation/navigationService";
 import { press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
-import { HomeNavigator } from "app/navigation/HomeNavigator";
+import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { startSessionTests } from "app/session/testing";
 import { makePesel } from "backend/data/identityNumbers";
 
@@ -19,7 +19,7 @@ test("a registration goes on with nothing that another account has, and sends th
     await act(async () => app.stores.modalStore.setVisibleModal(false));
     expect(shownRoute()).toBe(step);
   };
-  await render(<AppNavigator HomeNavigator={HomeNavigator} onStateChange={() => {}} />);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
   await act(async () => navigate("RegisterNavigator"));
   await fill("Imię", "Łucja");
   await fill("Nazwisko", "Żak");

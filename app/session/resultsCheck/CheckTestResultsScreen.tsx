@@ -25,7 +25,7 @@ export const CheckTestResultsScreen = observer(function CheckTestResultsScreen()
 
   const leave = () => {
     if (navigationRef.canGoBack()) goBack();
-    else if (authStore.shouldShowHomeNavigator) navigate(HOME_DEFAULT_PATH);
+    else if (authStore.isInside) navigate(HOME_DEFAULT_PATH);
     else openLogin();
   };
   return (

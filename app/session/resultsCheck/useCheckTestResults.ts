@@ -16,7 +16,7 @@ export const useCheckTestResults = () => {
     appStore.setDeeplinkForGuest({ routeName: "TestResults" });
     if (authStore.isGuestAccount) {
       authStore.setGuestAccount(false, isNew, !isNew);
-    } else if (authStore.shouldShowHomeNavigator) {
+    } else if (authStore.isInside) {
       resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
     } else {
       // On the first run the sign-in is a stack of its own.

@@ -43,7 +43,7 @@ import { weekdays } from "app/core/texts/pl/weekdays";
 import { weekdaysShort } from "app/core/texts/pl/weekdaysShort";
 
 /** The texts of the screens inside the app, which come with them. */
-export const homeTexts = {
+export const insideTexts = {
   months,
   weekdays,
   weekdaysShort,

@@ -11,7 +11,7 @@ import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenCon
 import { WebSideNavigationLayout } from "app/navigation/web/WebSideNavigationLayout";
 import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
 
-export type HomePageProps = {
+export type InsidePageProps = {
   links: Linking;
   /** What was opened before the sign-in. */
   visitedAddress: string;
@@ -27,7 +27,7 @@ const closeGatedScreen = (level?: Level) => {
 };
 
 /** The screens inside the web version, each with an address. */
-export const HomePage = ({ links, visitedAddress, screenState, children }: HomePageProps) => {
+export const InsidePage = ({ links, visitedAddress, screenState, children }: InsidePageProps) => {
   const { appStore, authStore } = useStores().stores;
   const { setDeeplinkForGuest } = appStore;
   const linking = useMemo(

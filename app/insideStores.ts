@@ -26,7 +26,7 @@ import { SlotStore } from "app/search/SlotStore";
 import { TriageStore } from "app/search/TriageStore";
 
 /** What only patients and guests inside the app need. They are there before any of its screens is drawn. */
-export const homeStores = {
+export const insideStores = {
   articleStore: ArticleStore,
   authorizedPersonStore: AuthorizedPersonStore,
   bookingStore: BookingStore,

@@ -1,21 +1,21 @@
 import { accountScreens } from "app/account/screens";
 import { benefitsScreens } from "app/benefits/screens";
 import { bookingScreens } from "app/booking/screens";
-import type { HomeStackParams } from "app/core/navigation/RouteParams";
+import type { InsideParams } from "app/core/navigation/RouteParams";
 import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
 import { declarationsScreens } from "app/declarations/screens";
-import { homeScreens as boardScreens } from "app/home/screens";
+import { homeScreens } from "app/home/screens";
 import { BottomTabNavigator } from "app/navigation/BottomTabNavigator";
 import { occupationalScreens } from "app/occupational/screens";
 import { recordsScreens } from "app/records/screens";
 import { searchScreens } from "app/search/screens";
-import { sessionHomeScreens } from "app/session/homeScreens";
+import { sessionInsideScreens } from "app/session/insideScreens";
 import { videoScreens } from "app/video/screens";
 
 /** Everything that a signed-in patient or a guest can reach. */
-export const homeScreens: ScreenTable<HomeStackParams> = {
+export const insideScreens: ScreenTable<InsideParams> = {
   BottomTabs: { screen: BottomTabNavigator, onlyOn: "phone" },
-  ...boardScreens,
+  ...homeScreens,
   ...searchScreens,
   ...bookingScreens,
   ...recordsScreens,
@@ -24,7 +24,7 @@ export const homeScreens: ScreenTable<HomeStackParams> = {
   ...videoScreens,
   ...accountScreens,
   ...benefitsScreens,
-  ...sessionHomeScreens,
+  ...sessionInsideScreens,
 };
 
 type Place = { path: string[]; row: ScreenRow };
@@ -36,4 +36,4 @@ const getPlaces = (screens: Record<string, ScreenRow>, above: string[] = []): Pl
   });
 
 /** Every screen inside the app, with the routes on the way to it. */
-export const homePlaces = getPlaces(homeScreens);
+export const insidePlaces = getPlaces(insideScreens);

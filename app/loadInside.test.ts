@@ -7,7 +7,7 @@ test("the screens inside the app come once their stores know what the device has
   MMKVStorage.set("dashboardStorePersist", JSON.stringify({ closedDashboardItemsId: ["card"] }));
   // As the running app does.
   autorun(() => rootStore.stores.appStore.isAppHydrated);
-  const { openHome } = await import("app/openHome");
-  await openHome();
+  const { loadInside } = await import("app/loadInside");
+  await loadInside();
   expect(rootStore.stores.dashboardStore.closedDashboardItemsId).toEqual(["card"]);
 });

@@ -4,7 +4,7 @@ import { NoticeModal } from "app/components/modals/NoticeModal";
 import { ProgressModal } from "app/components/modals/ProgressModal";
 
 /** Overlays like `Modals`, but only for those who are inside the app. */
-export const HomeModals = () => (
+export const InsideModals = () => (
   <>
     <CancelBookingModal />
     <ProgressModal />

@@ -10,7 +10,7 @@ type Wait = {
 };
 
 /** Answers whether a change has come about, and tells the patient why when it hasn't. */
-export const settle = async (
+export const finishChange = async (
   rootStore: RootStore,
   call: Promise<ChangeOutcome<unknown>>,
   { loading, unconfirmedTx }: Wait = {},

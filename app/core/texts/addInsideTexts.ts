@@ -1,0 +1,4 @@
+import { insideTexts } from "app/core/texts/insideTexts";
+import { addLastTexts } from "app/core/translate";
+
+addLastTexts(insideTexts);
