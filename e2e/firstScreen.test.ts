@@ -130,6 +130,8 @@ test("whoever is signed in sees no form and can sign out, even while the browser
   });
   await signIn(web);
   await expect(findHome(web)).toBeVisible();
+  // The browser's database takes a moment to keep the session.
+  await web.waitForFunction(() => Number(localStorage.getItem("zel.visitor")));
   const release = await holdScripts(web);
   await web.reload({ waitUntil: "commit" });
   await web.waitForFunction(() => document.readyState !== "loading");
