@@ -120,7 +120,7 @@ export class Api {
     if (this.renewal === renewal) this.renewal = undefined;
   }
 
-  private async renew(session: SessionHolder) {
+  private async renew(session: SessionHolder): Promise<void> {
     const { refreshToken } = session;
     const { ok, data } = await this.renewalClient.send<Tokens>({
       method: "PUT",
@@ -130,10 +130,11 @@ export class Api {
         [EHttpHeaders.CONTENT_TYPE]: EHttpContentType.JSON,
       },
     });
-    const isSameSession = session.refreshToken === refreshToken && !session.isGuestAccount;
-    if (!isSameSession) return;
+    const isSameSession = () => session.refreshToken === refreshToken && !session.isGuestAccount;
+    if (!isSameSession()) return;
     if (ok && data?.accessToken) session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
-    else this.handleLogout();
+    else if (await session.takeNewerSession()) await this.renew(session);
+    else if (isSameSession()) this.handleLogout();
   }
 
   /** Patients are told of it by the app; what the server says is no text for them. */

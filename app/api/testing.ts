@@ -25,6 +25,10 @@ export class TestSession implements SessionHolder {
     this.refreshToken = refreshToken;
   }
 
+  async takeNewerSession() {
+    return false;
+  }
+
   logout(isSecure = false) {
     this.updateUserAccount("", "");
     this.logouts.push(isSecure);

@@ -161,6 +161,17 @@ describe("confirming the arrival at a visit", () => {
   });
 });
 
+test("a notification ends no session whose token seems to come from the future, as after the phone's clock was set", async () => {
+  const { authStore } = app.stores;
+  const iat = Date.now() / 1000 + 3600;
+  runInAction(() => {
+    authStore.refreshToken = `a.${btoa(JSON.stringify({ iat, exp: iat + 3600 }))}.c`;
+  });
+  openFromNotification({ data: { type: "CONSENT" } });
+  expect(authStore.token).not.toBe("");
+  await expectRoute(["SettingsTerms"]);
+});
+
 test("a notification of an ended session signs out, and its screen opens after the next sign-in", async () => {
   const { authStore } = app.stores;
   runInAction(() => {

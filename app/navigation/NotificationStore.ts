@@ -127,7 +127,7 @@ export class NotificationStore extends BaseStore {
   /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
   navigateTo = (target: GuestDeeplink, shouldNavigateImmediately: boolean) => {
     const { appStore, authStore } = this.rootStore.stores;
-    const isSessionOver = !authStore.isTokenValid(authStore.refreshToken);
+    const isSessionOver = authStore.hasTokenExpired(authStore.refreshToken);
     // A guest, or somebody who has signed out before, has no session to end.
     if (isSessionOver && authStore.token) authStore.logout(true);
     if (isSessionOver || !shouldNavigateImmediately) appStore.setDeeplinkForGuest(target);

@@ -1,5 +1,5 @@
 import { reaction, runInAction } from "mobx";
-import { isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
+import { getPersistedStore, isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -248,11 +248,16 @@ export class AuthStore extends BaseStore {
     return this.lastLogin ? "known" : "new";
   }
 
+  hasTokenExpired(token?: string) {
+    const expiry = decodeToken(token)?.exp ?? 0;
+    return expiry - TOKEN_SECONDS_MARGIN <= backendNow().getTime() / MILLISECONDS_PER_SECOND;
+  }
+
   isTokenValid(token?: string) {
-    const { exp: expiry = 0, iat: issuedAt = 0 } = decodeToken(token) ?? {};
-    const now = backendNow().getTime() / MILLISECONDS_PER_SECOND;
+    const issuedAt = decodeToken(token)?.iat ?? 0;
     // One from the future shows that the device's clock has been set since: the next one tells the time anew.
-    return expiry - TOKEN_SECONDS_MARGIN > now && issuedAt - TOKEN_SECONDS_MARGIN < now;
+    const isFromPast = issuedAt - TOKEN_SECONDS_MARGIN < backendNow().getTime() / MILLISECONDS_PER_SECOND;
+    return isFromPast && !this.hasTokenExpired(token);
   }
 
   getFromAsyncStorage() {
@@ -278,6 +283,15 @@ export class AuthStore extends BaseStore {
     this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
     this.token = accessToken;
     this.refreshToken = refreshToken;
+  }
+
+  /** All tabs of a browser share one session. One that was left open may hold what another has long renewed. */
+  async takeNewerSession() {
+    const kept = await getPersistedStore<AuthStore>(this);
+    const isOurs = this.token !== "" && kept?.lastUserId === this.lastUserId && !protectedStorage.holdsEndedSession();
+    if (!isOurs || !kept.refreshToken || kept.refreshToken === this.refreshToken) return false;
+    this.updateUserAccount(kept.token, kept.refreshToken);
+    return true;
   }
 
   logout(isSecure = false) {

@@ -12,7 +12,6 @@ export const color = {
   primary: palette.brown,
   secondary: palette.orange,
   transparent: "rgba(0, 0, 0, 0)",
-  /** Fades to white without the grey veil that transparent black leaves in a gradient. */
   black: palette.black,
   white: palette.white,
   text: palette.primaryBlack,

@@ -1,7 +1,9 @@
 import { waitFor } from "@testing-library/react-native";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
+import * as keychain from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
+import { protectedStorage } from "app/platform/protectedStorage";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -139,6 +141,12 @@ test("what a guest was about to open waits through the first sign-in, what a reg
   expect(JSON.stringify(authStore.user)).not.toMatch(/Spokojnie|90010112345/);
 });
 
+test("a phone whose key store fails lets its owner in all the same", async () => {
+  jest.spyOn(keychain, "removePinEntry").mockRejectedValueOnce(new Error("Key store"));
+  await app.signIn(full);
+  expect(app.stores.authStore).toMatchObject({ lastLogin: full.email, pinExists: false });
+});
+
 test("messages for the patient come to the device on which they have signed in", async () => {
   await app.signIn(full);
   await waitFor(() => expect(app.requestsTo("/fcm/v1/deviceTokens")).toHaveLength(1));
@@ -265,4 +273,20 @@ test("a renewal that fails keeps the session, one that comes too late doesn't br
   authStore.logout();
   expect(await late).toBe("");
   expect(authStore.token).toBe("");
+});
+
+test.each([
+  ["goes on with the same person's newer one", full, true],
+  ["isn't let into somebody else's", basic, false],
+])("a tab whose session has run out %s, which another tab has begun", async (_, { email }, isSignedIn) => {
+  const { authStore } = app.stores;
+  await app.signIn(full);
+  const account = app.backend.data.accounts.find(({ profile }) => profile.email === email);
+  if (!account) throw new Error(`No account ${email}`);
+  authStore.updateUserAccount("old", "old");
+  const [token, refreshToken] = (["access", "refresh"] as const).map((kind) => app.backend.tokens.issue(kind, account));
+  const kept = { token, refreshToken, lastUserId: account.profile.id };
+  await protectedStorage.setItem("authStorePersist", JSON.stringify(kept));
+  await authStore.profile.getUserData();
+  expect(authStore.token !== "").toBe(isSignedIn);
 });

@@ -10,7 +10,7 @@ import { translate } from "app/core/translate";
 import { confirmBiometrics } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
-import { readPinEntry, removePinEntry } from "app/platform/keychain";
+import { readPinEntry } from "app/platform/keychain";
 import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
 import type { LoginResponse } from "app/session/LoginResponse";
@@ -79,9 +79,9 @@ export class SignIn extends SessionPart {
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = await userApi.getUser(response.userId, response.accessToken);
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
-      if (this.#isLastPerson(response.userId, login)) await session.shortcuts.followLogin(response.email);
-      else if (isFirstLogin) await removePinEntry(response.email);
-      else await session.deleteCurrentUserData(response.email);
+      if (isFirstLogin || this.#isLastPerson(response.userId, login)) {
+        await session.shortcuts.followLogin(response.email);
+      } else await session.deleteCurrentUserData(response.email);
       if (isWeb) await keepHandoversOf(response.userId);
       runInAction(() => {
         session.setConfirmApprovalsAgain(Boolean(user.confirmApprovalsAgain));
@@ -152,7 +152,7 @@ export class SignIn extends SessionPart {
     const answer = await this.request(authApi.refreshToken(refreshToken), { log: "Update token" });
     // An answer that comes after the session has ended or changed must not bring it back.
     if (!answer?.data.accessToken || this.session.refreshToken !== refreshToken) return "";
-    this.session.updateUserAccount(answer.data.accessToken, answer.data.refreshToken);
+    this.session.updateUserAccount(answer.data.accessToken, answer.data.refreshToken || refreshToken);
     return answer.data.accessToken;
   }
 }

@@ -73,8 +73,9 @@ export class SignInShortcuts extends SessionPart {
 
   /** The patient's e-mail address may have changed. As somebody with another login they would lose their PIN. */
   async followLogin(login: string) {
-    if (login === this.session.lastLogin) return;
-    const pin = await readPinEntry(this.session.lastLogin);
+    const { lastLogin } = this.session;
+    if (login === lastLogin) return;
+    const pin = lastLogin && (await readPinEntry(lastLogin));
     await this.removePin();
     this.session.setLastLogin(login);
     // Without one, what another person has left under the same address must go.
