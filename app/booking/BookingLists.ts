@@ -1,14 +1,13 @@
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
+import { DATA_LIMIT_MEDIUM, DATA_LIMIT_SMALL, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { countForm } from "app/core/helpers/texts";
-import { LatestCall } from "app/core/LatestCall";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 
@@ -17,8 +16,6 @@ const UPCOMING_VISITS_TX = {
   few: "bookings.twoToFourUpcomingVisits",
   other: "bookings.fiveOrMoreUpcomingVisits",
 } as const;
-
-type Limits = { cartLimit?: number; plannedLimit?: number; archivedLimit?: number };
 
 const createList = (pageSize: number) =>
   new PagedList<Booking, BookingsQuery>({
@@ -47,12 +44,9 @@ export class BookingLists extends BaseStore {
 
   /** Those that are being paid online, one after the other. */
   bookingsUnpaid: Booking[] = [];
-  /** The first full load since the sign-in has ended. */
-  bookingsOnStartDownloaded = false;
   bookingsArchivalRealizedTotal = 0;
   /** The visit that was asked for last on its own. Screens that show it follow it. */
   updatedBooking?: Booking = undefined;
-  private readonly allLoad = new LatestCall();
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, this.accountLists);
@@ -141,10 +135,6 @@ export class BookingLists extends BaseStore {
     this.bookingsUnpaid = bookings;
   }
 
-  setBookingsOnStartDownloaded(value: boolean) {
-    this.bookingsOnStartDownloaded = value;
-  }
-
   /** As one of the lists knows it. */
   findBooking(isWanted: (booking: Booking) => boolean) {
     return this.lists.flatMap(({ items }) => items).find(isWanted);
@@ -163,15 +153,13 @@ export class BookingLists extends BaseStore {
     else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
   }
 
-  async getBookingsAll(showLoading = false, { cartLimit, plannedLimit, archivedLimit }: Limits = {}) {
-    const load = () =>
-      Promise.all([
-        this.getBookings(BookingStatus.CART, cartLimit),
-        this.getBookings(BookingStatus.PLANNED, plannedLimit),
-        this.getBookings(BookingStatus.ARCHIVED, archivedLimit),
-      ]);
-    await (showLoading ? this.allLoad.run(load, () => {}) : load());
-    this.setBookingsOnStartDownloaded(true);
+  /** What home shows: all visits to come, and the last ones. */
+  async getBookingsAll() {
+    await Promise.all([
+      this.getBookings(BookingStatus.CART),
+      this.getBookings(BookingStatus.PLANNED),
+      this.getBookings(BookingStatus.ARCHIVED, DATA_LIMIT_SMALL),
+    ]);
   }
 
   async getBookingsCartAndPlanned() {
@@ -203,18 +191,8 @@ export class BookingLists extends BaseStore {
     await this.getMyList(status, archivalType).load({ status, archivalType, userId: this.userId });
   }
 
-  /** The next page; or the first one again, for planned visits together with the cart. */
-  async getBookingsMyListOnLoadMore(status: BookingStatus, archivalType?: ArchivalType, loadMore = false) {
-    if (loadMore) await this.getMyList(status, archivalType).loadMore();
-    else {
-      const cart = status === BookingStatus.PLANNED ? this.getBookings(BookingStatus.CART) : undefined;
-      await Promise.all([cart, this.getBookingsMyList(status, archivalType)]);
-    }
-  }
-
-  async getBookingsByPersonnelId(personnelId: number, loadMore = false) {
-    if (loadMore) await this.bookingsByPersonnelId.loadMore();
-    else await this.bookingsByPersonnelId.load({ status: BookingStatus.ARCHIVED, personnelId, userId: this.userId });
+  async getBookingsByPersonnelId(personnelId: number) {
+    await this.bookingsByPersonnelId.load({ status: BookingStatus.ARCHIVED, personnelId, userId: this.userId });
   }
 
   protected replaceBooking(id: number, change: (booking: Booking) => Booking) {

@@ -2,7 +2,7 @@ import { reaction, when } from "mobx";
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_SMALL, PERSONAL_SNAPSHOTS } from "app/core/constants";
+import { PERSONAL_SNAPSHOTS } from "app/core/constants";
 import { Fund } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LoadedValue, type LoadState } from "app/core/LoadedValue";
@@ -14,8 +14,6 @@ import { toArticleCard, toForYouCard, toRecommendationCard } from "app/home/getC
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 import { getProfileCards } from "app/home/getProfileCards";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-
-type UserSpecificLoad = { bookingsAllLoading?: boolean; silentRefresh?: boolean };
 
 type Card = NewDashboardItem & { id: string };
 
@@ -134,16 +132,14 @@ export class DashboardStore extends BaseStore {
   }
 
   /** What depends on who is signed in. A profile that can't be had must not hold it up for ever. */
-  async getDashboardDataUserSpecific({ bookingsAllLoading = false, silentRefresh = false }: UserSpecificLoad = {}) {
+  async getDashboardDataUserSpecific(isSilent = false) {
     const { authStore, bookingStore, recommendationStore } = this.rootStore.stores;
     if (!authStore.isProfileKnown && !authStore.isUserDataPackageReady) return;
     await Promise.all([
-      bookingStore.getBookingsAll(bookingsAllLoading || !bookingStore.bookingsOnStartDownloaded, {
-        archivedLimit: DATA_LIMIT_SMALL,
-      }),
-      recommendationStore.getRecommendations(silentRefresh),
+      bookingStore.getBookingsAll(),
+      recommendationStore.getRecommendations(isSilent),
       bookingStore.getBookingsArchivalRealized(),
-      this.loadedTasks.state === "failed" && this.getForYou(silentRefresh),
+      this.loadedTasks.state === "failed" && this.getForYou(isSilent),
     ]);
   }
 
@@ -152,7 +148,7 @@ export class DashboardStore extends BaseStore {
     const { articleStore, forYouStore, importantMessageStore } = this.rootStore.stores;
     await Promise.all([
       forYouStore.getForYous(isSilent),
-      this.getDashboardDataUserSpecific({ silentRefresh: isSilent }),
+      this.getDashboardDataUserSpecific(isSilent),
       articleStore.getArticles(isSilent),
       importantMessageStore.getImportantMessage(isSilent),
     ]);

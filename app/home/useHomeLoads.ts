@@ -42,7 +42,7 @@ const useFirstLoads = () => {
   // Even before the screen is painted.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own visits
   useLayoutEffect(() => {
-    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific({ bookingsAllLoading: true });
+    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific();
   }, [isPatientKnown, currentAccount, dashboardStore]);
 
   useUserData();

@@ -6,7 +6,6 @@ import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
 import { ListItemBooking } from "app/components/visits/ListItemBooking";
 import { useBookingWidth } from "app/components/visits/useBookingWidth";
-import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { CancelBookingRoute } from "app/core/enums";
 import { spacing } from "app/core/theme/spacing";
@@ -29,7 +28,7 @@ export const ListBookings = observer(function ListBookings() {
   const tryAgain = () => {
     // Without it nobody could tell whose visits they are.
     authStore.profile.getMissingUserData();
-    bookingStore.getBookingsAll(true, { archivedLimit: DATA_LIMIT_SMALL });
+    bookingStore.getBookingsAll();
   };
   return (
     <>

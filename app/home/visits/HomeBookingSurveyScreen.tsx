@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
-import { DATA_LIMIT_SMALL } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { within } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
@@ -39,7 +38,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   const leave = async () => {
     if (isLeaving) return;
     setIsLeaving(true);
-    const lists = bookingStore.getBookingsAll(false, { archivedLimit: DATA_LIMIT_SMALL });
+    const lists = bookingStore.getBookingsAll();
     await within(LONGEST_WAIT, Promise.all([lists, refreshVisit()]));
     goBack();
   };

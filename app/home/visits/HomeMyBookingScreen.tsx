@@ -28,8 +28,12 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
   const failed = lists.filter(({ error }) => error !== undefined);
 
   const load = useCallback(async () => {
-    if (!isClosed) await bookingStore.getBookingsMyListOnLoadMore(status, archivalType);
-  }, [bookingStore, isClosed, status, archivalType]);
+    if (isClosed) return;
+    await Promise.all([
+      isUpcoming && bookingStore.getBookings(BookingStatus.CART),
+      bookingStore.getBookingsMyList(status, archivalType),
+    ]);
+  }, [bookingStore, isClosed, isUpcoming, status, archivalType]);
   useAccountLoad(load);
 
   return (
