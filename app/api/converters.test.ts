@@ -37,6 +37,13 @@ test("a booking shows its first service and its doctor", () => {
   expect(converted.personnel.title).toBe("lek. Lis Jan");
 });
 
+test("a visit's first service begins with it, if it has no time of its own", () => {
+  const startTime = "2027-03-01T08:00:00Z";
+  const times = (services?: object[]) =>
+    convertBookings({ startTime, services } as Parameters<typeof convertBookings>[0]).services.map(({ time }) => time);
+  expect([times(), times([{ id: 1 }, { id: 2 }])]).toEqual([[startTime], [startTime, undefined]]);
+});
+
 test("a service is shown by its trimmed name", () => {
   const service = {
     id: 1,

@@ -63,9 +63,13 @@ export const convertPersonnel = (personnel: PersonnelDto): Personnel => withTitl
 const UNKNOWN_SERVICE: BookedService = { id: 0, name: "" };
 
 export const convertBookings = (booking: BookingDto): Booking => {
-  const { services = [], personnel = {}, subClinic = {}, contract = {}, person = {}, facility } = booking;
-  const known = services.length > 0 ? services : [UNKNOWN_SERVICE];
-  const named = known.map((service) => ({ ...service, name: service.name || translate("bookings.visit") }));
+  const { services = [], personnel = {}, subClinic = {}, contract = {}, person = {}, facility, startTime } = booking;
+  const known: Booking["services"] = services.length > 0 ? services : [UNKNOWN_SERVICE];
+  const named = known.map((service, index) => ({
+    ...service,
+    name: service.name || translate("bookings.visit"),
+    time: service.time || (index === 0 ? startTime : undefined),
+  }));
   const { id, info, name, price, isActive, serviceMethod, serviceGroup, description } = named[0];
   return {
     ...booking,

@@ -49,7 +49,7 @@ export const toRecommendationCard = (
   { serviceName, serviceId, userId, lastVisitDate }: VisitRecommendation,
   accounts: AccountOption[],
 ): NewDashboardItem => {
-  const firstName = accounts.find(({ id }) => id === userId)?.firstName ?? "";
+  const firstName = accounts.find(({ id }) => id === userId)?.firstName;
   const timeSince = getRecommendationTimeText(lastVisitDate, backendNow());
   const lastVisitDay = formatDate(lastVisitDate);
   const lastVisit = [serviceName, translate("recommendation.was"), timeSince, translate("recommendation.ago")];
@@ -59,7 +59,9 @@ export const toRecommendationCard = (
     originId: serviceId,
     userId,
     priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
-    title: `${translate("recommendation.bookFor")} ${firstName}`,
+    title: firstName
+      ? `${translate("recommendation.bookFor")} ${firstName}`
+      : translate("dashboard.scheduleAppointment"),
     subtitle: translate("recommendation.yourLastVisit"),
     description: `${lastVisit.join(" ")}. ${translate("recommendation.rememberToCheck")}`,
     bottomText: lastVisitDay && `${translate("recommendation.lastVisitDate")} ${lastVisitDay}`,

@@ -12,14 +12,17 @@ const checkNip = (nip: string) => {
   if (!isNipValid(nip)) throw new Refusal(400, "Ten numer NIP jest nieprawidłowy. Sprawdź, czy nie ma w nim pomyłki.");
 };
 
-type VisitDetails = { startTime: Date; subClinicId: number; serviceId: number; personnelId: number };
+type VisitDetails = { startTime: Date; subClinicId?: number; serviceId: number; personnelId?: number };
 
-/** Whoever saves an invoice sends the visit along, which the real backend would take over. */
-const isSameVisit = ({ startTime, subClinic, services, personnel }: Booking, visit: VisitDetails) =>
+/**
+ * Whoever saves an invoice sends the visit along, which the real backend would take over. What its record never told
+ * can't come back.
+ */
+const isSameVisit = ({ startTime, subClinic, services, personnel, unnoted = [] }: Booking, visit: VisitDetails) =>
   visit.startTime.getTime() === Date.parse(startTime) &&
-  visit.subClinicId === subClinic.id &&
+  (unnoted.includes("subClinic") || visit.subClinicId === subClinic.id) &&
   visit.serviceId === services[0]?.id &&
-  visit.personnelId === personnel.id;
+  (unnoted.includes("personnel") || visit.personnelId === personnel.id);
 
 export const invoiceCalls = [
   /** The register of companies. */
@@ -37,12 +40,12 @@ export const invoiceCalls = [
       id: integer,
       startTime: dateTime,
       endTime: dateTime,
-      subClinicId: integer,
+      subClinicId: optional(integer),
       phoneToContact: optional(text),
       pamentMethod: oneOf("Free", "Online", "OnlineOrStationary", "Stationary"),
       invoice: record(invoiceShape),
       serviceId: integer,
-      personnelId: integer,
+      personnelId: optional(integer),
     });
     const booking = findUpcoming(backend, user, id);
     if (!isSameVisit(booking, visit)) throw new Refusal(400, "Te dane nie pasują do wizyty.");

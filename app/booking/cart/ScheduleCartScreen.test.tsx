@@ -112,6 +112,14 @@ test("a visit whose price isn't known doesn't count as a free one", async () => 
   expect(screen.getAllByText("kwotę poznasz przed płatnością")).toHaveLength(2);
 });
 
+test.each(["Zapłać online", "Zapłać w oddziale"])("%s is possible for a visit that has no doctor", async (way) => {
+  const visit = app.held(await app.book());
+  Object.assign(visit ?? {}, { unnoted: ["personnel", "subClinic", "contract", "person", "phoneToContact"] });
+  await openCart("BottomTabs");
+  await press(way);
+  await waitFor(() => expect(shownRoute()).toBe(way === "Zapłać online" ? "PayU" : "ScheduleResult"));
+});
+
 test("what couldn't be switched to payment at the facility stays in the cart", async () => {
   const id = await app.book();
   await openCart("BottomTabs");

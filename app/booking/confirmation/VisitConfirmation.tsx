@@ -42,6 +42,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
   const { allRealAccounts, currentUser, hasSubAccounts } = authStore;
   const { info, name, serviceGroup } = service;
   const patientId = isChangeBooking ? bookingToChange?.userId : currentUser?.id;
+  const patient = allRealAccounts.find(({ id }) => id === patientId);
   const isPaidAnew = isChangeBooking && bookingToChange?.onlinePayStatus === PaymentStatus.PAID && service.price !== 0;
 
   const [local] = useState(() => {
@@ -55,13 +56,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
       <Heading preset="smallSectionBold" text={name} />
       <VisitDoctor personnel={slot.personnel} />
       <Separator />
-      {hasSubAccounts && (
-        <VisitRow
-          icon={Icons.USER}
-          labelTx="schedule.patient"
-          value={allRealAccounts.find(({ id }) => id === patientId)?.label}
-        />
-      )}
+      {hasSubAccounts && patient && <VisitRow icon={Icons.USER} labelTx="schedule.patient" value={patient.label} />}
       <VisitRow
         icon={Icons.CALENDAR}
         labelTx="schedule.date"

@@ -40,7 +40,7 @@ export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListIt
       )}
       <Text preset="regularTighter">
         <Text preset="regularBoldTighter" text={name} />
-        {branchName && `: ${branchName}`}
+        {branchName && `${name ? ": " : ""}${branchName}`}
       </Text>
       <RecordLinks
         fileTx="referrals.seeReferral"

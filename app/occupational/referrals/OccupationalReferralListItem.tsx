@@ -22,16 +22,17 @@ export const OccupationalReferralListItem = ({
   isLoading,
   onSchedulePress,
 }: OccupationalReferralListItemProps) => {
-  const { issueDate, referringCompany, workPosition } = occupationalReferral;
+  const { referringCompany, workPosition } = occupationalReferral;
+  const issueDate = formatDay(occupationalReferral.issueDate);
   return (
     <RecordCard>
       <BadgeInfo badgeContent={{ tx: "occupationalMedicine.active", backgroundColor: color.success }} />
-      <Text
-        preset="regularBoldTighter"
-        tx="occupationalMedicine.issueDate"
-        txOptions={{ date: formatDay(issueDate) }}
-      />
-      <Separator />
+      {issueDate !== "" && (
+        <>
+          <Text preset="regularBoldTighter" tx="occupationalMedicine.issueDate" txOptions={{ date: issueDate }} />
+          <Separator />
+        </>
+      )}
       <Text preset="smallTighter" text={referringCompany} />
       <Text preset="smallGray" text={workPosition} />
       <Button
