@@ -1,4 +1,5 @@
 import { UIManager } from "react-native";
+import { returnToTitle } from "app/platform/browser/titleFocus";
 
 type Focus = { focus: (element: HTMLElement) => void };
 
@@ -31,5 +32,7 @@ export const letFocusGo: typeof import("./focusReturn").letFocusGo = (cover) => 
   return () => {
     shields.delete(shield);
     setInert(false);
+    // By then the window has given the focus back, if there is anything left to give it to.
+    setTimeout(returnToTitle);
   };
 };

@@ -17,7 +17,7 @@ export const PatientFormScreenScreen = observer(function PatientFormScreenScreen
   return (
     <DeclarationStep level={DeclarationHeaderStatus.PATIENT_LEVEL}>
       <Text preset="regularTighter" tx="declaration.doctorSectionInfo" />
-      <Heading preset="regularBoldTighter" tx="declaration.patientDataTitle" />
+      <Heading level={1} preset="regularBoldTighter" tx="declaration.patientDataTitle" />
       {declaredAccount && <DeclarationPatientTextSection user={declaredAccount} birthDateText={birthDateText} />}
       <ButtonExpandable
         titleTx="declaration.clarifications"

@@ -19,7 +19,7 @@ export const DeclarationPersonnelSection = ({
   personnelNameTitle,
 }: DeclarationPersonnelSectionProps) => (
   <View>
-    <Heading preset="regularBoldTighter" tx={personnelDataSectionTitle} />
+    <Heading level={1} preset="regularBoldTighter" tx={personnelDataSectionTitle} />
     <Text preset="small" tx="declaration.legalPersonnel" />
     <TextSection
       leftTx={personnelNameTitle}

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { PersonnelType } from "app/core/entities/declaration";
 import type { DeclarationParams } from "app/core/navigation/RouteParams";
@@ -52,7 +52,7 @@ const RoleStep = observer(function RoleStep({ type, form }: RoleStepProps) {
     <DeclarationStep level={LEVELS[type]}>
       {form === PROVIDER ? (
         <>
-          <Text preset="regularTighter" tx={`declaration.${role}SectionInfo`} />
+          <Heading level={1} preset="regularTighter" tx={`declaration.${role}SectionInfo`} />
           <DeclarationProviderSection facility={declarationToEdit?.facility} />
         </>
       ) : (

@@ -6,6 +6,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
+import { pressedHeadingRole } from "app/platform/headingRole";
 
 type BoardTitleProps = {
   tx: TxKey;
@@ -19,7 +20,7 @@ type BoardTitleProps = {
 /** The heading of a row of cards, which leads to the list of all of them. */
 export const BoardTitle = ({ tx, detail, isGuest, onPress }: BoardTitleProps) => (
   <View accessibilityRole="header" aria-level={2} style={styles.heading}>
-    <Touchable style={styles.row} onPress={onPress}>
+    <Touchable accessibilityRole={pressedHeadingRole} style={styles.row} onPress={onPress}>
       <Text preset="big" style={styles.title}>
         {translate(tx)}
         {detail ? <Text preset="small" text={` (${detail.replace(" ", "\u00a0")})`} style={styles.detail} /> : null}

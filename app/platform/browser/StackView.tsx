@@ -1,7 +1,8 @@
-import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
+import { NavigationContext, type ParamListBase, type StackNavigationState } from "@react-navigation/native";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from "react";
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { type ReactElement, type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
+import { enterScene } from "app/platform/browser/titleFocus";
 import { isWeb } from "app/platform/flags";
 
 type Descriptor = { options: NativeStackNavigationOptions; render: () => ReactElement };
@@ -13,13 +14,20 @@ type StackViewProps = { state: StackNavigationState<ParamListBase>; descriptors:
  */
 export const NativeStackView = ({ state, descriptors }: StackViewProps) => {
   const isOpen = useRef(false);
+  const isInner = useContext(NavigationContext) !== undefined;
   useEffect(() => {
     isOpen.current = true;
   }, []);
   return state.routes.map(({ key }, index) => {
     const { options, render } = descriptors[key];
     return (
-      <Scene key={key} isFocused={index === state.index} slidesIn={isOpen.current} style={options.contentStyle}>
+      <Scene
+        key={key}
+        isFocused={index === state.index}
+        slidesIn={isOpen.current}
+        isInner={isInner}
+        style={options.contentStyle}
+      >
         {render()}
       </Scene>
     );
@@ -28,20 +36,31 @@ export const NativeStackView = ({ state, descriptors }: StackViewProps) => {
 
 type SceneProps = {
   isFocused: boolean;
+  /** It opens above or in place of another one, and not with its stack. */
   slidesIn: boolean;
+  /** Its stack lies within a scene itself. */
+  isInner: boolean;
   style: NativeStackNavigationOptions["contentStyle"];
   children: ReactNode;
 };
 
-const Scene = ({ isFocused, slidesIn, style, children }: SceneProps) => {
+const Scene = ({ isFocused, slidesIn, isInner, style, children }: SceneProps) => {
   const [entrance] = useState(() => slidesIn && styles.entrance);
+  const scene = useRef<ViewInstance>(null);
   const lastFocus = useRef<HTMLElement>(null);
-  // Who comes back with the keyboard goes on where they left the screen, and not at the top of the page.
+  const isPartOfPage = useRef(!slidesIn && (isInner || !navigator.userActivation?.hasBeenActive));
   useEffect(() => {
-    if (isFocused && document.activeElement === document.body) lastFocus.current?.focus({ preventScroll: true });
+    if (!isFocused) return;
+    const leave = enterScene(scene.current as unknown as HTMLElement, {
+      isPartOfPage: isPartOfPage.current,
+      lastFocus: lastFocus.current,
+    });
+    isPartOfPage.current = false;
+    return leave;
   }, [isFocused]);
   return (
     <View
+      ref={scene}
       aria-hidden={!isFocused}
       style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}
       onFocus={({ target }) => {

@@ -70,7 +70,8 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
     [stores, isChangeBooking, occupationalReferralMode, isConsultation],
   );
   return (
-    <View style={styles.fill}>
+    // An Android phone's screen reader would leave the filters' dialog for what lies under it.
+    <View importantForAccessibility={filterStore.isFiltersPopup ? "no-hide-descendants" : "auto"} style={styles.fill}>
       {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
       {appStore.scheduleLoading && !isConsultation ? (
         <Spinner style={styles.spinner} />

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { noOutline } from "app/components/fields/noOutline";
@@ -12,8 +12,10 @@ import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
 import { spacing } from "app/core/theme/spacing";
 import { footPanel } from "app/core/theme/surfaces";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { onBackPress } from "app/platform/backButton";
+import { holdFocus } from "app/platform/holdFocus";
 import { FilterSection } from "app/search/slots/FilterSection";
 
 type FiltersPopupProps = {
@@ -35,7 +37,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   // While it moves out, it still shows what it has shown.
   const [kind, setKind] = useState<Filters>(Filters.SERVICES);
   if (filtersPopupContent && filtersPopupContent !== kind) setKind(filtersPopupContent);
-  const panel = useRef<ViewInstance>(null);
+  const dialog = useRef<ViewInstance>(null);
 
   const { isOccupationalConsultationStep } = props;
   const submit = () => {
@@ -45,9 +47,8 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   // The examinations below go with what is chosen here already.
   const leave = isOccupationalConsultationStep ? submit : () => filterStore.setFiltersPopup("");
 
-  useEffect(() => {
-    if (isFiltersPopup) panel.current?.focus();
-  }, [isFiltersPopup]);
+  const closeWithKey = useEffectEvent(leave);
+  useEffect(() => (isFiltersPopup ? holdFocus(dialog.current, () => closeWithKey()) : undefined), [isFiltersPopup]);
   useEffect(() => {
     if (!isFiltersPopup || !isOnTop) return;
     return onBackPress(() => {
@@ -59,11 +60,16 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   useEffect(() => () => filterStore.setFiltersPopup(""), [filterStore]);
 
   return (
-    <View style={styles.room}>
+    <View
+      ref={dialog}
+      role={isFiltersPopup ? "dialog" : undefined}
+      aria-modal={isFiltersPopup}
+      aria-label={isFiltersPopup ? translate("search.filters") : undefined}
+      tabIndex={-1}
+      style={styles.room}
+    >
       {isFiltersPopup && <Backdrop onPress={submit} />}
       <Animated.View
-        ref={panel}
-        tabIndex={-1}
         style={[
           styles.panel,
           { pointerEvents: isFiltersPopup ? "auto" : "none" },
@@ -101,10 +107,15 @@ const SubmitButton = observer(function SubmitButton({ isOccupationalConsultation
 });
 
 const styles = StyleSheet.create({
-  room: { ...StyleSheet.absoluteFill, overflow: "hidden", justifyContent: "flex-end", pointerEvents: "box-none" },
+  room: {
+    ...StyleSheet.absoluteFill,
+    ...noOutline,
+    overflow: "hidden",
+    justifyContent: "flex-end",
+    pointerEvents: "box-none",
+  },
   panel: {
     ...footPanel,
-    ...noOutline,
     width: "100%",
     maxWidth: 900,
     alignSelf: "center",

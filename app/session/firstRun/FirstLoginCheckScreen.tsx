@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Header } from "app/components/screen/Header";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { NEW_USER } from "app/core/constants";
 import { goBack } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
@@ -15,7 +15,7 @@ export const FirstLoginCheckScreen = observer(function FirstLoginCheckScreen() {
     <>
       <Header headerType="back" fixed onLeftPress={goBack} />
       <AuthScreen isCentered testID="FirstLoginCheckScreen">
-        <Text preset="header" tx="auth.firstLoginMessage" style={styles.text} />
+        <Heading level={1} preset="header" tx="auth.firstLoginMessage" style={styles.text} />
         <Button tx="common.goNext" onPress={() => authStore.setLastLogin(NEW_USER)} />
       </AuthScreen>
     </>

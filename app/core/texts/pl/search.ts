@@ -2,6 +2,7 @@ export const search = {
   search: "Szukaj",
   searchAppointment: "Szukaj wizyty",
   service: "Usługa",
+  filters: "Filtr wolnych wizyt",
   coordinatedCareEligibilityHint:
     "Osoby, które nie kwalifikują się do Opieki Koordynowanej, zostały wyłączone. W celu umówienia wizyty na inne konto prosimy najpierw o zmianę wybranej usługi.",
   coordinatedCareEligibilityInfo:
