@@ -6,27 +6,33 @@ const STOPS = ["button", "input", "a[href]", "[tabindex='0']"]
   .join();
 
 export const holdFocus: typeof import("./holdFocus").holdFocus = (view, close) => {
-  const panel = view as unknown as HTMLElement;
+  const dialog = view as unknown as HTMLElement;
   const opener = document.activeElement as HTMLElement | null;
-  const hasFocus = () => document.activeElement === document.body || panel.contains(document.activeElement);
+  const isInside = () => document.activeElement === document.body || dialog.contains(document.activeElement);
+  const isCovered = () => !isInside() || dialog.closest("[aria-hidden=true]") !== null;
 
-  const handleKey = (event: KeyboardEvent) => {
-    if (!hasFocus() || panel.closest("[aria-hidden=true]")) return;
-    if (event.key === "Escape") close();
-    if (event.key !== "Tab") return;
-    const stops = [...panel.querySelectorAll<HTMLElement>(STOPS)];
-    const [first, last] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
-    const isAtEnd = [last, panel, document.body].includes(document.activeElement as HTMLElement);
-    if (!isAtEnd) return;
+  const turnAtEnds = (event: KeyboardEvent) => {
+    if (event.key !== "Tab" || isCovered()) return;
+    const stops = [...dialog.querySelectorAll<HTMLElement>(STOPS)];
+    const [next, end] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
+    if (![end, dialog, document.body].includes(document.activeElement as HTMLElement)) return;
     event.preventDefault();
-    first?.focus();
+    next?.focus();
   };
-  panel.focus({ preventScroll: true });
-  document.addEventListener("keydown", handleKey);
+  const closeWithEscape = (event: KeyboardEvent) => {
+    if (event.key !== "Escape" || isCovered()) return;
+    // As with every window, it is then no press of a phone's back button.
+    event.stopPropagation();
+    close();
+  };
+  dialog.focus({ preventScroll: true });
+  document.addEventListener("keydown", turnAtEnds);
+  document.addEventListener("keyup", closeWithEscape);
   return () => {
-    document.removeEventListener("keydown", handleKey);
-    if (!hasFocus()) return;
+    document.removeEventListener("keydown", turnAtEnds);
+    document.removeEventListener("keyup", closeWithEscape);
+    if (!isInside()) return;
     opener?.focus({ preventScroll: true });
-    if (document.activeElement !== opener) returnToTitle();
+    returnToTitle();
   };
 };

@@ -51,12 +51,11 @@ const Scene = ({ isFocused, slidesIn, isInner, style, children }: SceneProps) =>
   const isPartOfPage = useRef(!slidesIn && (isInner || !navigator.userActivation?.hasBeenActive));
   useEffect(() => {
     if (!isFocused) return;
-    const leave = enterScene(scene.current as unknown as HTMLElement, {
+    enterScene(scene.current as unknown as HTMLElement, {
       isPartOfPage: isPartOfPage.current,
       lastFocus: lastFocus.current,
     });
     isPartOfPage.current = false;
-    return leave;
   }, [isFocused]);
   return (
     <View

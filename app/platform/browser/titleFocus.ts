@@ -1,7 +1,7 @@
 /** The screen that is looked at. */
 let openScene: HTMLElement | undefined;
 
-const isShown = (element: Element) => !element.closest("[aria-hidden=true], [inert]");
+const isShown = (element: Element) => !element.closest("[aria-hidden=true]");
 
 /** A page may have a title of its own below the header's, which tells more. The home screen has only sections. */
 const findTitle = (scene: HTMLElement) => {
@@ -18,47 +18,48 @@ const focusTitle = (scene: HTMLElement) => {
   title.focus({ preventScroll: true });
 };
 
-/** For whoever closes a window whose opener is gone. */
-export const returnToTitle = () => {
-  if (openScene && document.activeElement === document.body) focusTitle(openScene);
-};
-
 /** A field that takes the focus by itself is read out with the screen's name before its own. */
 const nameScene = (scene: HTMLElement) => {
   scene.role = "group";
   scene.ariaLabel = findTitle(scene)?.textContent ?? null;
 };
 
-const FIRST_ACTS = ["keydown", "pointerdown"];
+const ACTS = ["keydown", "pointerdown"];
+
+let stopFollowing: (() => void) | undefined;
 
 /**
- * Lets screen readers tell what has opened: its title takes the focus, however late it comes, as long as the patient
- * does nothing else.
+ * Screen readers tell what has the focus. Until the patient does something, that is the screen's title, however late it
+ * comes, unless something else takes the focus from where it was left.
  */
-const startAtTitle = (scene: HTMLElement) => {
-  const left = document.activeElement;
+const followTitle = (scene: HTMLElement, left: Element | null) => {
+  stopFollowing?.();
   const follow = () => {
     const focused = document.activeElement;
-    const isFree = focused === left || focused === document.body || focused?.matches("h1, h2");
-    if (isFree) focusTitle(scene);
-  };
-  const stop = () => {
-    titles.disconnect();
-    scene.removeEventListener("focusin", watchFields);
-    for (const act of FIRST_ACTS) document.removeEventListener(act, stop, true);
+    if (focused === left || focused === document.body || focused?.matches("h1, h2")) focusTitle(scene);
   };
   const watchFields = () => {
     if (!document.activeElement?.matches("input, textarea")) return;
     nameScene(scene);
     stop();
   };
-  const titles = new MutationObserver(follow);
-  titles.observe(document.body, { childList: true, subtree: true });
+  const changes = new MutationObserver(follow);
+  const stop = () => {
+    changes.disconnect();
+    scene.removeEventListener("focusin", watchFields);
+    for (const act of ACTS) document.removeEventListener(act, stop, true);
+  };
+  stopFollowing = stop;
+  changes.observe(document.body, { childList: true, subtree: true });
   scene.addEventListener("focusin", watchFields);
-  for (const act of FIRST_ACTS) document.addEventListener(act, stop, true);
+  for (const act of ACTS) document.addEventListener(act, stop, true);
   if (scene.contains(left)) watchFields();
   else follow();
-  return stop;
+};
+
+/** For whoever has closed a window: what opened it may be gone, or go with what was done there. */
+export const returnToTitle = () => {
+  if (openScene) followTitle(openScene, document.body);
 };
 
 type Entrance = {
@@ -72,6 +73,6 @@ type Entrance = {
 export const enterScene = (scene: HTMLElement, { isPartOfPage, lastFocus }: Entrance) => {
   openScene = scene;
   if (document.activeElement === document.body) lastFocus?.focus({ preventScroll: true });
-  const isBack = lastFocus !== null && lastFocus === document.activeElement;
-  return isPartOfPage || isBack ? undefined : startAtTitle(scene);
+  const { activeElement, body } = document;
+  if (!isPartOfPage) followTitle(scene, activeElement === lastFocus ? body : activeElement);
 };
