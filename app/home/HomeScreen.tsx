@@ -23,7 +23,7 @@ export const HomeScreen = observer(function HomeScreen() {
         // The tab bar below it has the room.
         safeAreaEdges={[]}
         refreshing={isRefreshing}
-        style={isWeb && { paddingBottom: HOME_FOOTER_HEIGHT }}
+        floatingHeight={isWeb ? HOME_FOOTER_HEIGHT : undefined}
         onRefresh={refresh}
       >
         <HeaderDashboard />

@@ -61,6 +61,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   testID?: string;
   /** Stays below the content, in reach however long that is. */
   footer?: ReactNode;
+  /** Of what a browser's page has floating over its end, so that it covers neither the last lines nor what has the focus. */
+  floatingHeight?: number;
   /** The page must be read to its end, such as to a button there: an arrow tells that it goes on. */
   endMatters?: boolean;
   children?: ReactNode;
@@ -152,8 +154,11 @@ const ScrollingContent = ({
   keyboardShouldPersistTaps = "handled",
   nestedScrollEnabled,
   endMatters = false,
+  floatingHeight,
 }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
+  const roomAtEnd = floatingHeight !== undefined && { paddingBottom: floatingHeight };
+  const focusRoom = floatingHeight !== undefined && ({ scrollPaddingBottom: floatingHeight } as ViewStyle);
   const background = backgroundColor !== undefined && { backgroundColor };
   const scroll = useRef<ScrollViewInstance>(null);
   useImperativeHandle(scrollRef, () => scroll.current as ScrollViewInstance, []);
@@ -164,8 +169,8 @@ const ScrollingContent = ({
   const content = (
     <ScrollView
       ref={scroll}
-      style={[presets.scroll.outer, background]}
-      contentContainerStyle={[presets.scroll.inner, style]}
+      style={[presets.scroll.outer, background, focusRoom]}
+      contentContainerStyle={[presets.scroll.inner, roomAtEnd, style]}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       nestedScrollEnabled={nestedScrollEnabled}
       onScroll={onScroll}
