@@ -1,63 +1,62 @@
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { useConsentForm } from "app/components/choices/useConsentForm";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Loading } from "app/components/screen/Loading";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import type { ConsentType } from "app/core/entities/account";
-import { consoleDev } from "app/core/helpers/consoleDev";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthScreen } from "app/session/AuthScreen";
 import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding";
-import { userApi } from "app/session/userApi";
 
 class TermsReconfirmationScreenLocalStore {
-  isDownloading = false;
+  hasFailed = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  setIsDownloading(value: boolean) {
-    this.isDownloading = value;
+  setHasFailed(value: boolean) {
+    this.hasFailed = value;
   }
 }
 
 export const OnboardingTermsReconfirmationScreen = observer(function OnboardingTermsReconfirmationScreen() {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new TermsReconfirmationScreenLocalStore());
-  const consentTypes = authStore.user?.consentTypes as ConsentType[] | undefined;
 
-  useEffect(() => {
-    const loadConsents = async () => {
-      local.setIsDownloading(true);
-      try {
-        const { data } = await userApi.getUser(authStore.user?.id ?? 0);
-        authStore.setUser(data);
-      } catch (error) {
-        consoleDev("Get consents", error);
-      }
-      local.setIsDownloading(false);
-    };
-    if (!authStore.user?.consentTypes) loadConsents();
+  const loadConsents = useCallback(() => {
+    local.setHasFailed(false);
+    return authStore.profile.getUserData(undefined, () => local.setHasFailed(true), false);
   }, [authStore, local]);
+  useEffect(() => {
+    // The quick ways in bring no profile.
+    if (!authStore.user?.consentTypes) loadConsents();
+  }, [authStore, loadConsents]);
 
+  const renderConsents = () => {
+    const { isProfileKnown, user } = authStore;
+    const consents = user?.consentTypes as ConsentType[] | undefined;
+    if (consents || isProfileKnown) return <Consents consents={consents ?? NO_CONSENTS} />;
+    // Nobody can accept what they haven't seen.
+    if (local.hasFailed) return <FailedLoad onRetry={loadConsents} />;
+    return (
+      <View style={styles.loading}>
+        <Loading isLoading />
+      </View>
+    );
+  };
   return (
     <AuthScreen testID="OnboardingTermsReconfirmationScreen">
       <Heading level={1} preset="big" tx="onboarding.introductionText" />
       <Text preset="description" tx="onboarding.legalChangeNotice" style={styles.notice} />
-      {local.isDownloading ? (
-        <View style={styles.loading}>
-          <Loading isLoading />
-        </View>
-      ) : (
-        <Consents consents={consentTypes ?? NO_CONSENTS} />
-      )}
+      {renderConsents()}
     </AuthScreen>
   );
 });

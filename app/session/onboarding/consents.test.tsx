@@ -18,3 +18,17 @@ test("consents that are due again are asked for until the backend has them", asy
   await accept();
   await waitFor(() => expect(authStore).toMatchObject({ confirmApprovalsAgain: false, isOnboardingDone: true }));
 });
+
+test("consents that couldn't be shown can't be accepted", async () => {
+  const { authStore } = app.stores;
+  await app.signIn();
+  const { id } = authStore.user ?? {};
+  authStore.clearUser();
+  authStore.setUser({ id });
+  app.backend.faults.add({ method: "GET", path: "/Users", status: 500, times: 1 });
+  await render(<OnboardingTermsReconfirmationScreen />);
+  const retry = await screen.findByRole("button", { name: "Spróbuj ponownie" });
+  expect(screen.queryByRole("button", { name: "Zaakceptuj" })).toBeNull();
+  await fireEvent.press(retry);
+  expect(await screen.findByRole("checkbox", { name: "Zaznacz wszystkie zgody" })).toBeOnTheScreen();
+});
