@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import { bookingsApi } from "app/api/bookingsApi";
 import { OCCUPATIONAL_SERVICE_ID as EXAMINATION, LAB_SERVICE_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import { navigate } from "app/core/navigation/navigationService";
@@ -38,20 +39,29 @@ const booked = () =>
     .filter((id) => id === LAB_SERVICE_ID || id === EXAMINATION)
     .sort();
 
-beforeEach(async () => {
-  const { authStore, occupationalMedicineStore, slotStore } = app.stores;
-  await app.signIn();
-  await authStore.profile.getUserData();
-  const [{ id }] = app.backend.data.occupationalReferrals;
+/** At the facility that has the first free date. */
+const chooseAppointments = async (position = 0) => {
+  const { occupationalMedicineStore, slotStore } = app.stores;
+  const [{ id }] = app.backend.data.occupationalReferrals.filter(({ usedFor }) => !usedFor);
   occupationalMedicineStore.setReferralId(id);
   await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
-  const [visit] = occupationalMedicineStore.occupationalVisitSchedule;
+  const [{ facility }] = occupationalMedicineStore.occupationalVisitSchedule;
+  const visits = occupationalMedicineStore.occupationalVisitSchedule.filter(
+    (visit) => visit.facility.id === facility.id,
+  );
+  const visit = visits.at(position) as OccupationalVisitOption;
   occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
   await slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
   const [slot] = slotStore.schedules;
   const schedule = { name: "", serviceId: LAB_SERVICE_ID, personnel: slot.personnel, time: slot.slotStart };
   const test = { ...slot, schedules: [schedule] } as OccupationalLaboratoryTest;
   occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", test);
+};
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.stores.authStore.profile.getUserData();
+  await chooseAppointments();
 });
 
 test("both appointments are booked once, and then forgotten for the next referral", async () => {
@@ -112,6 +122,20 @@ test.each([
   app.backend.faults.add({ path: BOOKINGS, times: 1, ...fault });
   expect(await app.stores.occupationalMedicineStore.bookBoth()).toBe(expected.length > 0);
   expect([booked(), app.shownAlert()]).toEqual([expected, alert]);
+});
+
+test("tests that are taken back aren't taken for those of another examination", async () => {
+  const { occupationalMedicineStore } = app.stores;
+  const [referral] = app.backend.data.occupationalReferrals;
+  app.backend.data.occupationalReferrals.push({ ...referral, id: referral.id + 1 });
+  await chooseAppointments(-1);
+  await occupationalMedicineStore.bookBoth();
+  await chooseAppointments();
+  app.backend.faults.add({ path: BOOKINGS, times: 1, body: { error: true, message: "Termin zajęty" } });
+  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  // What is asked later is answered later.
+  await bookingsApi.getUpcoming();
+  expect([booked(), app.shownAlert()]).toEqual([[LAB_SERVICE_ID, EXAMINATION], "Termin zajęty"]);
 });
 
 type Store = typeof app.stores.occupationalMedicineStore;
