@@ -29,7 +29,8 @@ export class PagedList<Item extends object, Question> {
   offset = 0;
   /** The question has been answered: an empty list means that there is nothing. */
   isReady = false;
-  private question?: Question = undefined;
+  /** What the items answer, or will. */
+  question?: Question = undefined;
   private asked: PageRange = { limit: 0, offset: 0 };
   private readonly call = new LatestCall();
 

@@ -92,7 +92,6 @@ export class SlotStore extends BaseStore {
   scheduleTotal = 0;
   /** The last list or count has failed: there may be slots or none. */
   isTotalOutdated = false;
-  #question?: SlotQuestion;
   private preCountedTotal?: number = undefined;
   private readonly count = new LatestCall();
   private readonly preCount = new LatestCall();
@@ -163,8 +162,9 @@ export class SlotStore extends BaseStore {
   dropBegun() {
     const now = backendNow();
     const isAhead = ({ slotStart }: ScheduleSlot) => isDateAfter(slotStart, now);
-    if (this.#question && this.schedules.length > 0 && !this.schedules.some(isAhead)) {
-      this.loadSlots(startingAt(now, this.#question));
+    const { question } = this.slots;
+    if (question && this.schedules.length > 0 && !this.schedules.some(isAhead)) {
+      this.loadSlots(startingAt(now, question));
     } else this.keepSlots(isAhead);
   }
 
@@ -285,7 +285,6 @@ export class SlotStore extends BaseStore {
     this.count.reset();
     this.clearPreScheduleTotal();
     this.slots.reset();
-    this.#question = question;
     const outcome = await this.slots.load(question);
     if (outcome === "failed") this.forgetScheduleTotal();
     return outcome;

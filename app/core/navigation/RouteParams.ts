@@ -21,9 +21,6 @@ type ServicePickerParams = LinkMarker & {
   triageApprovedServiceIds?: number[];
 };
 
-/** `fromScheduleScreen` is set by the popup of the slot list. */
-type FilterPickerParams = { fromScheduleScreen?: boolean } | undefined;
-
 /** Whose declaration waits for the address; without one it is a booking. */
 type AddressCompletionParams = { declarationUserId?: number } | undefined;
 
@@ -69,10 +66,11 @@ export type InsideParams = {
       })
     | undefined;
   FiltersSearchServices: ServicePickerParams | undefined;
-  FiltersSearchLocation: FilterPickerParams;
-  FiltersSearchFacilities: FilterPickerParams;
-  FiltersSearchPersonnel: FilterPickerParams;
-  FiltersSearchMap: FilterPickerParams;
+  FiltersSearchLocation: undefined;
+  FiltersSearchFacilities: undefined;
+  FiltersSearchPersonnel: undefined;
+  /** `fromScheduleScreen` is set by the popup of the slot list. */
+  FiltersSearchMap: { fromScheduleScreen?: boolean } | undefined;
   FiltersServiceTriage: { serviceId: number; serviceName: string };
   FiltersSchedule:
     | {

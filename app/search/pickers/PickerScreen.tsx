@@ -34,7 +34,7 @@ type PickerScreenProps<Kind extends PickedKind> = {
 
 /** Finds and chooses one value of a kind among all that there are. */
 export const PickerScreen = observer(function PickerScreen({
-  screen: { navigation, route },
+  screen: { navigation },
   rules,
   titleTx,
   isCounting,
@@ -59,7 +59,7 @@ export const PickerScreen = observer(function PickerScreen({
     if (!local.isChanged) return;
     prepare?.();
     filterStore.setFiltersPopup("");
-    filterStore.selectMultipleFilters(local.badges, kind, { scheduleCountOnly: !route.params?.fromScheduleScreen });
+    filterStore.selectMultipleFilters(local.badges, kind, { scheduleCountOnly: true });
   };
   const submit = () => {
     apply();
