@@ -26,7 +26,7 @@ test("a person is given the right to see the medical records, and loses it again
   await expectNoBarriers(phone);
 
   await press(phone, "Zarządzaj: Olena Kovalenko");
-  await press(phone, "Usuń");
+  await press(phone, /^Usuń: /);
   await phone.getByRole("dialog").getByRole("button", { name: "Usuń" }).click();
   await expect(phone.getByRole("heading", { name: "Osoby upoważnione 1/3" })).toBeVisible();
   await expect(phone.getByText("ABC123456")).toHaveCount(0);

@@ -89,7 +89,7 @@ test("the arrival for a visit is confirmed from its details", async ({ phone }) 
   await phone.getByRole("button", { name: /^Konsultacja pediatry/ }).click();
   await expect(phone.getByRole("heading", { name: "Nadchodząca wizyta" })).toBeVisible();
   await expectNoBarriers(phone);
-  await press(phone, "Potwierdź w aplikacji");
+  await press(phone, /^Potwierdź w aplikacji/);
   await press(phone, "Potwierdzam wizytę");
   await expect(phone.getByRole("dialog")).toContainText("Zapraszamy pod gabinet");
   await press(phone, "OK");
@@ -105,7 +105,7 @@ test("a past visit shows its advice, and is rated once", async ({ phone }) => {
     .click();
   await expect(phone.getByText(/^Mierz ciśnienie/)).toBeVisible();
   await expectNoBarriers(phone);
-  await press(phone, "Oceń wizytę");
+  await press(phone, /^Oceń wizytę/);
   const survey = phone.frameLocator("iframe");
   await expect(survey.getByText("Bardzo dobrze")).toBeVisible();
   await phone.keyboard.press("Escape");
@@ -124,7 +124,7 @@ test("a survey that was sent in the web version stays behind, for the browser to
     .getByRole("button", { name: /^(Moje wizyty|Historia wizyt)$/ })
     .first()
     .click();
-  await press(web, "Oceń wizytę");
+  await press(web, /^Oceń wizytę/);
   const survey = web.frameLocator("iframe");
   await survey.getByText("Bardzo dobrze").click();
   await survey.getByText("Tak", { exact: true }).click();

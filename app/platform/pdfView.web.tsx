@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { translate } from "app/core/translate";
 import { PageFrame } from "app/platform/browser/PageFrame";
 
 /** Browsers show no data address as a page, so the content gets an address of this page's own. */
@@ -22,5 +23,7 @@ export const PdfDocumentView: typeof import("./pdfView").PdfDocumentView = ({ ur
     };
   }, [uri]);
 
-  return address ? <PageFrame address={address} style={style} testID="pdf" /> : null;
+  return address ? (
+    <PageFrame name={translate("content.documentPage")} address={address} style={style} testID="pdf" />
+  ) : null;
 };

@@ -11,7 +11,7 @@ export const WebView: typeof import("./webView").WebView = (props) =>
   props.allowScripts === false ? <ReadingView {...props} /> : <WatchedView {...props} />;
 
 /** Shows pages one by one, each only after the app has seen its address, as a phone's web view does. */
-function WatchedView({ uri, html, viewRef, renderLoading, renderError, style, testID, ...app }: WebViewProps) {
+function WatchedView({ name, uri, html, viewRef, renderLoading, renderError, style, testID, ...app }: WebViewProps) {
   const [pages, setPages] = useState<LoadedPage[]>([]);
   const [failedCall, setFailedCall] = useState<PageCall>();
   const frame = useRef<HTMLIFrameElement>(null);
@@ -70,6 +70,7 @@ function WatchedView({ uri, html, viewRef, renderLoading, renderError, style, te
 
   return (
     <PageFrame
+      name={name}
       key={pages.length}
       frameRef={frame}
       address={page?.address}

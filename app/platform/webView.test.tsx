@@ -5,8 +5,10 @@ import { WebView } from "app/platform/webView";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
 
-const text = <WebView html="<p>Badania</p>" allowScripts={false} />;
-const page = <WebView uri="https://zel.test/platnosc" shouldLoad={({ url }) => !url.includes("wynik")} />;
+const text = <WebView name="Opis" html="<p>Badania</p>" allowScripts={false} />;
+const page = (
+  <WebView name="Płatność" uri="https://zel.test/platnosc" shouldLoad={({ url }) => !url.includes("wynik")} />
+);
 
 test.each([
   ["a text shows itself", text, "about:blank", { isShown: true, isOpened: false }],

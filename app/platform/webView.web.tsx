@@ -41,6 +41,7 @@ export function WebView({
   };
   return (
     <PageFrame
+      name={view.name}
       address={html === undefined ? uri : undefined}
       text={html !== undefined && !allowScripts ? openLinksOutside(html) : html}
       sandbox={allowScripts ? (html === undefined ? BESIDE_THE_APP : OWN_ORIGIN) : READING_ONLY}

@@ -10,6 +10,8 @@ export type PageRequest = {
 export type WebViewHandle = { goBack: () => void };
 
 export type WebViewProps = {
+  /** What the page is, for screen readers. */
+  name: string;
   /** The page's address, or its text. */
   uri?: string;
   html?: string;

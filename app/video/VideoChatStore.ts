@@ -26,7 +26,7 @@ import {
   toOwnMessage,
   toSystemNote,
 } from "app/video/ChatMessage";
-import { ChatMessageStatus, ChatStatus } from "app/video/callAndChat";
+import { AuthorType, ChatMessageStatus, ChatStatus } from "app/video/callAndChat";
 import { isImage } from "app/video/chat/fileKind";
 import { getDocumentUploadFromUri, getImageUploadFromUri } from "app/video/uploads";
 
@@ -69,6 +69,14 @@ export abstract class VideoChatStore extends BaseStore {
   /** Oldest first. */
   get imageMessages() {
     return this.chatMessages.filter(isImage).sort((a, b) => a.date.getTime() - b.date.getTime());
+  }
+
+  /** The last message of others, which screen readers say whether or not the chat is open. */
+  get lastHeard() {
+    const last = this.chatMessages.find(({ authorType }) => authorType !== AuthorType.USER);
+    if (!last) return "";
+    const words = isImage(last) ? translate("chat.picture") : last.message;
+    return last.authorType === AuthorType.SYSTEM ? words : `${last.author}: ${words}`;
   }
 
   get selectedImageUrl() {

@@ -141,7 +141,7 @@ test("the chat opens the picture that was pressed, and gives way to the call's b
     hear({ file: { contentType: "image/png", filename, media: "" } });
   }
   await press(/^Czat, .*: 3$/);
-  const [, older] = await screen.findAllByRole("button", { name: "Zdjęcie" });
+  const [older] = await screen.findAllByRole("button", { name: "Zdjęcie" });
   await fireEvent.press(older);
   await screen.findByText("1 z 2");
   await press("Wróć");

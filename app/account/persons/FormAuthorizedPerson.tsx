@@ -88,6 +88,7 @@ export const FormAuthorizedPerson = ({ form, hasNoPesel, onToggleNoPesel, onSubm
       {hasNoPesel && (
         <View style={styles.document}>
           <ListDropdown
+            titleTx={`${TEXTS}.documentType`}
             list={documentTypes}
             value={documentTypes.find(({ value }) => value === documentType)}
             onChange={({ value }) => setValue("documentType", value, { shouldDirty: true })}

@@ -58,7 +58,7 @@ test("a person without a PESEL number is added by a document, gets one, and is r
   expect(personsOf(10401)[1]).toEqual({ id: expect.any(Number), ...names, pesel });
 
   await press("Zarządzaj: Olena Kovalenko");
-  await press("Usuń");
+  await press("Usuń: Osoba upoważniona");
   await act(async () => app.pressAlertButton());
   await screen.findByText("Osoby upoważnione 1/3");
   expect(screen.queryByText(/Kovalenko/)).toBeNull();
@@ -69,7 +69,7 @@ test("a removal without an answer is taken for done once the person is gone", as
   await app.signIn();
   await renderStack();
   await press(/^Zarządzaj/);
-  await press("Usuń");
+  await press("Usuń: Osoba upoważniona");
   app.backend.faults.add({ method: "DELETE", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
   await act(async () => app.pressAlertButton());
   await screen.findByText("Osoby upoważnione 0/3");

@@ -8,11 +8,11 @@ import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { ParsedLabel } from "app/components/texts/ParsedLabel";
 import { parseLabel } from "app/components/texts/parseLabel";
 import { Text } from "app/components/texts/Text";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 
 type CheckableAccordionProps<Fields extends FieldValues> = Omit<CheckboxProps, "style"> & {
   /** May hold links, which open without ticking the box. */
@@ -78,7 +78,7 @@ export const CheckableAccordion = <Fields extends FieldValues>({
             <Checkbox {...checkbox} />
           )}
           <View style={styles.label}>
-            <ParsedLabel label={label} />
+            <ParsedLabel onlyLinksAreRead label={label} />
           </View>
         </View>
         {expandedText ? (
@@ -87,7 +87,7 @@ export const CheckableAccordion = <Fields extends FieldValues>({
               icon={Icons.DOWN_ARROW}
               size={16}
               style={styles.arrow}
-              accessibilityLabel={translate(isUnfolded ? "common.showLess" : "common.showMore")}
+              accessibilityLabel={labelWith(isUnfolded ? "common.showLess" : "common.showMore", toPlainText(label))}
               aria-expanded={isUnfolded}
               onPress={() => setIsUnfolded(!isUnfolded)}
             />

@@ -29,7 +29,7 @@ export const DropDownButton = ({
   style,
 }: DropDownButtonProps) => (
   <Touchable
-    accessibilityLabel={[!disabled && translate(titleTx), text].filter(Boolean).join(" ")}
+    accessibilityLabel={[!disabled && translate(titleTx).replace(/:$/, ""), text].filter(Boolean).join(": ")}
     aria-expanded={visible}
     disabled={disabled}
     style={[styles.button, style]}

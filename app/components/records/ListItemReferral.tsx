@@ -43,6 +43,7 @@ export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListIt
         {branchName && `${name ? ": " : ""}${branchName}`}
       </Text>
       <RecordLinks
+        names={[name]}
         fileTx="referrals.seeReferral"
         onPressFile={availableForDownload?.[0] ? () => onPressSeeReferral(item) : undefined}
         onPressVisit={item.bookingId && !isBookingScreen ? () => onPressSeeRelatedBooking(item) : undefined}

@@ -33,6 +33,7 @@ export const PrescriptionCard = ({ item, showUserName, hasVisitLink, children }:
       <Separator />
       {children}
       <RecordLinks
+        names={item.drugs.map(({ name }) => name)}
         fileTx="prescription.seePrescription"
         onPressFile={availableForDownload?.[0] ? () => onPressSeePrescription(item) : undefined}
         onPressVisit={hasVisitLink && bookingId ? () => onPressSeeRelatedBooking(item) : undefined}

@@ -4,10 +4,11 @@ import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey, TxOptions } from "app/core/translate";
+import { type TxKey, type TxOptions, translate } from "app/core/translate";
 
 type HeaderSectionProps = {
   icon: Icons;
@@ -30,6 +31,7 @@ export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton, childre
           preset="transparent"
           rightIcon={Icons.TRASH_CAN_RED}
           tx="common.delete"
+          accessibilityLabel={labelWith("common.delete", translate(titleTx, txOptions))}
           style={styles.button}
           onPress={onPressButton}
         />

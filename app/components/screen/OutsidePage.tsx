@@ -10,7 +10,7 @@ import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 import { type PageRequest, WebView, type WebViewProps } from "app/platform/webView";
 
@@ -19,6 +19,8 @@ type OutsidePageProps = Pick<
   "uri" | "html" | "shouldLoad" | "onAddress" | "onLoadEnd" | "viewRef" | "testID"
 > & {
   titleTx?: TxKey;
+  /** What the page is, for screen readers, where the title doesn't say so. */
+  nameTx?: TxKey;
   /** A way back of its own. */
   onLeave?: () => void;
   /** Of the page, to which the header then belongs. */
@@ -34,7 +36,15 @@ const LONGEST_LOAD = 3000;
  * A page of somebody else, on which patients do one thing for the app: pay, confirm who they are. Its addresses tell
  * what has come of it, before they are loaded or once they are shown. Without a page yet it shows that one is coming.
  */
-export const OutsidePage = ({ titleTx, onLeave, backgroundColor, children, shouldLoad, ...page }: OutsidePageProps) => {
+export const OutsidePage = ({
+  titleTx,
+  nameTx = titleTx,
+  onLeave,
+  backgroundColor,
+  children,
+  shouldLoad,
+  ...page
+}: OutsidePageProps) => {
   const [isLoadingNext, setIsLoadingNext] = useState(false);
   const hasPage = useRef(false);
 
@@ -67,6 +77,7 @@ export const OutsidePage = ({ titleTx, onLeave, backgroundColor, children, shoul
         {page.uri || page.html ? (
           <WebView
             {...page}
+            name={translate(nameTx)}
             shouldLoad={decide}
             onLoadStart={() => setIsLoadingNext(hasPage.current)}
             onLoadEnd={() => {

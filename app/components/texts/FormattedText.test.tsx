@@ -51,7 +51,7 @@ test.each([
   [
     "a block of HTML",
     "<div>\n  <p>Śpij <b>osiem</b><br>godzin</p>\n  <ul><li>cisza</li></ul>\n</div>",
-    "Śpij osiem\ngodzin|•|cisza",
+    "Śpij osiem\ngodzin|cisza",
   ],
   ["a tag alone on its line", "<center>\nWażne\n</center>\n\nDalej", "Ważne|Dalej"],
   ["a tag that nobody closed", "<div class=a\nWażne: x < 5", "<div class=a\nWażne: x < 5"],

@@ -32,14 +32,19 @@ export const FormattedTextItem = ({
   if (variant === FormattedTextVariant.BulletListText) {
     return (
       <View style={[presets.bullet.bulletItemRow, style]}>
-        <Text preset={preset} text={BULLET} style={[presets.bullet.bullet, color !== undefined && { color }]} />
+        <Text
+          aria-hidden
+          preset={preset}
+          text={BULLET}
+          style={[presets.bullet.bullet, color !== undefined && { color }]}
+        />
         <Text preset={preset} tx={tx} text={text} style={presets.bullet.bulletText} />
       </View>
     );
   }
   if (variant === FormattedTextVariant.NumberedListText) {
     return (
-      <View style={[presets.number.numberListItemRow, style]}>
+      <View accessible style={[presets.number.numberListItemRow, style]}>
         <Text preset={preset} text={`${index + 1}.`} />
         <Text preset={preset} tx={tx} text={text} style={presets.number.numberListText} />
       </View>

@@ -17,7 +17,12 @@ type FormattedTextItemWebProps = {
 /** The bullet row of the web version's wide layout. */
 export const FormattedTextItemWeb = ({ tx, text, preset = "regular", color, style }: FormattedTextItemWebProps) => (
   <View style={[presets.bulletWeb.bulletItemRow, style]}>
-    <Text preset={preset} text={BULLET} style={[presets.bulletWeb.bullet, color !== undefined && { color }]} />
+    <Text
+      aria-hidden
+      preset={preset}
+      text={BULLET}
+      style={[presets.bulletWeb.bullet, color !== undefined && { color }]}
+    />
     <Text preset={preset} tx={tx} text={text} style={presets.bulletWeb.bulletText} />
   </View>
 );

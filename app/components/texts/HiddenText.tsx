@@ -4,9 +4,9 @@ import { color } from "app/core/theme/color";
 
 /** For screen readers alone. */
 export const HiddenText = (text: Omit<TextProps, "preset" | "style" | "numberOfLines">) => (
-  <Text {...text} numberOfLines={1} style={styles.hidden} />
+  <Text {...text} numberOfLines={1} style={hiddenStyles.text} />
 );
 
-const styles = StyleSheet.create({
-  hidden: { position: "absolute", width: 1, height: 1, overflow: "hidden", color: color.transparent },
+export const hiddenStyles = StyleSheet.create({
+  text: { position: "absolute", width: 1, height: 1, overflow: "hidden", color: color.transparent },
 });

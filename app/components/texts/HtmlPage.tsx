@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { deployment } from "app/core/config/deployment";
 import { color } from "app/core/theme/color";
+import { translate } from "app/core/translate";
 import { WebView } from "app/platform/webView";
 
 type HtmlPageProps = {
@@ -40,6 +41,7 @@ export const HtmlPage = ({ html, fadeInAnimation, showsVerticalScrollIndicator =
   const body = fadeInAnimation ? `<div class="fade-in-text">${html}</div>` : html;
   return (
     <WebView
+      name={translate("content.textPage")}
       html={`<head>${head.join("")}</head><body>${body}</body>`}
       allowScripts={false}
       style={[styles.page, style]}

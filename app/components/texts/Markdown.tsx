@@ -53,7 +53,11 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
     case "list":
       return token.items.map((item, index) => (
         <View key={item.raw} style={looks.item}>
-          <Text text={token.ordered ? `${Number(token.start || 1) + index}.` : BULLET} style={styles.body} />
+          <Text
+            aria-hidden={!token.ordered}
+            text={token.ordered ? `${Number(token.start || 1) + index}.` : BULLET}
+            style={styles.body}
+          />
           <View style={looks.itemText}>{drawBlocks(item.tokens, styles)}</View>
         </View>
       ));

@@ -4,26 +4,40 @@ import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { openTextLink } from "app/platform/openTextLink";
 
-type ParsedLabelProps = { label: string; preset?: TextPreset; style?: StyleProp<TextStyle> };
+type ParsedLabelProps = {
+  label: string;
+  /** For a label that what it stands beside says already. */
+  onlyLinksAreRead?: boolean;
+  preset?: TextPreset;
+  style?: StyleProp<TextStyle>;
+};
 
 /** A label that may hold links and line breaks. */
-export const ParsedLabel = ({ label, preset = "small", style }: ParsedLabelProps) => {
+export const ParsedLabel = ({ label, onlyLinksAreRead = false, preset = "small", style }: ParsedLabelProps) => {
   const segments = parseLabel(label);
   const [first] = segments;
-  if (segments.length === 1 && first.kind === "text") return <Text preset={preset} text={first.text} style={style} />;
+  if (segments.length === 1 && first.kind === "text")
+    return <Text aria-hidden={onlyLinksAreRead} preset={preset} text={first.text} style={style} />;
+  const links = segments.flatMap((segment) => (segment.kind === "link" ? segment.text : []));
+  // A phone reads a text as one, whatever lies in it.
+  const asLinks =
+    onlyLinksAreRead &&
+    (links.length > 0 ? ({ role: "group", accessibilityLabel: links.join(", ") } as const) : { "aria-hidden": true });
   return (
-    <Text preset={preset} style={[styles.paragraph, style]}>
+    <Text {...asLinks} preset={preset} style={[styles.paragraph, style]}>
       {segments.map((segment, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the segments of a label have no other identity
-        <Segment key={index} segment={segment} preset={preset} />
+        <Segment key={index} segment={segment} isHidden={onlyLinksAreRead} preset={preset} />
       ))}
     </Text>
   );
 };
 
-const Segment = ({ segment, preset }: { segment: LabelSegment; preset: TextPreset }) => {
+type SegmentProps = { segment: LabelSegment; isHidden: boolean; preset: TextPreset };
+
+const Segment = ({ segment, isHidden, preset }: SegmentProps) => {
   if (segment.kind === "lineBreak") return <Text preset={preset} text={"\n"} />;
-  if (segment.kind === "text") return <Text preset={preset} text={segment.text} />;
+  if (segment.kind === "text") return <Text aria-hidden={isHidden} preset={preset} text={segment.text} />;
   return <Text preset="linkSmallColored" text={segment.text} onPress={() => openTextLink(segment.address)} />;
 };
 

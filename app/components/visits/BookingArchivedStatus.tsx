@@ -2,24 +2,23 @@ import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType } from "app/core/enums";
+import { getVisitName } from "app/core/helpers/getVisitName";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
 type BookingArchivedStatusProps = {
-  booking: Pick<Booking, "archivalType">;
+  booking: Pick<Booking, "archivalType" | "service" | "startTime">;
   onPressSeeBooking?: () => void;
   /** On the visit's own screen, to which nothing has to lead. */
   showOnly?: boolean;
 };
 
 /** Whether a past visit took place. A card says by its strip that it didn't. */
-export const BookingArchivedStatus = ({
-  booking: { archivalType },
-  onPressSeeBooking,
-  showOnly = false,
-}: BookingArchivedStatusProps) => {
+export const BookingArchivedStatus = ({ booking, onPressSeeBooking, showOnly = false }: BookingArchivedStatusProps) => {
+  const { archivalType } = booking;
   if (archivalType === ArchivalType.UNREALIZED && showOnly) {
     return <StatusLine icon={Icons.FAILED_CIRCLE} color={color.error} text={translate("bookings.visitUnrealized")} />;
   }
@@ -28,7 +27,12 @@ export const BookingArchivedStatus = ({
   if (showOnly) return <StatusLine icon={Icons.CHECK_CIRCLE} color={color.success} text={text} />;
   return (
     <StatusLine isPast icon={Icons.CHECK_CIRCLE} color={palette.lightGrey} text={`${text} - `}>
-      <Text preset="linkSmallColored" tx="bookings.see" onPress={onPressSeeBooking} />
+      <Text
+        preset="linkSmallColored"
+        tx="bookings.see"
+        accessibilityLabel={labelWith("bookings.see", getVisitName(booking))}
+        onPress={onPressSeeBooking}
+      />
     </StatusLine>
   );
 };

@@ -4,6 +4,8 @@ import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
 import { getReservationInfoText, hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { getVisitName } from "app/core/helpers/getVisitName";
+import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -31,6 +33,7 @@ const CartStatus = ({
   onPressRemoveOutdated,
   onPressSearchNewVisit,
 }: BookingCartStatusProps) => {
+  const visitName = getVisitName(booking);
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
   if (hasReservationTimeEnded(booking)) {
@@ -39,9 +42,14 @@ const CartStatus = ({
       <>
         <Text preset="smallTighter" text={text} style={styles.text} />
         <View style={styles.buttons}>
-          <BookingStripButton tx="bookings.searchNewVisit" onPress={onPressSearchNewVisit} />
+          <BookingStripButton
+            tx="bookings.searchNewVisit"
+            accessibilityLabel={labelWith("bookings.searchNewVisit", visitName)}
+            onPress={onPressSearchNewVisit}
+          />
           <BookingStripButton
             tx="bookings.understand"
+            accessibilityLabel={labelWith("bookings.understand", visitName)}
             isLoading={cartManagementLoading}
             loadingSize={15}
             style={styles.understand}
@@ -55,7 +63,11 @@ const CartStatus = ({
   return (
     <>
       <Text preset="smallBold" tx="bookings.finishYourAppointment" style={styles.text} />
-      <BookingStripButton tx="bookings.pay" onPress={onPressPay} />
+      <BookingStripButton
+        tx="bookings.pay"
+        accessibilityLabel={labelWith("bookings.pay", visitName)}
+        onPress={onPressPay}
+      />
       {Boolean(reservationInfo) && <Text preset="smallerMinus" text={reservationInfo} style={styles.text} />}
     </>
   );

@@ -5,6 +5,7 @@ import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
 import { canConfirmPresence, isPaidOrFree, shouldShowSurvey } from "app/core/helpers/bookingStatus";
+import { getVisitName } from "app/core/helpers/getVisitName";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { useStores } from "app/core/useStores";
 
@@ -19,6 +20,7 @@ export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   const hasQuestions = bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking);
   if (!isArrivalExpected && !hasQuestions) return null;
 
+  const visitName = getVisitName(booking);
   const confirmArrival = () => {
     if (!canConfirmPresence(booking)) {
       modalStore.openSimpleInfoModal("bookings.confirmationAvailable30MinutesBefore");
@@ -29,8 +31,8 @@ export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   };
   return (
     <View style={style}>
-      {isArrivalExpected && <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />}
-      {hasQuestions && <BookingSurveyButton bookingSurvey={survey} />}
+      {isArrivalExpected && <BookingConfirmation {...booking} visitName={visitName} onPressConfirm={confirmArrival} />}
+      {hasQuestions && <BookingSurveyButton visitName={visitName} bookingSurvey={survey} />}
     </View>
   );
 };

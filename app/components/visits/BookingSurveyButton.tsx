@@ -6,16 +6,22 @@ import { navigate } from "app/core/navigation/navigationService";
 import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
+type BookingSurveyButtonProps = { bookingSurvey: Booking["survey"]; visitName: string };
+
 /** Leads to the questions about a visit. */
-export const BookingSurveyButton = ({ bookingSurvey }: { bookingSurvey: Booking["survey"] }) =>
-  bookingSurvey && (
+export const BookingSurveyButton = ({ bookingSurvey, visitName }: BookingSurveyButtonProps) => {
+  if (!bookingSurvey) return null;
+  const label = bookingSurvey.buttonName || translate("bookings.survey.fill");
+  return (
     <BookingStrip color={palette.lightYellow}>
       <BookingStripButton
-        text={bookingSurvey.buttonName || translate("bookings.survey.fill")}
+        text={label}
+        accessibilityLabel={`${label}: ${visitName}`}
         style={styles.button}
         onPress={() => navigate("HomeBookingSurvey", { source: bookingSurvey.url })}
       />
     </BookingStrip>
   );
+};
 
 const styles = StyleSheet.create({ button: { minWidth: 200 } });

@@ -30,6 +30,7 @@ const draw = (
   const bottomButtonContent = { title: "Gdzie", icon: Icons.HOME };
   return render(
     <ButtonExpandableBooking
+      visitName="Konsultacja"
       booking={booking}
       bottomButtonContent={bottomButtonContent}
       isOpened
@@ -43,11 +44,11 @@ const draw = (
 test("a visit at a facility shows the way there, if its place is known, and has nothing to unfold", async () => {
   const { toggleBottomButton, trackAndNavigateToFacility } = await draw("Stationary");
   await fireEvent.press(screen.getByText("Gdzie"));
-  await fireEvent.press(screen.getByLabelText("Dojazd"));
+  await fireEvent.press(screen.getByLabelText("Dojazd: Konsultacja"));
   expect(toggleBottomButton).not.toHaveBeenCalled();
   expect(trackAndNavigateToFacility).toHaveBeenCalled();
   await draw("Stationary", {}, { ...address, latitude: 0 });
-  expect(screen.queryByLabelText("Dojazd")).toBeNull();
+  expect(screen.queryByLabelText(/^Dojazd/)).toBeNull();
 });
 
 test("a remote visit's bar folds wherever it is pressed, but not by its links", async () => {

@@ -6,6 +6,7 @@ import type { Booking } from "app/core/entities/booking";
 import type { VisitFacility } from "app/core/entities/search";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
+import { labelWith } from "app/core/helpers/labelWith";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -18,6 +19,7 @@ export type ButtonExpandableBookingProps = {
     service: Pick<Booking["service"], "serviceGroup">;
     facility?: Pick<VisitFacility, "address" | "parkingAvailable">;
   };
+  visitName: string;
   bottomButtonContent?: { title: string; icon: Icons; details?: string };
   isOpened: boolean;
   toggleIcon: Icons;
@@ -65,22 +67,27 @@ export const ButtonExpandableBooking = (props: ButtonExpandableBookingProps) => 
 
 type PartProps = ButtonExpandableBookingProps & { isGrey: boolean };
 
-const FoldMark = ({ toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProps) => (
+const FoldMark = ({ visitName, toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProps) => (
   <Icon
     icon={toggleIcon}
     size={14}
     style={isGrey ? styles.greyFoldMark : styles.foldMark}
     containerStyle={styles.foldMarkArea}
-    accessibilityLabel={translate(isOpened ? "common.showLess" : "common.showMore")}
+    accessibilityLabel={labelWith(isOpened ? "common.showLess" : "common.showMore", visitName)}
     aria-expanded={isOpened}
     onPress={() => toggleBottomButton(ToggleMode.TOGGLE)}
   />
 );
 
-const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
+const FacilityMarks = ({ visitName, booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
   <View style={styles.marks}>
     {facility?.parkingAvailable && (
-      <View style={[styles.parking, isGrey && styles.greyParking]}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={translate("details.parkingAvailableOnFacility")}
+        style={[styles.parking, isGrey && styles.greyParking]}
+      >
         <Text
           allowFontScaling={false}
           preset="smallWhite"
@@ -90,7 +97,13 @@ const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGr
       </View>
     )}
     {hasPosition(facility?.address) && (
-      <Icon icon={Icons.MAP} size={20} style={styles.white} onPress={trackAndNavigateToFacility} />
+      <Icon
+        icon={Icons.MAP}
+        size={20}
+        style={styles.white}
+        accessibilityLabel={labelWith("map.navigate", visitName)}
+        onPress={trackAndNavigateToFacility}
+      />
     )}
   </View>
 );

@@ -7,6 +7,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Separator } from "app/components/screen/Separator";
 import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { DescriptionSheet } from "app/components/sheets/DescriptionSheet";
+import { HiddenText } from "app/components/texts/HiddenText";
 import { Text } from "app/components/texts/Text";
 import { BookingArchivedNotRealized } from "app/components/visits/BookingArchivedNotRealized";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
@@ -26,7 +27,8 @@ import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
-import { formatDateLabel } from "app/core/helpers/dates";
+import { getVisitName } from "app/core/helpers/getVisitName";
+import { labelWith } from "app/core/helpers/labelWith";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
@@ -56,6 +58,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const preparation = useRef<BottomSheetModalHandle>(null);
   const press = useBookingPresses(item, local, preparation, actions);
 
+  const visitName = getVisitName(item);
   const width = useBookingWidth();
   const { archivalType, bookingStatus, personnel, service, startTime } = item;
   const isCart = bookingStatus === BookingStatus.CART;
@@ -66,6 +69,8 @@ export const ListItemBooking = observer(function ListItemBooking({
     <>
       <TapArea style={[styles.card, !vertical && [styles.inRow, { width }]]} onPress={press.onPressCard}>
         <View style={[styles.content, isArchived && !vertical && styles.grey]}>
+          {/* What can be done with it stands above the visit, but would be heard before one knows of what it is. */}
+          <HiddenText accessibilityRole="header" aria-level={3} text={visitName} />
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
           {isCart && (
             <BookingCartStatus booking={item} cartManagementLoading={local.cartManagementLoading} {...press} />
@@ -73,12 +78,7 @@ export const ListItemBooking = observer(function ListItemBooking({
           {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
           <BookingRequests booking={item} />
           {(!isCart || item.autoCancelTime === 0) && (
-            <BookingDoctorAndButtons
-              isArchived={isArchived}
-              vertical={vertical}
-              visitName={[service.name, formatDateLabel(startTime)].filter(Boolean).join(", ")}
-              {...press}
-            />
+            <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} visitName={visitName} {...press} />
           )}
           <View style={styles.body}>
             {isPlanned && <BookingPlannedStatus booking={item} />}
@@ -89,9 +89,12 @@ export const ListItemBooking = observer(function ListItemBooking({
               <Separator />
               <DateBooking date={startTime} isEnded={isArchived} />
             </Touchable>
-            {hasPreparation && <BookingHowToPrepare onPressHowToPrepare={press.onPressHowToPrepare} />}
+            {hasPreparation && (
+              <BookingHowToPrepare visitName={visitName} onPressHowToPrepare={press.onPressHowToPrepare} />
+            )}
             <ButtonExpandableBooking
               booking={item}
+              visitName={visitName}
               bottomButtonContent={getBottomButtonContent(item)}
               isArchived={isArchived}
               vertical={vertical}
@@ -101,7 +104,12 @@ export const ListItemBooking = observer(function ListItemBooking({
               {...press}
             />
             {isPaidOrFree(item) && shouldShowJoinToVideoCallButton(item) && (
-              <Button preset="bookingSandy" tx="bookings.joinTheVideoCall" onPress={press.onPressJoin} />
+              <Button
+                preset="bookingSandy"
+                tx="bookings.joinTheVideoCall"
+                accessibilityLabel={labelWith("bookings.joinTheVideoCall", visitName)}
+                onPress={press.onPressJoin}
+              />
             )}
           </View>
         </View>

@@ -35,6 +35,7 @@ export const PersonnelChoice = observer(function PersonnelChoice({ type }: { typ
       {state === "failed" && <FailedLoad onRetry={() => getAvailablePersonnel(type)} />}
       {state === "ready" && (
         <ListDropdownPersonnel
+          titleTx={TITLE_TX[type]}
           options={declarationStore[`available${type}`]}
           currentOption={chosen[type]}
           emptyTx="error.noData"

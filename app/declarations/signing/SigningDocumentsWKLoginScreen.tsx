@@ -40,5 +40,12 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
     if (isSentAway) goBack();
     else navigation.replace("VerifyWKDocumentSignature", { requestWideId, uri });
   };
-  return <OutsidePage uri={isWeb ? undefined : uri} onAddress={followAddress} testID="signing" />;
+  return (
+    <OutsidePage
+      nameTx="content.signingPage"
+      uri={isWeb ? undefined : uri}
+      onAddress={followAddress}
+      testID="signing"
+    />
+  );
 };

@@ -74,6 +74,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     <>
       <OutsidePage
         titleTx="bookings.survey.close"
+        nameTx="bookings.survey.page"
         uri={source}
         shouldLoad={({ url }) => decide(url)}
         onLoadEnd={followPage}

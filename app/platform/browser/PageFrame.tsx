@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useFrameHistory } from "app/platform/browser/useFrameHistory";
 
 type PageFrameProps = {
+  name: string;
   address?: string;
   text?: string;
   /** What the page may do; without it everything that a page of its own origin may. */
@@ -17,13 +18,13 @@ type PageFrameProps = {
 
 const FRAME_STYLE = { border: 0, width: "100%", height: "100%", flex: 1 } as const;
 
-export function PageFrame({ address, text, sandbox, onLoad, frameRef, cover, style, testID }: PageFrameProps) {
+export function PageFrame({ name, address, text, sandbox, onLoad, frameRef, cover, style, testID }: PageFrameProps) {
   const noteLoad = useFrameHistory();
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
       <iframe
         ref={frameRef}
-        title="Strona"
+        title={name}
         src={address}
         srcDoc={text}
         sandbox={sandbox}

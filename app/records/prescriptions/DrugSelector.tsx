@@ -24,6 +24,7 @@ export const DrugSelector = observer(function DrugSelector({
     <View style={styles.selector}>
       <Text preset="regularTighter" tx="drugOrder.drug" />
       <DropDown
+        titleTx="drugOrder.drug"
         {...choiceAmong(local.getOptions(picker), drug, toItem, ({ id }) => local.setDrug(picker, id))}
         emptyListText={translate(local.drugs.length ? "drugOrder.selectDrug" : "drugOrder.noRecentDrugs")}
         disableIfOneOption={false}

@@ -7,6 +7,7 @@ import { RecordCard } from "app/components/visits/RecordCard";
 import { type DrugOrderRecord, DrugOrderStatus } from "app/core/entities/prescription";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
+import { labelWith } from "app/core/helpers/labelWith";
 import { type TxKey, translate } from "app/core/translate";
 import { getBadgeContentDrugOrder } from "app/records/getBadgeContent";
 
@@ -47,7 +48,12 @@ export const ListItemDrugOrder = ({ item, showUserName, onPressCancelDrugOrder }
       {userComment && <TextComment labelTx="drugOrder.yourComment" text={userComment} />}
       {personnelComment && <TextComment labelTx="drugOrder.personnelComment" text={personnelComment} />}
       {status === DrugOrderStatus.ORDERED && (
-        <Text preset="linkSmallColored" tx="drugOrder.cancel" onPress={() => onPressCancelDrugOrder(item)} />
+        <Text
+          preset="linkSmallColored"
+          tx="drugOrder.cancel"
+          accessibilityLabel={labelWith("drugOrder.cancel", ...drugs.map(({ name }) => name))}
+          onPress={() => onPressCancelDrugOrder(item)}
+        />
       )}
     </RecordCard>
   );

@@ -44,7 +44,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   await chooseAccount(ANNA);
   await act(async () => navigate("PrescriptionOrder"));
   const chooseDrug = async (name: string) => {
-    await press("Wybierz lek");
+    await press("Nazwa leku: Wybierz lek");
     await fireEvent.press(await screen.findByRole("radio", { name }));
   };
   const more = "Więcej opakowań: Salbutamol wziewny";
@@ -57,7 +57,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
 
   await chooseDrug("Cetyryzyna syrop");
   await press("Dodaj kolejny lek");
-  await press("Wybierz lek");
+  await press("Nazwa leku: Wybierz lek");
   const other = await screen.findByRole("radio", { name: "Salbutamol wziewny" });
   expect(screen.queryByRole("radio", { name: "Cetyryzyna syrop" })).toBeNull();
   await fireEvent.press(other);

@@ -34,7 +34,7 @@ export const ListItemInternalReferral = ({ item, showUserName }: ListItemInterna
       ))}
       <Separator />
       <LabelledText labelTx="referrals.payer" text={contract?.name || translate("referrals.notIndicated")} />
-      <RecordLinks onPressVisit={item.bookingId ? () => onPressSeeRelatedBooking(item) : undefined} />
+      <RecordLinks names={names} onPressVisit={item.bookingId ? () => onPressSeeRelatedBooking(item) : undefined} />
       {item.bookingServiceId !== undefined && (
         <Button
           preset="bookingPrimary"

@@ -6,6 +6,7 @@ import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { Service } from "app/core/entities/search";
+import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
@@ -22,7 +23,12 @@ export const FiltersServiceHint = ({ selectedServices: [service] }: { selectedSe
       {service.description && (
         <Text preset="small">
           {translate("search.whatIsThatService")}
-          <Text preset="linkSmallColored" tx="common.see" onPress={explain} />
+          <Text
+            preset="linkSmallColored"
+            tx="common.see"
+            accessibilityLabel={labelWith("common.see", translate("search.whatIsThatService"))}
+            onPress={explain}
+          />
         </Text>
       )}
       {service.info && (

@@ -106,5 +106,5 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     onSuccess(requestId);
   };
 
-  return <OutsidePage html={local.html} onAddress={followAddress} testID="loginNode" />;
+  return <OutsidePage nameTx="content.identityPage" html={local.html} onAddress={followAddress} testID="loginNode" />;
 });

@@ -1,13 +1,16 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { useEffect, useRef } from "react";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Announcement } from "app/components/texts/Announcement";
+import { hiddenStyles } from "app/components/texts/HiddenText";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
+import { moveFocus } from "app/platform/moveFocus";
 import { OwnPicture } from "app/video/call/OwnPicture";
-import { VideoActionBar } from "app/video/call/VideoActionBar";
+import { VideoActionBar, type VideoActionBarProps } from "app/video/call/VideoActionBar";
 import { VideoHeader } from "app/video/call/VideoHeader";
 import { VideoParticipant } from "app/video/call/VideoParticipant";
 import { VideoChat } from "app/video/chat/VideoChat";
@@ -19,8 +22,15 @@ type CallViewProps = { video: VideoLocalStore; onPressEnd: () => unknown };
 export const CallView = observer(function CallView({ video, onPressEnd }: CallViewProps) {
   const { isWebAndIsLargerScreen: isWide } = useStores().stores.layoutStore;
   const { chatEnabled, isConnectedAndNotAlone, videoTracks } = video;
+  const chatButton = useRef<ViewInstance>(null);
+  const hasChatBeenOpen = useRef(false);
+  useEffect(() => {
+    if (chatEnabled) hasChatBeenOpen.current = true;
+    else if (hasChatBeenOpen.current) moveFocus(chatButton.current);
+  }, [chatEnabled]);
   return (
     <Screen preset="fixed" unsafe backgroundColor={color.darkBackground} isDark>
+      <Announcement numberOfLines={1} text={video.lastHeard} style={hiddenStyles.text} />
       <View style={[styles.call, isWide && styles.sideBySide]}>
         <View style={styles.remote}>
           {isConnectedAndNotAlone ? (
@@ -33,7 +43,7 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
             />
           )}
           <VideoHeader onPressEnd={onPressEnd} />
-          {(!chatEnabled || isWide) && <Controls video={video} />}
+          {(!chatEnabled || isWide) && <Controls video={video} chatButton={chatButton} />}
         </View>
         {chatEnabled && (
           <View style={isWide ? styles.chatBeside : styles.chatBelow}>
@@ -54,7 +64,9 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
   );
 });
 
-const Controls = observer(function Controls({ video }: Pick<CallViewProps, "video">) {
+type ControlsProps = Pick<CallViewProps, "video"> & Pick<VideoActionBarProps, "chatButton">;
+
+const Controls = observer(function Controls({ video, chatButton }: ControlsProps) {
   return (
     <View style={styles.controls}>
       <OwnPicture isEnabled={video.videoEnabled} />
@@ -66,6 +78,7 @@ const Controls = observer(function Controls({ video }: Pick<CallViewProps, "vide
         onPressVideo={video.onVideoButtonPress}
         onPressSwitchCamera={video.onFlipButtonPress}
         setShowChat={video.setChatEnabled}
+        chatButton={chatButton}
         isChatReady={video.chatConversation !== null}
         isChatShown={video.chatEnabled}
       />

@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { Ref } from "react";
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Announcement } from "app/components/texts/Announcement";
@@ -11,7 +12,7 @@ import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
 
-type VideoActionBarProps = {
+export type VideoActionBarProps = {
   isAudioEnabled: boolean;
   isVideoEnabled: boolean;
   unreadMessagesCount: number;
@@ -19,6 +20,7 @@ type VideoActionBarProps = {
   onPressVideo: () => unknown;
   onPressSwitchCamera: () => unknown;
   setShowChat: (isShown: boolean) => void;
+  chatButton: Ref<ViewInstance>;
   isChatReady: boolean;
   /** Beside the buttons. */
   isChatShown: boolean;
@@ -33,6 +35,7 @@ export const VideoActionBar = ({
   onPressVideo,
   onPressSwitchCamera,
   setShowChat,
+  chatButton,
   isChatReady,
   isChatShown,
 }: VideoActionBarProps) => {
@@ -66,6 +69,7 @@ export const VideoActionBar = ({
         />
         {!isChatShown && (
           <CallButton
+            ref={chatButton}
             icon={Icons.CHAT_VIDEOCONSULTATION}
             tx="video.chat"
             count={unreadMessagesCount}
@@ -78,17 +82,25 @@ export const VideoActionBar = ({
   );
 };
 
-type CallButtonProps = { icon: Icons; tx: TxKey; count?: number; isWaiting?: boolean; onPress: () => unknown };
+type CallButtonProps = {
+  ref?: Ref<ViewInstance>;
+  icon: Icons;
+  tx: TxKey;
+  count?: number;
+  isWaiting?: boolean;
+  onPress: () => unknown;
+};
 
 /** Of the longest word under a button. */
 const WORD_WIDTH = 60;
 const BUTTONS = 4;
 
-const CallButton = ({ icon, tx, count = 0, isWaiting = false, onPress }: CallButtonProps) => {
+const CallButton = ({ ref, icon, tx, count = 0, isWaiting = false, onPress }: CallButtonProps) => {
   const { width } = useWindowDimensions();
   const label = translate(tx);
   return (
     <Touchable
+      ref={ref}
       accessibilityLabel={count > 0 ? translate("video.unread", { label, count }) : label}
       aria-busy={isWaiting}
       style={[styles.button, isWaiting && styles.waiting]}

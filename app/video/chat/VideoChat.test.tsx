@@ -73,13 +73,22 @@ test("only messages of earlier days carry their date", async () => {
   expect(screen.getAllByText(/^\d\d\/\d\d \d\d:\d\d$/)).toHaveLength(1);
 });
 
-test("whoever scrolls up to the end gets older messages", async () => {
+test("whoever scrolls up to the first message gets older ones", async () => {
   const { onEndReached } = await renderChat([message({})]);
-  const size = { width: 300, height: 100 };
-  const end = { contentOffset: { x: 0, y: 900 }, contentSize: { width: 300, height: 1000 }, layoutMeasurement: size };
-  await fireEvent(screen.getByText("Dzień dobry"), "contentSizeChange", 300, 1000);
-  await fireEvent.scroll(screen.getByText("Dzień dobry"), { nativeEvent: end });
+  const scrollTo = (y: number) => {
+    const sizes = { contentSize: { width: 300, height: 1000 }, layoutMeasurement: { width: 300, height: 100 } };
+    return fireEvent.scroll(screen.getByText("Dzień dobry"), { nativeEvent: { contentOffset: { x: 0, y }, ...sizes } });
+  };
+  await scrollTo(900);
+  expect(onEndReached).not.toHaveBeenCalled();
+  await scrollTo(0);
   expect(onEndReached).toHaveBeenCalled();
+});
+
+test("the messages are read from old to new", async () => {
+  await renderChat([message({ id: "8", message: "Odpowiedź" }), message({ message: "Pytanie" })]);
+  const words = screen.getAllByText(/Pytanie|Odpowiedź/).map(({ props }) => props.children);
+  expect(words).toEqual(["Pytanie", "Odpowiedź"]);
 });
 
 test.each([

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
-import { FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View, type ViewInstance } from "react-native";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { requiredRuleBasic } from "app/components/fields/validationRules";
-import { useSeenEnd } from "app/components/lists/useSeenEnd";
 import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
 import { Heading } from "app/components/texts/Heading";
@@ -17,10 +16,12 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
+import { moveFocus } from "app/platform/moveFocus";
 import type { ChatMessage } from "app/video/ChatMessage";
 import { ChatMessageStatus } from "app/video/callAndChat";
 import { isDocument, isImage } from "app/video/chat/fileKind";
 import { ListItemVideoChat } from "app/video/chat/ListItemVideoChat";
+import { MessageList } from "app/video/chat/MessageList";
 import { toDocumentFile } from "app/video/chat/toDocumentFile";
 
 type VideoChatProps = {
@@ -49,13 +50,11 @@ export const VideoChat = observer(function VideoChat({
   const { chatLoading } = useStores().stores.appStore;
   const { control, handleSubmit, reset, setFocus } = useAppForm({ defaultValues: { message: "" } });
 
-  const list = useRef<FlatList>(null);
-  const onViewableItemsChanged = useSeenEnd(chatList, onEndReached);
+  const closeButton = useRef<ViewInstance>(null);
+  // What has opened the chat may be gone.
+  useEffect(() => moveFocus(closeButton.current), []);
   const [newest] = chatList;
   const justWritten = newest?.status === ChatMessageStatus.SENDING ? newest.id : undefined;
-  useEffect(() => {
-    if (justWritten) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [justWritten]);
 
   const send = handleSubmit(({ message }) => {
     onUserSendMessage(message);
@@ -79,25 +78,18 @@ export const VideoChat = observer(function VideoChat({
         <Icon
           icon={Icons.CROSS_VIDEOCONSULTATION}
           size={18}
+          ref={closeButton}
           accessibilityLabel={translate("chat.close")}
           onPress={close}
         />
       </View>
-      <FlatList
-        ref={list}
-        inverted
-        role="log"
-        data={chatList}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <ListItemVideoChat chatMessage={item} onPressChatMessage={onPressChatMessage} />}
-        ListHeaderComponent={chatLoading ? <Spinner size="small" /> : undefined}
-        ListEmptyComponent={chatLoading ? undefined : <Text preset="smallGray" tx="chat.empty" style={styles.empty} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.messages}
-        style={styles.list}
-        onEndReached={onEndReached}
-        onViewableItemsChanged={onViewableItemsChanged}
-      />
+      <MessageList justWritten={justWritten} isLoading={chatLoading} getOlder={onEndReached}>
+        {[...chatList].reverse().map((message) => (
+          <ListItemVideoChat key={message.id} chatMessage={message} onPressChatMessage={onPressChatMessage} />
+        ))}
+        {chatList.length === 0 && !chatLoading && <Text preset="smallGray" tx="chat.empty" style={styles.empty} />}
+        {chatLoading && <Spinner size="small" />}
+      </MessageList>
       <View style={styles.entry}>
         <Icon icon={Icons.ADD} size={16} accessibilityLabel={translate("content.addFile")} onPress={addMedia} />
         <ControlledTextField
@@ -134,8 +126,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.lightPink,
   },
-  list: { flex: 1 },
-  messages: { gap: spacing.xs, padding: spacing.s },
   empty: { textAlign: "center" },
   entry: { flexDirection: "row", alignItems: "center", columnGap: spacing.s, padding: spacing.s, paddingTop: 0 },
   field: { flex: 1, marginBottom: 0 },

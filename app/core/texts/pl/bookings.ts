@@ -96,6 +96,7 @@ export const bookings = {
   survey: {
     fill: "Wypełnij ankietę",
     close: "Zamknij ankietę",
+    page: "Ankieta",
     exitConfirmationMessage: "Czy na pewno chcesz zamknąć ankietę? Niewysłane odpowiedzi przepadną.",
     leave: "Zamknij ankietę",
     stay: "Wróć do ankiety",

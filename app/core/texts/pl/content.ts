@@ -9,6 +9,10 @@ export const content = {
   addFile: "Dodaj zdjęcie lub plik",
   share: "Udostępnij plik",
   chosen: "wybrano",
+  textPage: "Opis",
+  documentPage: "Dokument",
+  identityPage: "Potwierdzenie tożsamości",
+  signingPage: "Podpisywanie dokumentów",
   stepDone: "krok ukończony",
   mapMissing: "Nie udało się pokazać mapy. Wybierz placówkę z listy:",
 };
