@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { ListItemCart, type ListItemCartProps } from "app/booking/cart/ListItemCart";
+import { GuardedRow } from "app/components/lists/GuardedRow";
 import { Separator } from "app/components/screen/Separator";
 import { Spinner } from "app/components/screen/Spinner";
 import type { Booking } from "app/core/entities/booking";
@@ -13,7 +14,7 @@ export const ListCart = ({ bookingsCart, isCartLoading, ...row }: ListCartProps)
     {bookingsCart.map((item, index) => (
       <Fragment key={item.id}>
         {index > 0 && <Separator />}
-        <ListItemCart item={item} {...row} />
+        <GuardedRow row={{ item, index }} renderItem={() => <ListItemCart item={item} {...row} />} />
       </Fragment>
     ))}
     {isCartLoading && <Spinner size={30} style={styles.spinner} />}

@@ -40,7 +40,7 @@ export const ListItemCart = observer(function ListItemCart({
   const { allRealAccounts, hasSubAccounts } = useStores().stores.authStore;
   const { id, onlinePayStatus, paymentMethod, person, personnel, service, startTime } = item;
   const payStatus = getPayStatusCart(onlinePayStatus);
-  const reservationEnd = isPaymentMade(item) ? undefined : getReservationEnd(item);
+  const reservationEnd = isPaymentMade(item) ? "" : formatDate(getReservationEnd(item), "HH:mm");
   const isPayableOnline =
     !isPaymentMade(item) &&
     (paymentMethod === BookingPaymentMethod.ONLINE || paymentMethod === BookingPaymentMethod.ONLINE_OR_STATIONARY);
@@ -71,11 +71,8 @@ export const ListItemCart = observer(function ListItemCart({
           onPress={() => onPressDelete(id)}
         />
       </View>
-      {reservationEnd && (
-        <Text
-          preset="smallTighter"
-          text={`${translate("bookings.visitBookedUntil")} ${formatDate(reservationEnd, "HH:mm")}`}
-        />
+      {reservationEnd !== "" && (
+        <Text preset="smallTighter" text={`${translate("bookings.visitBookedUntil")} ${reservationEnd}`} />
       )}
       {payStatus?.text && <StatusLine {...payStatus} />}
       {isPayableOnline && multiplePayOnlineServices && (

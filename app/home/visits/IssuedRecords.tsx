@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { GuardedRow } from "app/components/lists/GuardedRow";
 import { ListItemPrescription } from "app/components/records/ListItemPrescription";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
 import { Heading } from "app/components/texts/Heading";
@@ -32,20 +33,15 @@ export const IssuedRecords = observer(function IssuedRecords({ bookingId }: { bo
     <>
       {prescriptions.value.length > 0 && (
         <Section titleTx="prescription.prescriptions">
-          {prescriptions.value.map((prescription) => (
-            <ListItemPrescription
-              key={prescription.id}
-              isBookingScreen
-              item={prescription}
-              navigateToReorderScreen={() => navigate("PrescriptionReorder", { prescription })}
-            />
+          {prescriptions.value.map((item, index) => (
+            <GuardedRow key={item.id} row={{ item, index }} renderItem={renderPrescription} />
           ))}
         </Section>
       )}
       {referrals.value.length > 0 && (
         <Section titleTx="referrals.referrals">
-          {referrals.value.map((referral) => (
-            <ListItemReferral key={referral.id} isBookingScreen item={referral} />
+          {referrals.value.map((item, index) => (
+            <GuardedRow key={item.id} row={{ item, index }} renderItem={renderReferral} />
           ))}
         </Section>
       )}
@@ -55,6 +51,14 @@ export const IssuedRecords = observer(function IssuedRecords({ bookingId }: { bo
     </>
   );
 });
+
+const reorder = (prescription: PrescriptionRecord) => navigate("PrescriptionReorder", { prescription });
+
+const renderPrescription = ({ item }: { item: PrescriptionRecord }) => (
+  <ListItemPrescription isBookingScreen item={item} navigateToReorderScreen={reorder} />
+);
+
+const renderReferral = ({ item }: { item: ExternalReferralRecord }) => <ListItemReferral isBookingScreen item={item} />;
 
 const Section = ({ titleTx, children }: { titleTx: TxKey; children: ReactNode }) => (
   <View style={styles.section}>

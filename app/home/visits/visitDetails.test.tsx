@@ -184,6 +184,18 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
   await screen.findByText("Zalecenia");
 });
 
+test("a prescription that can't be shown leaves a past visit its other ones", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const results = [
+    { id: 1, drugs: [{ id: 1, dose: {} }] },
+    { id: 2, accessCode: "4321" },
+  ];
+  app.backend.faults.add({ path: "/Prescriptions", body: { results } });
+  await act(async () => navigate("HomeBookingArchival", { bookingId: visitsOf("Archived")[0].id }));
+  await screen.findByText("4321");
+  expect(screen.getAllByText("Tej pozycji nie udało się pokazać.")).toHaveLength(1);
+});
+
 test("a past visit shows the prescription and the referral that were issued there", async () => {
   const { prescriptions, externalReferrals } = app.backend.data;
   const [referral] = externalReferrals.filter(({ bookingId }) =>
