@@ -4,7 +4,7 @@ import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Contract, FilterBadge, Personnel } from "app/core/entities/search";
-import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
+import { ArchivalType, BookingStatus, Filters, Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 
@@ -46,7 +46,7 @@ export class MyDoctorsStore extends BaseStore {
       navigate("FiltersSearch");
       return;
     }
-    const payer = filterStore.filtersPayers.find((badge) => isFor(badge, visit.contract));
+    const payer = filterStore.badgesOf(Filters.PAYERS).find((badge) => isFor(badge, visit.contract));
     const payerId = payer?.id ?? SELF_PAYMENT_ID;
     navigate("FiltersSearch", { fromAddService: false, serviceId: visit.service.id, personnelId, payerId });
   }

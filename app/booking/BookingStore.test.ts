@@ -165,7 +165,10 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
   expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { isChangeBooking: true });
   expect(scheduleStore.bookingToChange).toMatchObject({ bookingId: id, fundId: 0, personnelId: booking.personnel.id });
   await when(() => slotStore.slots.isReady);
-  expect([slotStore.schedules[0].personnel.id, filterStore.isAnyTime]).toEqual([booking.personnel.id, true]);
+  expect([slotStore.schedules[0].personnel.id, filterStore.isAnyOf(Filters.TIME)]).toEqual([
+    booking.personnel.id,
+    true,
+  ]);
 });
 
 describe("cancelling", () => {

@@ -5,7 +5,7 @@ import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
-import type { BookingStatus } from "app/core/enums";
+import { type BookingStatus, Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
@@ -39,8 +39,9 @@ export class ScheduleStore extends BaseStore {
 
   /** Those payers of the slot who go with the search, with their prices; else the patient pays. */
   get availableContracts() {
-    const { selectedFiltersPayers, availablePayers } = this.rootStore.stores.filterStore;
-    const payers = selectedFiltersPayers.length ? selectedFiltersPayers : availablePayers;
+    const { filterStore } = this.rootStore.stores;
+    const selected = filterStore.selectedOf(Filters.PAYERS);
+    const payers = selected.length ? selected : filterStore.availablePayers;
     const contracts = this.selectedSchedule?.contracts;
     const offered = contracts?.filter(({ id }) => payers.some((payer) => payer.id === id));
     return offered?.length ? offered : contracts?.filter(({ id }) => id === SELF_PAYMENT_ID);

@@ -27,8 +27,8 @@ test("dates are looked up for the referral that was pressed, where the patient w
   await press("Spróbuj ponownie");
   await pressText("ZEL Toruń");
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
-  expect(filterStore.isAnyDate).toBe(true);
-  const facility = filterStore.filtersFacilities.find(({ title }) => title === "ZEL Toruń");
+  expect(filterStore.isAnyOf(Filters.DATE)).toBe(true);
+  const facility = filterStore.badgesOf(Filters.FACILITIES).find(({ title }) => title === "ZEL Toruń");
   expect(app.requestsTo("/OccupationalMedicine/GetScheduler").map(({ query }) => query)).toEqual([
     { referralId: String(referral.id), facilityId: String(facility?.id) },
   ]);

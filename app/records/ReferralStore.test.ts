@@ -61,9 +61,9 @@ test("what was chosen in the last search doesn't narrow the dates for a referral
   const [referral] = await loadOpen();
   chooseAccount(referral.person.id as number);
   filterStore.selectFilter({ id: 1 }, Filters.DATE, { dontRefreshSchedule: true });
-  expect(filterStore.isAnyDate).toBe(false);
+  expect(filterStore.isAnyOf(Filters.DATE)).toBe(false);
   referralStore.onPressScheduleAppointment(referral);
-  expect(filterStore.isAnyDate).toBe(true);
+  expect(filterStore.isAnyOf(Filters.DATE)).toBe(true);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import type {
   Personnel,
   Service,
 } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
 import { sortByProperty, sortPersonnelByFullName, uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
 import { PagedList, type PageRange } from "app/core/PagedList";
 import type { CatalogueSearch } from "app/search/catalogueQuery";
@@ -64,7 +65,7 @@ export class CatalogueSearchStore extends BaseStore {
 
   /** The hints with the chosen facilities first. */
   get mapSearchedFacilities(): Facility[] {
-    const chosen = valuesOf(this.rootStore.stores.filterStore.selectedFiltersFacilities, "id");
+    const chosen = valuesOf(this.rootStore.stores.filterStore.selectedOf(Filters.FACILITIES), "id");
     const hints = this.mapHints.items.map((facility) => ({ ...facility, isSelected: chosen.has(facility.id) }));
     return sortByProperty(hints, "isSelected", true);
   }
@@ -93,8 +94,8 @@ export class CatalogueSearchStore extends BaseStore {
 
   /** Without a text the last hints stay. */
   async getMapFacilitiesHints(search: string) {
-    const { selectedFiltersLocation } = this.rootStore.stores.filterStore;
-    if (search) await this.mapHints.load({ search, localizationId: selectedFiltersLocation.map(({ id }) => id) });
+    const places = this.rootStore.stores.filterStore.selectedOf(Filters.LOCATION);
+    if (search) await this.mapHints.load({ search, localizationId: places.map(({ id }) => id) });
   }
 
   private ask(name: string, override: Partial<FilterLists> = {}): Question {

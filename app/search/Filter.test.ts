@@ -28,11 +28,11 @@ const press = async (kind: Filters, badge: Pick<FilterBadge, "id">) => {
 };
 const startSearch = async (serviceId = DERMATOLOGIST) => {
   await press(SERVICES, { id: serviceId });
-  await press(PAYERS, app.stores.filterStore.filtersPayers[0]);
+  await press(PAYERS, app.stores.filterStore.badgesOf(Filters.PAYERS)[0]);
 };
 const titles = (badges: FilterBadge[]) => badges.map(({ title }) => title);
 const town = (name: string) => {
-  const found = app.stores.filterStore.filtersLocation.find(({ title }) => title === name);
+  const found = app.stores.filterStore.badgesOf(Filters.LOCATION).find(({ title }) => title === name);
   if (!found) throw new Error(`${name} isn't offered`);
   return found;
 };
@@ -56,9 +56,11 @@ test("every choice narrows the lists and the number of slots, which is that of t
   const everywhere = slotStore.scheduleTotal;
   await press(LOCATION, town("Warszawa"));
   const inWarsaw = slotStore.scheduleTotal;
-  expect(new Set(filterStore.filtersFacilities.map(({ address }) => address.city))).toEqual(new Set(["Warszawa"]));
+  expect(new Set(filterStore.badgesOf(Filters.FACILITIES).map(({ address }) => address.city))).toEqual(
+    new Set(["Warszawa"]),
+  );
 
-  await press(PERSONNEL, filterStore.filtersPersonnel[0]);
+  await press(PERSONNEL, filterStore.badgesOf(Filters.PERSONNEL)[0]);
   const { scheduleTotal } = slotStore;
   expect([everywhere > inWarsaw, inWarsaw > scheduleTotal, scheduleTotal > 0]).toEqual([true, true, true]);
   expect(filterStore.availableAppointmentsText).toContain(`Pokaż ${scheduleTotal} `);
@@ -69,10 +71,13 @@ test("every choice narrows the lists and the number of slots, which is that of t
 
 test("the usual services are offered when it takes long to tell which the patient books", async () => {
   const { filterStore } = app.stores;
-  const [own] = filterStore.filtersServices;
+  const [own] = filterStore.badgesOf(Filters.SERVICES);
   app.backend.faults.add({ path: "/booking/v1/trends", delayMs: 3000 });
   await filterStore.getServices();
-  expect([own.title, filterStore.filtersServices[0].title]).toEqual(["Konsultacja pediatry", "Konsultacja internisty"]);
+  expect([own.title, filterStore.badgesOf(Filters.SERVICES)[0].title]).toEqual([
+    "Konsultacja pediatry",
+    "Konsultacja internisty",
+  ]);
 });
 
 test("a press shows at once, and the slots are counted when the last of quick presses has had its effect", async () => {
@@ -81,10 +86,12 @@ test("a press shows at once, and the slots are counted when the last of quick pr
   const counts = app.requestsTo("/GetScheduler").length;
   app.backend.faults.add({ path: "/Facilities", delayMs: 150, times: 1 });
   const presses = [press(LOCATION, town("Warszawa")), press(LOCATION, town("Kraków"))];
-  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
+  expect(titles(filterStore.selectedOf(Filters.LOCATION))).toEqual(["Kraków"]);
   expect([appStore.scheduleLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
   await Promise.all(presses);
-  expect(new Set(filterStore.filtersFacilities.map(({ address }) => address.city))).toEqual(new Set(["Kraków"]));
+  expect(new Set(filterStore.badgesOf(Filters.FACILITIES).map(({ address }) => address.city))).toEqual(
+    new Set(["Kraków"]),
+  );
   const [count, ...others] = app.requestsTo("/GetScheduler").slice(counts);
   expect(count.body).toMatchObject({ localizationId: [town("Kraków").id], countOnly: true });
   expect(others).toEqual([]);
@@ -94,10 +101,13 @@ test("another payer asks anew what is offered, and forgets the places that went 
   const { filterStore } = app.stores;
   await startSearch();
   await press(LOCATION, town("Kraków"));
-  const [, other] = filterStore.filtersPayers;
+  const [, other] = filterStore.badgesOf(Filters.PAYERS);
   await press(PAYERS, other);
   expect(app.requestsTo("/Facilities").at(-1)?.query).toMatchObject({ "funds[0]": other.payerType });
-  expect([filterStore.isAnyLocation, filterStore.filtersFacilities.length > 2]).toEqual([true, true]);
+  expect([filterStore.isAnyOf(Filters.LOCATION), filterStore.badgesOf(Filters.FACILITIES).length > 2]).toEqual([
+    true,
+    true,
+  ]);
 });
 
 test("another service from the list of all starts without what went with the last one", async () => {
@@ -112,22 +122,26 @@ test("another service from the list of all starts without what went with the las
 test("the patient's usual facility is chosen with the payer, where it offers the service", async () => {
   const { authStore, filterStore } = app.stores;
   await startSearch(FAMILY_DOCTOR);
-  const [, usual] = filterStore.filtersFacilities;
+  const [, usual] = filterStore.badgesOf(Filters.FACILITIES);
   authStore.setUser({ favoriteFacilityId: usual.id });
-  await press(PAYERS, filterStore.filtersPayers[1]);
-  expect(titles(filterStore.selectedFiltersFacilities)).toEqual([usual.title]);
+  await press(PAYERS, filterStore.badgesOf(Filters.PAYERS)[1]);
+  expect(titles(filterStore.selectedOf(Filters.FACILITIES))).toEqual([usual.title]);
   const worksThere = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id").has(usual.id);
-  expect(filterStore.filtersPersonnel.filter((doctor) => !worksThere(doctor))).toEqual([]);
+  expect(filterStore.badgesOf(Filters.PERSONNEL).filter((doctor) => !worksThere(doctor))).toEqual([]);
 });
 
 test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {
   const { authStore, filterStore } = app.stores;
   authStore.clearAccounts();
-  expect(titles(filterStore.filtersPayers)).toEqual(["Płacę sam"]);
+  expect(titles(filterStore.badgesOf(Filters.PAYERS))).toEqual(["Płacę sam"]);
   await startSearch();
   await loadProfile();
-  expect(titles(filterStore.filtersPayers)).toEqual(["Abonament Rodzinny Komfort", "Pakiet indywidualny", "Płacę sam"]);
-  expect(titles([...filterStore.selectedFiltersServices, ...filterStore.selectedFiltersPayers])).toEqual([
+  expect(titles(filterStore.badgesOf(Filters.PAYERS))).toEqual([
+    "Abonament Rodzinny Komfort",
+    "Pakiet indywidualny",
+    "Płacę sam",
+  ]);
+  expect(titles([...filterStore.selectedOf(Filters.SERVICES), ...filterStore.selectedOf(Filters.PAYERS)])).toEqual([
     "Konsultacja dermatologa",
     "Płacę sam",
   ]);
@@ -141,7 +155,7 @@ test("whoever the visit is for next starts with an empty search and pays with co
   expect(Object.values(filterStore.currentFilters).flat()).toEqual([]);
   expect(slotStore.scheduleTotal).toBe(0);
   await press(SERVICES, { id: FAMILY_DOCTOR });
-  expect(filterStore.filtersPayers.map(({ title, isDisabled }) => [title, isDisabled])).toEqual([
+  expect(filterStore.badgesOf(Filters.PAYERS).map(({ title, isDisabled }) => [title, isDisabled])).toEqual([
     ["Abonament Rodzinny Komfort", undefined],
     ["Płacę sam", undefined],
     ["NFZ", true],
@@ -157,16 +171,22 @@ test("near me finds visits around, and sorts the facilities by distance, until a
     mapStore.userCurrentLocation = { latitude: 54.35, longitude: 18.65, heading: null };
   });
   await filterStore.selectNearbyFilter();
-  expect(filterStore.filtersFacilities[0]).toMatchObject({ address: { city: "Gdańsk" }, titleRightText: /k?m$/ });
+  expect(filterStore.badgesOf(Filters.FACILITIES)[0]).toMatchObject({
+    address: { city: "Gdańsk" },
+    titleRightText: /k?m$/,
+  });
   expect(titles(filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge))).toContain("Blisko mnie");
   const around = valuesOf(filterStore.nearestFacilities, "id");
   const worksFarAway = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id").isDisjointFrom(around);
-  expect(filterStore.filtersPersonnel.filter(worksFarAway)).toEqual([]);
+  expect(filterStore.badgesOf(Filters.PERSONNEL).filter(worksFarAway)).toEqual([]);
   await slotStore.getSchedule();
   const towns = slotStore.schedules.map(({ facility }) => facility.address.city);
   expect(["Gdańsk", "Gdynia"]).toEqual(expect.arrayContaining(towns));
   await press(LOCATION, any);
-  expect([filterStore.isNearbyFilter, filterStore.filtersFacilities[0].titleRightText]).toEqual([false, undefined]);
+  expect([filterStore.isNearbyFilter, filterStore.badgesOf(Filters.FACILITIES)[0].titleRightText]).toEqual([
+    false,
+    undefined,
+  ]);
 });
 
 const standIn = (city: string) => {
@@ -185,7 +205,7 @@ const worksIn = (isPlace: (facility: (typeof facilities)[number]) => boolean) =>
 const payWith = async (position: number) => {
   const { filterStore } = app.stores;
   filterStore.setFiltersPopup(PAYERS);
-  filterStore.preSelectFilter(filterStore.filtersPayers[position], PAYERS, { onlyOneFilter: true });
+  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[position], PAYERS, { onlyOneFilter: true });
   await when(() => !app.stores.appStore.preScheduleLoading);
   const { preScheduleTotal } = app.stores.slotStore;
   filterStore.applyPreFilters();
@@ -205,7 +225,7 @@ test("near me begins with the facility in which the patient stands, or with the 
   const promised = await payWith(0);
   const near = valuesOf(filterStore.nearestFacilities, "id");
   expect([near.size > 1, promised > 0, slotStore.scheduleTotal]).toEqual([true, true, promised]);
-  expect(filterStore.filtersPersonnel.every(worksIn(({ id }) => near.has(id)))).toBe(true);
+  expect(filterStore.badgesOf(Filters.PERSONNEL).every(worksIn(({ id }) => near.has(id)))).toBe(true);
 });
 
 test("near me isn't chosen while nobody can tell what is near", async () => {
@@ -215,7 +235,7 @@ test("near me isn't chosen while nobody can tell what is near", async () => {
   standIn("Olsztyn");
   app.backend.faults.add({ path: "/Facilities", status: 500, times: 1 });
   await filterStore.selectNearbyFilter();
-  expect([filterStore.isNearbyFilter, titles(filterStore.selectedFiltersLocation)]).toEqual([false, ["Kraków"]]);
+  expect([filterStore.isNearbyFilter, titles(filterStore.selectedOf(Filters.LOCATION))]).toEqual([false, ["Kraków"]]);
   expect(app.shownAlert()).toContain("coś poszło nie tak");
 });
 
@@ -230,11 +250,17 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
   await filterStore.getLocations();
   await when(() => slotStore.preScheduleTotal < scheduleTotal);
   const expected = slotStore.preScheduleTotal;
-  expect([titles(filterStore.preSelectedFiltersLocation), filterStore.isAnyLocation]).toEqual([["Kraków"], true]);
+  expect([titles(filterStore.selectedOf(Filters.LOCATION, true)), filterStore.isAnyOf(Filters.LOCATION)]).toEqual([
+    ["Kraków"],
+    true,
+  ]);
 
   filterStore.applyPreFilters();
   await isSettled();
-  expect([titles(filterStore.selectedFiltersLocation), filterStore.isAnyDate]).toEqual([["Kraków"], true]);
+  expect([titles(filterStore.selectedOf(Filters.LOCATION)), filterStore.isAnyOf(Filters.DATE)]).toEqual([
+    ["Kraków"],
+    true,
+  ]);
   expect([slotStore.scheduleTotal, slotStore.slots.total, filterStore.isFiltersPopup]).toEqual([
     expected,
     expected,
@@ -250,7 +276,7 @@ test("each badge above the slots tells its kind, as towns and doctors may have t
   const { filterStore } = app.stores;
   await startSearch();
   await press(LOCATION, town("Kraków"));
-  await press(PERSONNEL, filterStore.filtersPersonnel[0]);
+  await press(PERSONNEL, filterStore.badgesOf(Filters.PERSONNEL)[0]);
   const kinds = filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge.filterName);
   expect(kinds).toEqual([SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME]);
 });
@@ -260,17 +286,17 @@ test("another payer in the popup leaves the town, and as many slots as it said",
   await startSearch();
   await press(LOCATION, town("Kraków"));
   filterStore.setFiltersPopup(PAYERS);
-  filterStore.preSelectFilter(filterStore.filtersPayers[2], PAYERS, { onlyOneFilter: true });
+  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[2], PAYERS, { onlyOneFilter: true });
   await when(() => !app.stores.appStore.preScheduleLoading);
   const { preScheduleTotal } = slotStore;
   filterStore.applyPreFilters();
   await isSettled();
-  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
+  expect(titles(filterStore.selectedOf(Filters.LOCATION))).toEqual(["Kraków"]);
   expect([preScheduleTotal, slotStore.schedules.length > 0]).toEqual([slotStore.scheduleTotal, true]);
 });
 
 const payInAnotherWay = (isFromLink: boolean) => async () => {
-  await app.stores.filterStore.pressFilter(app.stores.filterStore.filtersPayers[2], PAYERS, isFromLink);
+  await app.stores.filterStore.pressFilter(app.stores.filterStore.badgesOf(Filters.PAYERS)[2], PAYERS, isFromLink);
 };
 
 test.each([
@@ -289,8 +315,8 @@ test.each([
   await startSearch();
   await press(LOCATION, town("Kraków"));
   await change();
-  expect(titles(filterStore.selectedFiltersLocation)).toEqual(["Kraków"]);
-  expect(filterStore.filtersPersonnel.every(worksIn(({ address }) => address.city === "Kraków"))).toBe(true);
+  expect(titles(filterStore.selectedOf(Filters.LOCATION))).toEqual(["Kraków"]);
+  expect(filterStore.badgesOf(Filters.PERSONNEL).every(worksIn(({ address }) => address.city === "Kraków"))).toBe(true);
 });
 
 const open = async (preset: SearchPreset) => {
@@ -303,19 +329,19 @@ test("opens with the doctor or the facility of a link, even one that isn't liste
   await startSearch(FAMILY_DOCTOR);
   await catalogueSearchStore.getSearchPersonnel();
   await catalogueSearchStore.searchPersonnel.loadMore();
-  const listed = valuesOf(filterStore.filtersPersonnel, "id");
+  const listed = valuesOf(filterStore.badgesOf(Filters.PERSONNEL), "id");
   const doctor = catalogueSearchStore.searchPersonnel.items.find(({ id }) => !listed.has(id)) as Personnel;
-  const [facility] = filterStore.filtersFacilities;
+  const [facility] = filterStore.badgesOf(Filters.FACILITIES);
 
   await open({ serviceId: FAMILY_DOCTOR, personnelId: doctor.id, facilityId: 1 });
-  expect(titles(filterStore.selectedFiltersPersonnel)).toEqual([doctor.title]);
-  expect(titles(filterStore.selectedFiltersPayers)).toEqual(["Płacę sam"]);
+  expect(titles(filterStore.selectedOf(Filters.PERSONNEL))).toEqual([doctor.title]);
+  expect(titles(filterStore.selectedOf(Filters.PAYERS))).toEqual(["Płacę sam"]);
   expect(slotStore.scheduleTotal).toBeGreaterThan(0);
 
   await open({ serviceId: FAMILY_DOCTOR, facilityId: facility.id, payerId: null });
-  expect(titles(filterStore.selectedFiltersFacilities)).toEqual([facility.title]);
-  expect(titles(filterStore.selectedFiltersPayers)).toEqual(["Abonament Rodzinny Komfort"]);
-  expect(titles(filterStore.selectedFiltersPersonnel)).toEqual([]);
+  expect(titles(filterStore.selectedOf(Filters.FACILITIES))).toEqual([facility.title]);
+  expect(titles(filterStore.selectedOf(Filters.PAYERS))).toEqual(["Abonament Rodzinny Komfort"]);
+  expect(titles(filterStore.selectedOf(Filters.PERSONNEL))).toEqual([]);
 });
 
 test("a link's doctor stays with another payer, and only the towns where the doctor works can be chosen", async () => {
@@ -324,7 +350,7 @@ test("a link's doctor stays with another payer, and only the towns where the doc
   await payInAnotherWay(true)();
   const { facilityIds } = familyDoctor;
   const towns = facilities.filter(({ id }) => facilityIds.includes(id)).map(({ address }) => address.city);
-  const offered = filterStore.filtersLocation.filter(({ isDisabled }) => !isDisabled);
+  const offered = filterStore.badgesOf(Filters.LOCATION).filter(({ isDisabled }) => !isDisabled);
   expect(new Set(titles(offered))).toEqual(new Set(towns));
 });
 
@@ -333,7 +359,7 @@ test("a link's choice goes with the person for whom it was made", async () => {
   const opened = open({ serviceId: DERMATOLOGIST });
   actFor(({ firstName }) => firstName === "Zofia");
   await opened;
-  expect(filterStore.selectedFiltersServices).toEqual([]);
+  expect(filterStore.selectedOf(Filters.SERVICES)).toEqual([]);
 });
 
 test.each([
@@ -354,15 +380,18 @@ test.each([
   const { filterStore } = app.stores;
   actFor(({ firstName }) => firstName === "Jan");
   await open({ serviceId: FAMILY_DOCTOR, ...preset });
-  expect([filterStore.isAnyServices, titles(filterStore.selectedFiltersPayers)]).toEqual([false, payers]);
-  expect(filterStore.selectedFiltersPersonnel.map(({ id }) => id)).toEqual(doctors);
+  expect([filterStore.isAnyOf(Filters.SERVICES), titles(filterStore.selectedOf(Filters.PAYERS))]).toEqual([
+    false,
+    payers,
+  ]);
+  expect(filterStore.selectedOf(Filters.PERSONNEL).map(({ id }) => id)).toEqual(doctors);
 });
 
 test("a child's family doctor is looked for with the child's right to the public fund", async () => {
   const { authStore, filterStore } = app.stores;
   actFor(({ firstName }) => firstName === "Zofia");
   await press(SERVICES, { id: FAMILY_DOCTOR });
-  const fund = filterStore.filtersPayers.find(({ payerType }) => payerType === Fund.NFZ);
+  const fund = filterStore.badgesOf(Filters.PAYERS).find(({ payerType }) => payerType === Fund.NFZ);
   await press(PAYERS, fund as FilterBadge);
   expect(app.requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({
     userId: authStore.subAccounts[0].id,
@@ -382,7 +411,7 @@ test.each([
   if (isGuest) authStore.logout();
   authStore.setGuestAccount(isGuest);
   await open({ serviceId });
-  expect(filterStore.selectedFiltersServices).toEqual([]);
+  expect(filterStore.selectedOf(Filters.SERVICES)).toEqual([]);
   expect(modalStore.isVisibleModal ? modalStore.alertModal?.title : undefined).toEqual(
     alert && expect.stringContaining(alert),
   );
@@ -392,7 +421,7 @@ test("a doctor from a picker can be changed for one who works elsewhere", async 
   const { filterStore, slotStore } = app.stores;
   await startSearch();
   await press(LOCATION, town("Warszawa"));
-  const [first, ...others] = filterStore.filtersPersonnel;
+  const [first, ...others] = filterStore.badgesOf(Filters.PERSONNEL);
   const chosen = [{ ...first, isSelected: true }, ...others];
   await filterStore.selectMultipleFilters(chosen, PERSONNEL, { scheduleCountOnly: true });
   const placesOf = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id");

@@ -78,7 +78,7 @@ export class Filter extends CatalogueLists {
 
   /** The other kinds accept any value unless the patient says otherwise. */
   private get isComplete() {
-    return !this.isAnyServices && !this.isAnyPayers && this.availablePayers.length > 0;
+    return !this.isAnyOf(Filters.SERVICES) && !this.isAnyOf(Filters.PAYERS) && this.availablePayers.length > 0;
   }
 
   get availableAppointmentsText() {
@@ -99,7 +99,7 @@ export class Filter extends CatalogueLists {
   }
 
   get customTimeFilter() {
-    return this.filtersTime.find(({ customType }) => customType);
+    return this.badgesOf(Filters.TIME).find(({ customType }) => customType);
   }
 
   /** The badges above the slots; a press opens the popup on their kind. */
@@ -176,7 +176,7 @@ export class Filter extends CatalogueLists {
   }
 
   private admits(badge: PressedBadge, kind: Filters) {
-    const service = kind === Filters.SERVICES && this.filtersServices.find(({ id }) => id === badge.id);
+    const service = kind === Filters.SERVICES && this.badgesOf(Filters.SERVICES).find(({ id }) => id === badge.id);
     return !service || canSearchFor(service, this.rootStore.stores);
   }
 
@@ -186,7 +186,9 @@ export class Filter extends CatalogueLists {
     this.cancelRequests();
     this.setFilters(Filters.SERVICES, [
       { ...service, isSelected: true },
-      ...this.filtersServices.filter(({ id }) => id !== service.id).map((other) => ({ ...other, isSelected: false })),
+      ...this.badgesOf(Filters.SERVICES)
+        .filter(({ id }) => id !== service.id)
+        .map((other) => ({ ...other, isSelected: false })),
     ]);
     this.clearFilters({ withoutService: true });
     return true;
@@ -215,9 +217,10 @@ export class Filter extends CatalogueLists {
   private async afterPayer(isFromLink: boolean) {
     await this.setFiltersPayers(isFromLink);
     const { currentUser } = this.rootStore.stores.authStore;
-    const favorite = this.filtersFacilities.find(({ id }) => id === currentUser?.favoriteFacilityId);
-    const isFree = this.isAnyLocation && this.isAnyFacilities && this.isAnyPersonnel;
-    if (!favorite || !isFree || !this.selectedFiltersServices[0]?.favoriteFacilityEnabled) return;
+    const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === currentUser?.favoriteFacilityId);
+    const isFree =
+      this.isAnyOf(Filters.LOCATION) && this.isAnyOf(Filters.FACILITIES) && this.isAnyOf(Filters.PERSONNEL);
+    if (!favorite || !isFree || !this.selectedOf(Filters.SERVICES)[0]?.favoriteFacilityEnabled) return;
     await this.selectFilter(favorite, Filters.FACILITIES, {}, () => afterPressing(this, Filters.FACILITIES));
   }
 

@@ -3,7 +3,7 @@ import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
-import { type Filters, Loadings } from "app/core/enums";
+import { Filters, Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { isDateAfter } from "app/core/helpers/dates";
@@ -260,7 +260,7 @@ export class SlotStore extends BaseStore {
   /** Near me may lead elsewhere with another payer. */
   private async placesWith(payers: FilterLists["payers"]): Promise<Partial<FilterLists>> {
     const { filterStore } = this.rootStore.stores;
-    const isOpen = filterStore.isNearbyFilter && filterStore.isAnyFacilities;
+    const isOpen = filterStore.isNearbyFilter && filterStore.isAnyOf(Filters.FACILITIES);
     return isOpen ? { facilities: await filterStore.findNearestFacilities(payers) } : {};
   }
 

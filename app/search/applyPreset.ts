@@ -1,8 +1,7 @@
-import { LOADING_DELAY, SELF_PAYMENT_ID, SHORT_LOADING_DELAY } from "app/core/constants";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters, Fund, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { delay } from "app/core/helpers/timing";
 import type { Filter } from "app/search/Filter";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { afterPressing } from "app/search/filters/effects";
@@ -39,8 +38,8 @@ const find = async <Found>(call: Promise<{ data: Found }>) => {
 };
 
 /** The services that can be had by phone only aren't among the popular ones. */
-const findService = async ({ filtersServices, rootStore }: Filter, serviceId: number) => {
-  const listed = filtersServices.find(({ id }) => id === serviceId);
+const findService = async ({ badgesOf, rootStore }: Filter, serviceId: number) => {
+  const listed = badgesOf(Filters.SERVICES).find(({ id }) => id === serviceId);
   const service = listed ?? (await find(servicesApi.getServiceById(serviceId)));
   if (service?.isActive) return service;
   if (service !== undefined) rootStore.stores.modalStore.openNumberModal("search.serviceNotFound");
@@ -67,9 +66,7 @@ export const applyPreset = async (
   const { stores } = store.rootStore;
   const service = await findService(store, serviceId);
   if (signal.aborted || !service || !canSearchFor(service, stores)) return;
-  store.setFilters(Filters.SERVICES, withFirst(service, store.filtersServices));
-  await delay(SHORT_LOADING_DELAY);
-  if (signal.aborted) return;
+  store.setFilters(Filters.SERVICES, withFirst(service, store.badgesOf(Filters.SERVICES)));
   const alone = { ...QUIETLY, onlyOneFilter: true };
   store.selectFilter(service, Filters.SERVICES, alone, () => afterPressing(store, Filters.SERVICES));
 
@@ -88,22 +85,16 @@ export const applyPreset = async (
   if (signal.aborted) return;
 
   if (personnelId) {
-    const listed = store.filtersPersonnel.find(({ id }) => id === personnelId);
+    const listed = store.badgesOf(Filters.PERSONNEL).find(({ id }) => id === personnelId);
     const doctor = listed ?? (await find(personnelApi.getPersonnelById(personnelId)));
-    if (!doctor) return;
-    if (!listed) await delay(LOADING_DELAY);
-    if (signal.aborted) return;
-    store.setFilters(Filters.PERSONNEL, withFirst(doctor, store.filtersPersonnel));
+    if (signal.aborted || !doctor) return;
+    store.setFilters(Filters.PERSONNEL, withFirst(doctor, store.badgesOf(Filters.PERSONNEL)));
     await store.selectFilter(doctor, Filters.PERSONNEL, QUIETLY, () => afterPressing(store, Filters.PERSONNEL));
   } else if (facilityId) {
-    const listed = store.filtersFacilities.find(({ id }) => id === facilityId);
+    const listed = store.badgesOf(Filters.FACILITIES).find(({ id }) => id === facilityId);
     const facility = listed ?? (await find(facilitiesApi.getFacilityById(facilityId)));
-    if (!facility) return;
-    if (!listed) {
-      await delay(LOADING_DELAY);
-      if (signal.aborted) return;
-      store.setFilters(Filters.FACILITIES, [...store.filtersFacilities, facility]);
-    }
+    if (signal.aborted || !facility) return;
+    if (!listed) store.setFilters(Filters.FACILITIES, [...store.badgesOf(Filters.FACILITIES), facility]);
     await store.selectFilter(facility, Filters.FACILITIES, QUIETLY, () => afterPressing(store, Filters.FACILITIES));
   }
 };

@@ -98,7 +98,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
       <FacilityPickerModal
         openModal={local.openModal}
         hasFailed={local.haveFacilitiesFailed}
-        filtersFacilities={filterStore.filtersFacilities}
+        filtersFacilities={filterStore.badgesOf(Filters.FACILITIES)}
         handleFacilitySelect={handleFacilitySelect}
         onRetry={() => occupationalReferralId !== null && schedule(occupationalReferralId)}
         onClose={local.closeModal}

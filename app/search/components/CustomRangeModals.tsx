@@ -15,7 +15,7 @@ type CustomRangeModalsProps = {
   onCancel?: () => void;
   onChoose: (badge: FilterBadge, kind: "date" | "time") => void;
   /** In the popup over the slots, which changes a copy. */
-  preFilter?: boolean;
+  inPopup?: boolean;
 };
 
 const findCustom = (badges: FilterBadge[]) => badges.find(({ customType }) => customType);
@@ -26,10 +26,10 @@ export const CustomRangeModals = observer(function CustomRangeModals({
   onClose,
   onCancel,
   onChoose,
-  preFilter,
+  inPopup,
 }: CustomRangeModalsProps) {
   const { filterStore } = useStores().stores;
-  const { date, time } = (preFilter ? filterStore.preChoice : filterStore.choice).lists;
+  const { date, time } = (inPopup ? filterStore.preChoice : filterStore.choice).lists;
 
   const choose = (badge: FilterBadge, chosenKind: "date" | "time") => {
     onClose();
@@ -41,7 +41,7 @@ export const CustomRangeModals = observer(function CustomRangeModals({
   };
   const chooseTime = (badge: FilterBadge) => {
     const offered = time.find(({ timeRange }) => areEqual(timeRange, badge.timeRange));
-    if (!offered) filterStore.addCustomTimeFilter(badge, preFilter);
+    if (!offered) filterStore.addCustomTimeFilter(badge, inPopup);
     choose(offered ?? badge, Filters.TIME);
   };
   return (
@@ -52,7 +52,7 @@ export const CustomRangeModals = observer(function CustomRangeModals({
         onPressCancel={cancel}
         onPressSubmit={(range) => {
           const badge = { ...range, id: CUSTOM_DATE_FILTER_ID, customType: true, filterName: Filters.DATE };
-          filterStore.addCustomDateFilter(badge, preFilter);
+          filterStore.addCustomDateFilter(badge, inPopup);
           choose(badge, Filters.DATE);
         }}
       />

@@ -10,7 +10,7 @@ import { anyText } from "app/search/filters/anyText";
 type FiltersListDateProps = FiltersListProps & { onPressIcon: () => void };
 
 export const FiltersListDate = observer(function FiltersListDate({
-  preFilter,
+  inPopup,
   onPressIcon,
   ...press
 }: FiltersListDateProps) {
@@ -26,9 +26,9 @@ export const FiltersListDate = observer(function FiltersListDate({
       iconName={Icons.CALENDAR}
       iconTx="search.chooseDays"
       iconOnPress={openCalendar}
-      filterArray={preFilter ? filterStore.preFiltersDate : filterStore.filtersDate}
+      filterArray={filterStore.badgesOf(Filters.DATE, inPopup)}
       anyOptionText={anyText(Filters.DATE)}
-      isAny={preFilter ? filterStore.preIsAnyDate : filterStore.isAnyDate}
+      isAny={filterStore.isAnyOf(Filters.DATE, inPopup)}
     />
   );
 });

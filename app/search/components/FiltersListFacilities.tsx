@@ -25,7 +25,7 @@ const openMap = (fromScheduleScreen?: boolean) => {
 };
 
 export const FiltersListFacilities = observer(function FiltersListFacilities({
-  preFilter,
+  inPopup,
   favoriteFacilityEnabled,
   isOccupationalConsultationStep,
   ...press
@@ -35,8 +35,8 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
   const explain = (badge: FilterBadge) =>
     offerChange(stores, badge, {
       kind: Filters.FACILITIES,
-      isOverSlots: preFilter,
-      ...(filterStore.isAnyPersonnel
+      isOverSlots: inPopup,
+      ...(filterStore.isAnyOf(Filters.PERSONNEL)
         ? { others: [Filters.LOCATION], descriptionTx: "search.thatFacilityIsNotAvailable_2" }
         : { others: [Filters.PERSONNEL], descriptionTx: "search.thatFacilityIsNotAvailable_1" }),
     });
@@ -47,15 +47,15 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       // The map looks for free visits of the search, not for examinations.
       iconName={isOccupationalConsultationStep ? undefined : Icons.MAP}
       iconTx="search.showMap"
-      iconOnPress={() => openMap(preFilter)}
-      filterArray={preFilter ? filterStore.preFiltersFacilities : filterStore.filtersFacilities}
+      iconOnPress={() => openMap(inPopup)}
+      filterArray={filterStore.badgesOf(Filters.FACILITIES, inPopup)}
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
-      isAny={preFilter ? filterStore.preIsAnyFacilities : filterStore.isAnyFacilities}
+      isAny={filterStore.isAnyOf(Filters.FACILITIES, inPopup)}
       isDataLoading={appStore.filtersEntitiesLoading}
       favoriteFacility={favoriteFacilityEnabled ? authStore.currentUser?.favoriteFacilityId : undefined}
       ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
       onPressDisabled={explain}
-      onPressSearchButton={preFilter ? undefined : () => openPicker("Facilities")}
+      onPressSearchButton={inPopup ? undefined : () => openPicker("Facilities")}
     />
   );
 });

@@ -8,14 +8,14 @@ import { offerChange } from "app/search/components/offerChange";
 import { openPicker } from "app/search/components/openPicker";
 import { anyText } from "app/search/filters/anyText";
 
-export const FiltersListLocation = observer(function FiltersListLocation({ preFilter, ...press }: FiltersListProps) {
+export const FiltersListLocation = observer(function FiltersListLocation({ inPopup, ...press }: FiltersListProps) {
   const { stores } = useStores();
   const { appStore, filterStore } = stores;
   const explain = (badge: FilterBadge) =>
     offerChange(stores, badge, {
       kind: Filters.LOCATION,
-      isOverSlots: preFilter,
-      ...(filterStore.isAnyPersonnel
+      isOverSlots: inPopup,
+      ...(filterStore.isAnyOf(Filters.PERSONNEL)
         ? { others: [Filters.FACILITIES], descriptionTx: "search.thatLocationIsNotAvailable_2" }
         : { others: [Filters.PERSONNEL, Filters.FACILITIES], descriptionTx: "search.thatLocationIsNotAvailable_1" }),
     });
@@ -23,15 +23,15 @@ export const FiltersListLocation = observer(function FiltersListLocation({ preFi
     <ListFilters
       {...press}
       label="search.location"
-      filterArray={preFilter ? filterStore.preFiltersLocation : filterStore.filtersLocation}
+      filterArray={filterStore.badgesOf(Filters.LOCATION, inPopup)}
       anyOptionText={anyText(Filters.LOCATION)}
-      isAny={preFilter ? filterStore.preIsAnyLocation : filterStore.isAnyLocation}
-      isNearby={!preFilter}
+      isAny={filterStore.isAnyOf(Filters.LOCATION, inPopup)}
+      isNearby={!inPopup}
       isNearbySelected={filterStore.isNearbyFilter}
       isLoading={appStore.locationLoading}
       isDataLoading={appStore.filtersEntitiesLoading}
       onPressDisabled={explain}
-      onPressSearchButton={preFilter ? undefined : () => openPicker("Location")}
+      onPressSearchButton={inPopup ? undefined : () => openPicker("Location")}
     />
   );
 });

@@ -1,19 +1,18 @@
 import { observer } from "mobx-react-lite";
 import type { FilterBadge } from "app/core/entities/search";
-import { Fund } from "app/core/enums";
+import { Filters, Fund } from "app/core/enums";
 import { useStores } from "app/core/useStores";
 import { EmptyFiltersList } from "app/search/components/EmptyFiltersList";
 import type { FiltersListProps } from "app/search/components/FiltersListProps";
 import { ListFilters } from "app/search/components/ListFilters";
 
-export const FiltersListPayers = observer(function FiltersListPayers({ preFilter, ...press }: FiltersListProps) {
+export const FiltersListPayers = observer(function FiltersListPayers({ inPopup, ...press }: FiltersListProps) {
   const { filterStore, modalStore } = useStores().stores;
-  const { filtersPayers, preFiltersPayers, selectedFiltersServices } = filterStore;
   const explain = ({ payerType, isPozRequired }: FilterBadge) => {
     if (payerType === Fund.NFZ && isPozRequired) modalStore.openNfzModalDeclaration();
     if (payerType === Fund.PRVPER) modalStore.openSimpleInfoModal("search.noPrvPer");
   };
-  if (selectedFiltersServices.length === 0 || filtersPayers.length === 0) {
+  if (filterStore.selectedOf(Filters.SERVICES).length === 0 || filterStore.badgesOf(Filters.PAYERS).length === 0) {
     return <EmptyFiltersList title="search.payer" />;
   }
   return (
@@ -21,7 +20,7 @@ export const FiltersListPayers = observer(function FiltersListPayers({ preFilter
       {...press}
       isSpacious
       label="search.payer"
-      filterArray={preFilter ? preFiltersPayers : filtersPayers}
+      filterArray={filterStore.badgesOf(Filters.PAYERS, inPopup)}
       onPressDisabled={explain}
     />
   );

@@ -15,21 +15,21 @@ const openProfile = ({ id }: FilterBadge) => {
   navigate("PersonnelDetails", { personnelId: id });
 };
 
-export const FiltersListPersonnel = observer(function FiltersListPersonnel({ preFilter, ...press }: FiltersListProps) {
+export const FiltersListPersonnel = observer(function FiltersListPersonnel({ inPopup, ...press }: FiltersListProps) {
   const { appStore, filterStore } = useStores().stores;
   return (
     <ListFilters
       {...press}
       label="search.doctor"
-      filterArray={preFilter ? filterStore.preFiltersPersonnel : filterStore.filtersPersonnel}
+      filterArray={filterStore.badgesOf(Filters.PERSONNEL, inPopup)}
       anyOptionText={anyText(Filters.PERSONNEL)}
-      isAny={preFilter ? filterStore.preIsAnyPersonnel : filterStore.isAnyPersonnel}
+      isAny={filterStore.isAnyOf(Filters.PERSONNEL, inPopup)}
       isDataLoading={appStore.filtersEntitiesLoading}
       hintText={translate("search.seeProfile")}
       filterBadgeHintId={filterStore.filterBadgeHintId}
       setFilterBadgeHintId={filterStore.setFilterBadgeHintId}
       onPressHint={openProfile}
-      onPressSearchButton={preFilter ? undefined : () => openPicker("Personnel")}
+      onPressSearchButton={inPopup ? undefined : () => openPicker("Personnel")}
     />
   );
 });

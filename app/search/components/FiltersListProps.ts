@@ -5,5 +5,5 @@ export type FiltersListProps = {
   onPressFilter: (badge: FilterBadge) => unknown;
   onPressReset?: () => void;
   /** In the popup over the slots: shows what is being changed there. */
-  preFilter?: boolean;
+  inPopup?: boolean;
 };

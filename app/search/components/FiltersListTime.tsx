@@ -10,7 +10,7 @@ import { anyText } from "app/search/filters/anyText";
 type FiltersListTimeProps = FiltersListProps & { onPressIcon: () => void };
 
 export const FiltersListTime = observer(function FiltersListTime({
-  preFilter,
+  inPopup,
   onPressIcon,
   ...press
 }: FiltersListTimeProps) {
@@ -26,9 +26,9 @@ export const FiltersListTime = observer(function FiltersListTime({
       iconName={Icons.ALARM}
       iconTx="timeModal.selectHours"
       iconOnPress={openClock}
-      filterArray={preFilter ? filterStore.preFiltersTime : filterStore.filtersTime}
+      filterArray={filterStore.badgesOf(Filters.TIME, inPopup)}
       anyOptionText={anyText(Filters.TIME)}
-      isAny={preFilter ? filterStore.preIsAnyTime : filterStore.isAnyTime}
+      isAny={filterStore.isAnyOf(Filters.TIME, inPopup)}
     />
   );
 });

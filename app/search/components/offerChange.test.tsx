@@ -15,7 +15,7 @@ beforeEach(async () => {
   await authStore.profile.getUserData();
   await filterStore.getServices();
   await filterStore.pressFilter(DERMATOLOGIST, SERVICES);
-  await filterStore.pressFilter(filterStore.filtersPayers[0], PAYERS);
+  await filterStore.pressFilter(filterStore.badgesOf(Filters.PAYERS)[0], PAYERS);
 });
 
 test.each([
@@ -24,15 +24,15 @@ test.each([
   ["a facility above the free visits", FACILITIES, FiltersListFacilities, true],
 ])("what doesn't go with the doctor can be chosen instead: %s", async (_, kind, Section, isOverSlots) => {
   const { filterStore, slotStore } = app.stores;
-  await filterStore.pressFilter(filterStore.filtersPersonnel[0], PERSONNEL);
+  await filterStore.pressFilter(filterStore.badgesOf(Filters.PERSONNEL)[0], PERSONNEL);
   const wanted = filterStore.choice.lists[kind].find(({ isDisabled }) => isDisabled);
-  await render(<Section preFilter={isOverSlots} onPressFilter={jest.fn()} />);
+  await render(<Section inPopup={isOverSlots} onPressFilter={jest.fn()} />);
   await fireEvent.press(await screen.findByText(wanted?.title ?? "every value fits"));
-  expect(filterStore.isAnyPersonnel).toBe(false);
+  expect(filterStore.isAnyOf(Filters.PERSONNEL)).toBe(false);
 
   await app.pressAlertButton();
   await when(() => !app.stores.appStore.scheduleLoading);
   expect(filterStore.currentFilters[kind].map(({ id }) => id)).toEqual([wanted?.id]);
-  expect([filterStore.isAnyPersonnel, slotStore.scheduleTotal > 0]).toEqual([true, true]);
+  expect([filterStore.isAnyOf(Filters.PERSONNEL), slotStore.scheduleTotal > 0]).toEqual([true, true]);
   expect(slotStore.schedules.length > 0).toBe(isOverSlots);
 });

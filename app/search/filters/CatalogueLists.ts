@@ -44,23 +44,23 @@ export class CatalogueLists extends KindStore {
 
   get currentFilters(): FilterLists {
     return {
-      services: this.selectedFiltersServices,
-      payers: this.selectedFiltersPayers,
-      location: this.selectedFiltersLocation,
-      facilities: this.selectedFiltersFacilities,
-      personnel: this.selectedFiltersPersonnel,
-      date: this.selectedFiltersDate,
-      time: this.selectedFiltersTime,
+      services: this.selectedOf(Filters.SERVICES),
+      payers: this.selectedOf(Filters.PAYERS),
+      location: this.selectedOf(Filters.LOCATION),
+      facilities: this.selectedOf(Filters.FACILITIES),
+      personnel: this.selectedOf(Filters.PERSONNEL),
+      date: this.selectedOf(Filters.DATE),
+      time: this.selectedOf(Filters.TIME),
     };
   }
 
   get availablePayers() {
-    return this.filtersPayers.filter(isEnabled);
+    return this.badgesOf(Filters.PAYERS).filter(isEnabled);
   }
 
   /** Where near me looks for visits. */
   get nearestFacilities() {
-    return nearestOf(this.filtersFacilities, this.rootStore.stores.mapStore.userCurrentLocation);
+    return nearestOf(this.badgesOf(Filters.FACILITIES), this.rootStore.stores.mapStore.userCurrentLocation);
   }
 
   /** Where near me would look with another payer. */
@@ -72,7 +72,9 @@ export class CatalogueLists extends KindStore {
 
   /** Whose doctors are offered; none stands for all. */
   get facilitiesOfDoctors() {
-    return this.choice.isNearby && this.isAnyFacilities ? this.nearestFacilities : this.selectedFiltersFacilities;
+    return this.choice.isNearby && this.isAnyOf(Filters.FACILITIES)
+      ? this.nearestFacilities
+      : this.selectedOf(Filters.FACILITIES);
   }
 
   get isPozOnly() {
@@ -101,7 +103,7 @@ export class CatalogueLists extends KindStore {
       ask,
       ([{ data }, trends]) => {
         const popular = servicesOrder(data, (trends?.ok && trends.data) || GUEST_TRENDING_DATA);
-        this.renew(Filters.SERVICES, uniqueArrayWithPrevious(popular, this.selectedFiltersServices, "id"));
+        this.renew(Filters.SERVICES, uniqueArrayWithPrevious(popular, this.selectedOf(Filters.SERVICES), "id"));
         finish();
       },
       finish,
@@ -114,7 +116,7 @@ export class CatalogueLists extends KindStore {
     return this.requery(
       Filters.LOCATION,
       () => locationsApi.getLocations(question),
-      (towns) => mergeAnswer(this.filtersLocation, towns, options),
+      (towns) => mergeAnswer(this.badgesOf(Filters.LOCATION), towns, options),
     );
   }
 
@@ -124,7 +126,7 @@ export class CatalogueLists extends KindStore {
     const question = this.ask(DATA_LIMIT_ALL, { ...ignored, ...options.filtersOverride });
     const merge = (answer: Facility[]) => {
       const { locationPermissionsGranted, userCurrentLocation } = this.rootStore.stores.mapStore;
-      const facilities = mergeAnswer(this.filtersFacilities, answer, options);
+      const facilities = mergeAnswer(this.badgesOf(Filters.FACILITIES), answer, options);
       if (this.choice.isNearby && locationPermissionsGranted) return sortByDistance(facilities, userCurrentLocation);
       return withoutDistance(facilities);
     };
@@ -134,14 +136,14 @@ export class CatalogueLists extends KindStore {
   /** Those who can be had where the patient searches. After a failure nobody knows who that is but for the chosen one. */
   getPersonnel(options: PersonnelOptions = {}) {
     const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: options.ignoreLocationFilter ? [] : this.selectedFiltersLocation,
+      location: options.ignoreLocationFilter ? [] : this.selectedOf(Filters.LOCATION),
       facilities: this.facilitiesOfDoctors,
     });
     return this.requery(
       Filters.PERSONNEL,
       () => personnelApi.getPersonnel(question),
-      (doctors) => mergeAnswer(this.filtersPersonnel, doctors, options),
-      () => this.renew(Filters.PERSONNEL, this.selectedFiltersPersonnel),
+      (doctors) => mergeAnswer(this.badgesOf(Filters.PERSONNEL), doctors, options),
+      () => this.renew(Filters.PERSONNEL, this.selectedOf(Filters.PERSONNEL)),
     );
   }
 
@@ -151,7 +153,7 @@ export class CatalogueLists extends KindStore {
     const facilities = this.getFacilities({ ignoreLocationAndPersonnelFilter: isNearby });
     const lists = Promise.all([
       this.getLocations(
-        this.isAnyPersonnel
+        this.isAnyOf(Filters.PERSONNEL)
           ? { ignoreFacilitiesAndPersonelFilter: true }
           : { oldSelectedAndNotMatchingDisabledAndNew: true },
       ),

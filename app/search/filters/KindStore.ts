@@ -1,19 +1,35 @@
+import { computed } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import type { FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
-import { titleCase } from "app/core/helpers/texts";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { type Choice, isAny, newChoice, onlySelectedFilters, withList } from "app/search/filters/choice";
 import { payersOf } from "app/search/filters/payers";
 
-class Kinds extends BaseStore {
+/** Each is computed by itself, so that what shows one kind isn't drawn anew while others change. */
+const viewsOf = (getChoice: () => Choice) => {
+  const view = (kind: Filters) => {
+    const badges = computed((): FilterBadge[] => getChoice().lists[kind]);
+    const selected = computed(() => onlySelectedFilters(badges.get()));
+    return { badges, selected, isAny: computed(() => isAny(getChoice(), kind)) };
+  };
+  return Object.fromEntries(Object.values(Filters).map((kind) => [kind, view(kind)])) as Record<
+    Filters,
+    ReturnType<typeof view>
+  >;
+};
+
+/** The search's filters by their kind, as they are applied and as the popup over the slots shows them. */
+export class KindStore extends BaseStore {
   /** The kind that the popup over the slots shows; empty while it is closed. */
   filtersPopupContent: Filters | "" = "";
   /** Of the payers only which are chosen: who can pay follows from the patient and the service. */
   private chosen = newChoice();
   /** What the popup has changed and not applied yet. */
   private edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
+  readonly #applied = viewsOf(() => this.choice);
+  readonly #inPopup = viewsOf(() => this.preChoice);
 
   get choice(): Choice {
     return withList(this.chosen, Filters.PAYERS, this.payers);
@@ -23,6 +39,19 @@ class Kinds extends BaseStore {
   get preChoice(): Choice {
     const { lists, isNearby } = this.choice;
     return { lists: { ...lists, ...this.edits.lists }, isNearby: this.edits.isNearby ?? isNearby };
+  }
+
+  badgesOf<Kind extends Filters>(kind: Kind, inPopup = false) {
+    return this.#viewOf(kind, inPopup).badges.get() as FilterLists[Kind];
+  }
+
+  selectedOf<Kind extends Filters>(kind: Kind, inPopup = false) {
+    return this.#viewOf(kind, inPopup).selected.get() as FilterLists[Kind];
+  }
+
+  /** Nothing of the kind is chosen, so anything will do. */
+  isAnyOf(kind: Filters, inPopup = false) {
+    return this.#viewOf(kind, inPopup).isAny.get();
   }
 
   protected choose(choice: Choice) {
@@ -66,32 +95,8 @@ class Kinds extends BaseStore {
   private get chosenService() {
     return this.chosen.lists.services.find(({ isSelected }) => isSelected);
   }
+
+  #viewOf(kind: Filters, inPopup: boolean) {
+    return (inPopup ? this.#inPopup : this.#applied)[kind];
+  }
 }
-
-type ByKind<Prefix extends string, Values extends Record<Filters, unknown>> = {
-  readonly [Kind in Filters as `${Prefix}${Capitalize<Kind>}`]: Values[Kind];
-};
-
-type KindMembers = ByKind<"filters" | "selectedFilters" | "preFilters" | "preSelectedFilters", FilterLists> &
-  ByKind<"isAny" | "preIsAny", Record<Filters, boolean>>;
-
-for (const kind of Object.values(Filters)) {
-  const suffix = titleCase(kind);
-  const define = (prefix: string, read: (store: Kinds & Record<string, FilterBadge[]>) => unknown) =>
-    Object.defineProperty(Kinds.prototype, prefix + suffix, {
-      configurable: true,
-      get() {
-        return read(this);
-      },
-    });
-  define("filters", ({ choice }) => choice.lists[kind]);
-  define("preFilters", ({ preChoice }) => preChoice.lists[kind]);
-  // By way of the lists, which stay the same while other kinds change: then nothing that shows this kind is drawn anew.
-  define("selectedFilters", (store) => onlySelectedFilters(store[`filters${suffix}`]));
-  define("preSelectedFilters", (store) => onlySelectedFilters(store[`preFilters${suffix}`]));
-  define("isAny", ({ choice }) => isAny(choice, kind));
-  define("preIsAny", ({ preChoice }) => isAny(preChoice, kind));
-}
-
-/** Has each list and what follows from it as members of its own, by kind: `filtersServices`, `isAnyPayers` and so on. */
-export const KindStore = Kinds as new (...args: ConstructorParameters<typeof Kinds>) => Kinds & KindMembers;

@@ -16,7 +16,7 @@ const afterLocation = async (lists: Filter) => {
 };
 
 const afterFacility = async (lists: Filter) => {
-  if (lists.isAnyFacilities) {
+  if (lists.isAnyOf(Filters.FACILITIES)) {
     await lists.getPersonnel();
     await getLocations(lists);
   } else {
@@ -29,7 +29,9 @@ const afterFacility = async (lists: Filter) => {
 /** Where the doctor works isn't chosen too: the next doctor may work elsewhere. */
 const afterPersonnel = async (lists: Filter) => {
   await getLocations(lists, DISABLE_OTHERS);
-  await lists.getFacilities(lists.isAnyPersonnel && lists.isAnyFacilities ? {} : DISABLE_OTHERS);
+  await lists.getFacilities(
+    lists.isAnyOf(Filters.PERSONNEL) && lists.isAnyOf(Filters.FACILITIES) ? {} : DISABLE_OTHERS,
+  );
 };
 
 /** What a press on the search screen changes in the lists of the other kinds. */
@@ -55,7 +57,7 @@ export const afterApplying = async (lists: Filter, kind: Filters) => {
       await afterLocation(lists);
       break;
     case Filters.FACILITIES:
-      if (lists.isAnyFacilities) lists.enableFilter(Filters.LOCATION);
+      if (lists.isAnyOf(Filters.FACILITIES)) lists.enableFilter(Filters.LOCATION);
       else await lists.getLocations(SELECT_MATCHING);
       lists.enableFilter(Filters.FACILITIES);
       await lists.getPersonnel({ dontSaveSelected: true });

@@ -57,6 +57,6 @@ export const takeStep = (
   for (const kind of kinds) filterStore.clearOneFilter(kind);
   if (!payers) return filterStore.selectMultipleFilters([], kinds[0], options);
   const isChosen = (id: number) => payers.some((payer) => payer.id === id);
-  const all = filterStore.filtersPayers.map((payer) => ({ ...payer, isSelected: isChosen(payer.id) }));
+  const all = filterStore.badgesOf(Filters.PAYERS).map((payer) => ({ ...payer, isSelected: isChosen(payer.id) }));
   return filterStore.selectMultipleFilters(all, Filters.PAYERS, options);
 };

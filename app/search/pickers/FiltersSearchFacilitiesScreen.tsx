@@ -33,7 +33,7 @@ export const FiltersSearchFacilitiesScreen = observer(function FiltersSearchFaci
       }}
       widenings={[
         {
-          isOffered: !filterStore.isAnyLocation || !filterStore.isAnyPersonnel,
+          isOffered: !filterStore.isAnyOf(Filters.LOCATION) || !filterStore.isAnyOf(Filters.PERSONNEL),
           questionTx: "search.searchFacilitiesAnyLocationAnyPersonnel",
           value: [translate("search.any_location"), translate("common.and"), translate("search.any_personnel")].join(
             " ",

@@ -15,10 +15,9 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
   screen: ScreenProps<"FiltersSearchLocation">,
 ) {
   const { authStore, catalogueSearchStore, filterStore } = useStores().stores;
-  const { filtersPayers, selectedFiltersPayers } = filterStore;
 
   const payByPackage = () => {
-    const payers = filtersPayers.map((payer) => ({ ...payer, isSelected: isPackage(payer) }));
+    const payers = filterStore.badgesOf(Filters.PAYERS).map((payer) => ({ ...payer, isSelected: isPackage(payer) }));
     filterStore.selectMultipleFilters(payers, Filters.PAYERS, { scheduleCountOnly: true });
   };
   return (
@@ -40,8 +39,8 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
         {
           isOffered:
             Boolean(authStore.user?.contracts?.some(({ type }) => type === Fund.ABO)) &&
-            filtersPayers.some(isPackage) &&
-            selectedFiltersPayers.some((payer) => !isPackage(payer)),
+            filterStore.badgesOf(Filters.PAYERS).some(isPackage) &&
+            filterStore.selectedOf(Filters.PAYERS).some((payer) => !isPackage(payer)),
           questionTx: "search.searchAnyPayers",
           value: translate("search.businessPackage"),
           widen: payByPackage,

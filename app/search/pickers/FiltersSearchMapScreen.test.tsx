@@ -20,7 +20,7 @@ const app = startSessionTests();
 
 const isSettled = () => act(() => when(() => !app.stores.appStore.scheduleLoading));
 const townOf = (name: string) => {
-  const town = app.stores.filterStore.filtersLocation.find(({ title }) => title === name);
+  const town = app.stores.filterStore.badgesOf(Filters.LOCATION).find(({ title }) => title === name);
   if (!town) throw new Error(`No ${name}`);
   return town;
 };
@@ -32,7 +32,7 @@ beforeEach(async () => {
   await filterStore.getServices();
   await filterStore.pressFilter({ id: DERMATOLOGIST }, Filters.SERVICES);
   await filterStore.pressFilter(
-    filterStore.filtersPayers.find(({ payerType }) => payerType === Fund.PRV) ?? { id: 0 },
+    filterStore.badgesOf(Filters.PAYERS).find(({ payerType }) => payerType === Fund.PRV) ?? { id: 0 },
     Filters.PAYERS,
   );
   await filterStore.pressFilter(townOf("Gdynia"), Filters.LOCATION);
@@ -46,25 +46,25 @@ const open = async (params?: InsideParams["FiltersSearchMap"]) => {
 test("facilities are chosen together and at once, and the number of visits follows", async () => {
   const { filterStore, slotStore } = app.stores;
   await open();
-  const [first, second] = filterStore.filtersFacilities;
+  const [first, second] = filterStore.badgesOf(Filters.FACILITIES);
   await fireEvent.press(screen.getByRole("radio", { name: first.title }));
   await isSettled();
   const inFirst = slotStore.scheduleTotal;
   const placesOf = ({ facilities = [] }: Personnel) => facilities.map(({ id }) => id);
-  expect(filterStore.filtersPersonnel.every((doctor) => placesOf(doctor).includes(first.id))).toBe(true);
+  expect(filterStore.badgesOf(Filters.PERSONNEL).every((doctor) => placesOf(doctor).includes(first.id))).toBe(true);
   await fireEvent.press(screen.getByRole("radio", { name: second.title }));
   await screen.findByText("Wybrane oddziały (2)");
   await isSettled();
   expect(slotStore.scheduleTotal).toBeGreaterThan(inFirst);
   expect(slotStore.schedules).toEqual([]);
   await fireEvent.press(screen.getByRole("radio", { name: "Dowolny oddział" }));
-  expect(filterStore.isAnyFacilities).toBe(true);
+  expect(filterStore.isAnyOf(Filters.FACILITIES)).toBe(true);
 });
 
 test("over the slots a choice renews their list", async () => {
   const { filterStore, slotStore } = app.stores;
   await open({ fromScheduleScreen: true });
-  const [facility] = filterStore.filtersFacilities;
+  const [facility] = filterStore.badgesOf(Filters.FACILITIES);
   await fireEvent.press(screen.getByRole("radio", { name: facility.title }));
   await isSettled();
   expect(slotStore.schedules.map((slot) => slot.facility.id)).toContain(facility.id);
@@ -73,12 +73,12 @@ test("over the slots a choice renews their list", async () => {
 test("the facilities that a chosen town hides can be brought back", async () => {
   const { filterStore } = app.stores;
   await open();
-  const inGdynia = filterStore.filtersFacilities.length;
-  const { latitude } = filterStore.filtersFacilities[0].address;
+  const inGdynia = filterStore.badgesOf(Filters.FACILITIES).length;
+  const { latitude } = filterStore.badgesOf(Filters.FACILITIES)[0].address;
   expect(getFirstRegion(filterStore)).toMatchObject({ latitude });
   await fireEvent.press(screen.getByText("wyczyść filtry"));
   await isSettled();
-  expect(filterStore.filtersFacilities.length).toBeGreaterThan(inGdynia);
+  expect(filterStore.badgesOf(Filters.FACILITIES).length).toBeGreaterThan(inGdynia);
   expect(screen.queryByText("wyczyść filtry")).toBeNull();
 });
 
@@ -88,10 +88,14 @@ test("a facility that is looked for by name is shown and not chosen", async () =
   const field = screen.getByLabelText("Szukaj...");
   await fireEvent(field, "focus");
   await fireEvent.changeText(field, "gdynia");
-  const [facility] = filterStore.filtersFacilities;
+  const [facility] = filterStore.badgesOf(Filters.FACILITIES);
   const hint = await screen.findByRole("button", { name: facility.title });
   await fireEvent.press(hint);
   const { latitude, longitude } = facility.address;
   await waitFor(() => expect(mapStore.currentMapCoordinates).toMatchObject({ latitude, longitude }));
-  expect([field.props.value, mapStore.hintsListVisible, filterStore.isAnyFacilities]).toEqual(["", false, true]);
+  expect([field.props.value, mapStore.hintsListVisible, filterStore.isAnyOf(Filters.FACILITIES)]).toEqual([
+    "",
+    false,
+    true,
+  ]);
 });

@@ -25,7 +25,8 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   route,
 }: ScreenProps<"FiltersSearchMap">) {
   const { catalogueSearchStore, filterStore, mapStore } = useStores().stores;
-  const { filtersFacilities, isAnyFacilities, selectedFiltersFacilities } = filterStore;
+  const facilities = filterStore.badgesOf(Filters.FACILITIES);
+  const selectedCount = filterStore.selectedOf(Filters.FACILITIES).length;
   const { top, bottom } = useSafeAreaInsets();
   const strip = useRef<FlatList<FilterBadge>>(null);
   const [firstRegion] = useState(() => getFirstRegion(filterStore));
@@ -38,13 +39,13 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   useEffect(() => () => mapStore.toggleHintsListVisible(ToggleMode.HIDE), [mapStore]);
 
   const choose = (badge: FilterBadge) => {
-    const facility = filtersFacilities.find(({ id }) => id === badge.id);
+    const facility = facilities.find(({ id }) => id === badge.id);
     if (facility) mapStore.centerMapOnFacilityMarker(facility);
     filterStore.selectFilter(badge, Filters.FACILITIES, { scheduleCountOnly }, () => filterStore.getPersonnel());
   };
   /** Brings the badge into view, with the one before it. */
   const pressMarker = (facility: Facility) => {
-    strip.current?.scrollToIndex({ index: filtersFacilities.indexOf(facility), animated: true });
+    strip.current?.scrollToIndex({ index: facilities.indexOf(facility), animated: true });
     choose(facility);
   };
   const pressHint = (facility: Facility) => {
@@ -56,7 +57,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
       <View style={styles.map}>
         <MapFacilities
           mapRef={mapStore.mapRef}
-          facilities={filtersFacilities}
+          facilities={facilities}
           initialRegion={firstRegion}
           showsUserLocation
           onPress={hideHints}
@@ -85,15 +86,15 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
       <View style={{ paddingBottom: bottom + spacing.xs }}>
         <ListFilters
           flatListRef={strip}
-          {...(selectedFiltersFacilities.length > 0
+          {...(selectedCount > 0
             ? {
                 label: "search.selectedFacilities",
-                txOptions: { selectedFacilitiesCount: selectedFiltersFacilities.length },
+                txOptions: { selectedFacilitiesCount: selectedCount },
               }
             : { label: "search.facilities" })}
-          filterArray={filtersFacilities}
+          filterArray={facilities}
           anyOptionText={anyText(Filters.FACILITIES)}
-          isAny={isAnyFacilities}
+          isAny={filterStore.isAnyOf(Filters.FACILITIES)}
           onPressFilter={choose}
         />
       </View>

@@ -41,13 +41,13 @@ export const FiltersSearchPersonnelScreen = observer(function FiltersSearchPerso
       }}
       widenings={[
         {
-          isOffered: !filterStore.isAnyLocation,
+          isOffered: !filterStore.isAnyOf(Filters.LOCATION),
           questionTx: "search.searchPersonnelAnyLocation",
           value: translate("search.any_location"),
           widen: () => acceptAny(filterStore, [Filters.LOCATION]),
         },
         {
-          isOffered: !filterStore.isAnyFacilities,
+          isOffered: !filterStore.isAnyOf(Filters.FACILITIES),
           questionTx: "search.searchPersonnelAnyFacilities",
           value: translate("search.any_facilities"),
           widen: () => acceptAny(filterStore, [Filters.FACILITIES]),

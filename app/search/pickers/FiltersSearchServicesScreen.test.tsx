@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import type { Service } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
@@ -76,7 +77,7 @@ test.each([
   await open({ triageApprovedServiceIds });
   await pressText("Konsultacja chirurga");
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([...new Set(["FiltersSearch", route])]);
-  expect(app.stores.filterStore.selectedFiltersServices[0]?.id).toBe(chosen);
+  expect(app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id).toBe(chosen);
 });
 
 test.each([
@@ -93,7 +94,7 @@ test.each([
   await open({ utm_source: "mail", name: service, triageApprovedServiceIds: [0] });
   await pressText(service);
   expect(app.shownAlert()).toEqual(expect.stringContaining(alert));
-  expect(app.stores.filterStore.selectedFiltersServices).toEqual([]);
+  expect(app.stores.filterStore.selectedOf(Filters.SERVICES)).toEqual([]);
 });
 
 test("guests find primary care that they pay for themselves", async () => {

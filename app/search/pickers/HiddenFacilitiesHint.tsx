@@ -20,7 +20,10 @@ export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({
   scheduleCountOnly: boolean;
 }) {
   const { filterStore } = useStores().stores;
-  const towns = filterStore.selectedFiltersLocation.map(({ id }) => id).join();
+  const towns = filterStore
+    .selectedOf(Filters.LOCATION)
+    .map(({ id }) => id)
+    .join();
   const [dismissedFor, setDismissedFor] = useState("");
   if (!towns || towns === dismissedFor) return null;
   const reset = () => acceptAny(filterStore, [Filters.LOCATION, Filters.PERSONNEL], scheduleCountOnly);

@@ -4,12 +4,14 @@ import {
   DEFAULT_LONGITUDE,
   DEFAULT_LONGITUDE_DELTA,
 } from "app/core/constants";
+import { Filters } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import type { Filter } from "app/search/Filter";
 
 /** Where the map opens: at the chosen facility, or else at the first one of the chosen place. */
-export const getFirstRegion = ({ filtersFacilities, isAnyLocation, selectedFiltersFacilities }: Filter) => {
-  const [facility] = isAnyLocation ? selectedFiltersFacilities : [...selectedFiltersFacilities, ...filtersFacilities];
+export const getFirstRegion = ({ badgesOf, isAnyOf, selectedOf }: Filter) => {
+  const offered = isAnyOf(Filters.LOCATION) ? [] : badgesOf(Filters.FACILITIES);
+  const [facility] = [...selectedOf(Filters.FACILITIES), ...offered];
   const place = hasPosition(facility?.address)
     ? facility.address
     : { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };

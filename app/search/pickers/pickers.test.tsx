@@ -58,10 +58,10 @@ test.each([
   expect(ticked()).toEqual(["Kraków"]);
   await leave();
   expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
-  expect(filterStore.filtersLocation[0]).toMatchObject({ title: "Kraków", isSelected: true });
-  expect([filterStore.selectedFiltersLocation.length, filterStore.isAnyFacilities]).toEqual([1, true]);
+  expect(filterStore.badgesOf(Filters.LOCATION)[0]).toMatchObject({ title: "Kraków", isSelected: true });
+  expect([filterStore.selectedOf(Filters.LOCATION).length, filterStore.isAnyOf(Filters.FACILITIES)]).toEqual([1, true]);
   await isSettled();
-  expect(filterStore.filtersFacilities.every(({ address }) => address.city === "Kraków")).toBe(true);
+  expect(filterStore.badgesOf(Filters.FACILITIES).every(({ address }) => address.city === "Kraków")).toBe(true);
 });
 
 test("near me stays until any town is chosen", async () => {
@@ -74,7 +74,7 @@ test("near me stays until any town is chosen", async () => {
   await act(async () => navigate("FiltersSearchLocation"));
   await pressText("Dowolne miasto");
   await pressText("Wybierz");
-  expect([filterStore.isNearbyFilter, filterStore.isAnyLocation]).toEqual([false, true]);
+  expect([filterStore.isNearbyFilter, filterStore.isAnyOf(Filters.LOCATION)]).toEqual([false, true]);
 });
 
 test("a typed name is searched for when the typing pauses, and its best match comes first", async () => {
@@ -107,7 +107,7 @@ test("other filters can give way to the list of doctors", async () => {
   const inGdynia = slotStore.scheduleTotal;
   await pressText("Zmień na: Dowolne miasto");
   await screen.findByText("Zmieniono na: Dowolne miasto");
-  expect(filterStore.isAnyLocation).toBe(true);
+  expect(filterStore.isAnyOf(Filters.LOCATION)).toBe(true);
   expect(screen.queryByText("Zmień na: Dowolne miasto")).toBeNull();
   await isSettled();
   expect(slotStore.scheduleTotal).toBeGreaterThan(inGdynia);
@@ -119,7 +119,7 @@ test("the patient's package can pay for what isn't to be had otherwise", async (
   await open("FiltersSearchLocation");
   await pressText("Zmień na: Pakiet lub abonament");
   await isSettled();
-  expect(filterStore.selectedFiltersPayers.map(({ payerType }) => payerType)).toEqual([Fund.ABO]);
+  expect(filterStore.selectedOf(Filters.PAYERS).map(({ payerType }) => payerType)).toEqual([Fund.ABO]);
   for (const path of ["/Localizations", "/Facilities", "/Personnel"]) {
     expect(lastRequest(path)?.query).toMatchObject({ "funds[0]": Fund.ABO });
   }

@@ -17,14 +17,14 @@ import { FiltersServiceHint } from "app/search/searchScreen/FiltersServiceHint";
 /** All kinds of filters, each shown as soon as what it depends on is chosen. */
 export const FiltersAppointment = observer(function FiltersAppointment({ isFromLink }: { isFromLink: boolean }) {
   const { appStore, filterStore } = useStores().stores;
-  const { selectedFiltersServices, selectedFiltersPayers } = filterStore;
+  const selectedServices = filterStore.selectedOf(Filters.SERVICES);
   const [openRange, setOpenRange] = useState<"date" | "time">();
 
   // Nothing waits for what a press leads to, so that the next one counts at once.
   const press = (kind: Filters) => (badge: FilterBadge) => {
     filterStore.pressFilter(badge, kind, isFromLink);
   };
-  const hasService = selectedFiltersServices.length > 0;
+  const hasService = selectedServices.length > 0;
   return (
     <>
       <FiltersListServices onPressFilter={press(Filters.SERVICES)} />
@@ -33,13 +33,13 @@ export const FiltersAppointment = observer(function FiltersAppointment({ isFromL
       ) : (
         hasService && (
           <>
-            <FiltersServiceHint selectedServices={selectedFiltersServices} />
+            <FiltersServiceHint selectedServices={selectedServices} />
             <FiltersListPayers onPressFilter={press(Filters.PAYERS)} />
-            {selectedFiltersPayers.length > 0 && (
+            {filterStore.selectedOf(Filters.PAYERS).length > 0 && (
               <>
                 <FiltersListLocation onPressFilter={press(Filters.LOCATION)} />
                 <FiltersListFacilities
-                  favoriteFacilityEnabled={selectedFiltersServices[0].favoriteFacilityEnabled}
+                  favoriteFacilityEnabled={selectedServices[0].favoriteFacilityEnabled}
                   onPressFilter={press(Filters.FACILITIES)}
                 />
                 <FiltersListPersonnel onPressFilter={press(Filters.PERSONNEL)} />

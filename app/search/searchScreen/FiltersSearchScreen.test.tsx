@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { runInAction, when } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
+import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
@@ -34,7 +35,7 @@ const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu
   await act(async () => navigate("FiltersSearch", params));
 };
 const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
-const chosenService = () => app.stores.filterStore.selectedFiltersServices[0]?.id;
+const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id;
 
 test("what a link has chosen waits until it is known for whom the visit is", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
@@ -52,13 +53,13 @@ test("a link's facility and the patient's own hours are chosen until the patient
   const { filterStore } = app.stores;
   const [{ id: facilityId }] = facilities;
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, facilityId });
-  await waitFor(() => expect(filterStore.selectedFiltersFacilities).toMatchObject([{ id: facilityId }]));
+  await waitFor(() => expect(filterStore.selectedOf(Filters.FACILITIES)).toMatchObject([{ id: facilityId }]));
   await screen.findByText(/Pokaż \d+/);
   await fireEvent.press(screen.getByLabelText("Wybierz godziny"));
   const [start] = screen.container.queryAll(({ type }) => type === "Clock");
   await fireEvent(start, "confirm", parseISODate("2027-07-01T09:05"));
   await pressText("Wybierz");
-  expect(filterStore.selectedFiltersTime).toMatchObject([{ timeRange: { start: "09:05", end: "23:59" } }]);
+  expect(filterStore.selectedOf(Filters.TIME)).toMatchObject([{ timeRange: { start: "09:05", end: "23:59" } }]);
   await pressText("Wyczyść");
   expect(Object.values(filterStore.currentFilters).flat()).toEqual([]);
 });

@@ -8,7 +8,7 @@ import { Screen } from "app/components/screen/Screen";
 import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
-import { CreateAccountByGuestPath } from "app/core/enums";
+import { CreateAccountByGuestPath, Filters } from "app/core/enums";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
@@ -30,7 +30,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
   useChosenBefore(params, forWhom.isAnswered);
 
   useEffect(() => {
-    if (!filterStore.isServicesReady || filterStore.filtersServices.length === 0) filterStore.getServices();
+    if (!filterStore.isServicesReady || filterStore.badgesOf(Filters.SERVICES).length === 0) filterStore.getServices();
   }, [filterStore]);
   useFocusEffect(useCallback(() => filterStore.countSlots(), [filterStore]));
 
@@ -63,7 +63,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
             <AccountChoice
               isSingle
               checkCoordinatedCareEligibility={
-                filterStore.selectedFiltersServices[0]?.id === COORDINATED_CARE_SERVICE_ID
+                filterStore.selectedOf(Filters.SERVICES)[0]?.id === COORDINATED_CARE_SERVICE_ID
               }
             />
           )}

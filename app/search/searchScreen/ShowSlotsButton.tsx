@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
+import { Filters } from "app/core/enums";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { getPreviousRoute, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
@@ -48,7 +49,8 @@ const WhatNow = observer(function WhatNow() {
   const { appStore, filterStore, slotStore } = useStores().stores;
   const sheet = useRef<BottomSheetModalHandle>(null);
   const takeStep = useRef<() => void>(undefined);
-  const isSearching = filterStore.isAnyServices || filterStore.isAnyPayers || appStore.scheduleLoading;
+  const isSearching =
+    filterStore.isAnyOf(Filters.SERVICES) || filterStore.isAnyOf(Filters.PAYERS) || appStore.scheduleLoading;
   const isUnknown = slotStore.scheduleRequestError || slotStore.isTotalOutdated;
   if (isSearching || isUnknown || slotStore.scheduleTotal > 0) return null;
 

@@ -42,7 +42,7 @@ export const FilterSection = observer(function FilterSection({
     trackEvent("filters_reset");
     filterStore.resetPreFilter(kind, isChangeBooking);
   };
-  const section = { preFilter: true, onPressFilter: press, onPressReset: canReset ? reset : undefined };
+  const section = { inPopup: true, onPressFilter: press, onPressReset: canReset ? reset : undefined };
 
   switch (kind) {
     case Filters.SERVICES:
@@ -64,7 +64,7 @@ export const FilterSection = observer(function FilterSection({
             <FiltersListTime {...section} onPressIcon={() => setOpenRange(kind)} />
           )}
           <CustomRangeModals
-            preFilter
+            inPopup
             kind={openRange}
             onClose={() => setOpenRange(undefined)}
             onCancel={onLeave}

@@ -5,6 +5,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { getToday } from "app/components/modals/CalendarModalLocalStore";
 import { Spinner } from "app/components/screen/Spinner";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
+import { Filters } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { isDateAfter } from "app/core/helpers/dates";
 import { navigate } from "app/core/navigation/navigationService";
@@ -32,7 +33,7 @@ const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep
   const search = {
     visits: slotStore.schedules as FreeVisit[],
     total: slotStore.isTotalOutdated ? undefined : slotStore.scheduleTotal,
-    service: filterStore.selectedFiltersServices[0],
+    service: filterStore.selectedOf(Filters.SERVICES)[0],
   };
   if (isChangeBooking) {
     const service = scheduleStore.bookingToChange?.service;
@@ -81,7 +82,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
           key={getToday()}
           scheduleArray={visits}
           service={service}
-          selectedPayers={filterStore.selectedFiltersPayers}
+          selectedPayers={filterStore.selectedOf(Filters.PAYERS)}
           windowWidth={layoutStore.windowWidth}
           isChangeBooking={isChangeBooking}
           headerComponent={

@@ -71,7 +71,7 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
 
 test("a service that can't be booked in the app any more leads to the infoline", async () => {
   const { filterStore, scheduleStore } = app.stores;
-  filterStore.setFilters(SERVICES, [{ ...filterStore.selectedFiltersServices[0], isActive: false }]);
+  filterStore.setFilters(SERVICES, [{ ...filterStore.selectedOf(Filters.SERVICES)[0], isActive: false }]);
   await openList();
   await press(/^Umów:/);
   expect(app.shownAlert()).toContain("skontaktuj się z naszą infolinią");
@@ -88,7 +88,7 @@ const moveFirst = () => {
     facilityId: facility.id,
     personnelId: personnel.id,
     fundId: 0,
-    service: { ...app.stores.filterStore.selectedFiltersServices[0], price: 0 },
+    service: { ...app.stores.filterStore.selectedOf(Filters.SERVICES)[0], price: 0 },
   } satisfies BookingToChange;
   scheduleStore.setBookingToChange(bookingToChange);
   return bookingToChange;
@@ -125,12 +125,12 @@ test("the popup applies what it has changed with a tap beside it, and forgets it
   await act(async () => filterStore.setFiltersPopup(""));
   await press("Dowolne miasto");
   await fireEvent(screen.getByTestId("backdrop"), "responderRelease");
-  expect(filterStore.isAnyLocation).toBe(true);
+  expect(filterStore.isAnyOf(Filters.LOCATION)).toBe(true);
 
   await press("Dowolne miasto");
   await fireEvent.press(await screen.findByText("Kraków"));
   await fireEvent(screen.getByTestId("backdrop"), "responderRelease");
-  expect(filterStore.selectedFiltersLocation.map(({ title }) => title)).toEqual(["Kraków"]);
+  expect(filterStore.selectedOf(Filters.LOCATION).map(({ title }) => title)).toEqual(["Kraków"]);
   await waitFor(() => expect(app.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
 });
 
@@ -163,7 +163,7 @@ test("a visit that can't be moved to the chosen hours still moves to its own doc
 test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
   const { filterStore, slotStore } = app.stores;
   await chooseNight();
-  await filterStore.pressFilter(filterStore.filtersFacilities[0], FACILITIES);
+  await filterStore.pressFilter(filterStore.badgesOf(Filters.FACILITIES)[0], FACILITIES);
   await slotStore.getSchedule();
   await openList();
   await screen.findByText("Brak wizyt o wybranych kryteriach");
@@ -175,7 +175,7 @@ test("where nothing is free, the ways on lead to as many visits as they promise"
   await press(/^Inne dni i godziny/);
   await waitFor(() => expect(slotStore.schedules.length).toBeGreaterThan(0));
   expect(promised).toContain(slotStore.scheduleTotal > 100 ? "100+" : String(slotStore.scheduleTotal));
-  expect(filterStore.isAnyFacilities).toBe(false);
+  expect(filterStore.isAnyOf(Filters.FACILITIES)).toBe(false);
 });
 
 test.each([
@@ -198,7 +198,7 @@ test.each([
 const bookFirst = async () => {
   const { filterStore, scheduleStore, slotStore } = app.stores;
   const [{ slotStart, slotEnd, subClinicId, personnel }] = slotStore.schedules;
-  const { id, serviceMethod, serviceGroup } = filterStore.selectedFiltersServices[0];
+  const { id, serviceMethod, serviceGroup } = filterStore.selectedOf(Filters.SERVICES)[0];
   await scheduleStore.bookSchedule({
     contractId: 0,
     subClinicId,
@@ -274,5 +274,5 @@ test("without a free hour at the laboratory there are its earlier days, and othe
   expect((await screen.findAllByRole("button", { name: /^Wybierz:/ })).length).toBeGreaterThan(0);
   // The next search isn't for an employee.
   await act(async () => goBack());
-  expect(app.stores.filterStore.isAnyServices).toBe(true);
+  expect(app.stores.filterStore.isAnyOf(Filters.SERVICES)).toBe(true);
 });

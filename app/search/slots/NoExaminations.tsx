@@ -22,8 +22,10 @@ export const NoExaminations = observer(function NoExaminations() {
     },
   });
   const ways = [
-    ...(filterStore.isAnyDate ? [] : [without(Filters.DATE, translate("search.nothingFree.otherTimes"))]),
-    ...(filterStore.isAnyFacilities ? [] : [without(Filters.FACILITIES, translate("search.any_facilities"))]),
+    ...(filterStore.isAnyOf(Filters.DATE) ? [] : [without(Filters.DATE, translate("search.nothingFree.otherTimes"))]),
+    ...(filterStore.isAnyOf(Filters.FACILITIES)
+      ? []
+      : [without(Filters.FACILITIES, translate("search.any_facilities"))]),
   ];
   const isSearching = appStore.occupationalMedicineLoading;
   return <WaysToVisits tx="search.noMatchingAppointments" ways={isSearching ? undefined : ways} />;

@@ -2,7 +2,7 @@ import { trackEvent } from "app/core/analytics";
 import { CUSTOM_DATE_FILTER_ID, LAB_SERVICE_ID, SELF_PAYMENT_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import type { Facility, FilterBadge, FilterLists, ScheduleSlot, Service } from "app/core/entities/search";
-import { FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
+import { Filters, FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate, getPreviousWorkingDay, toDate } from "app/core/helpers/dates";
 import { isService } from "app/core/helpers/serviceMethod";
@@ -19,7 +19,7 @@ export const handleStandardBooking = (
   isChangeBooking: boolean,
 ) => {
   if (!isChangeBooking) {
-    const [service] = filterStore.selectedFiltersServices;
+    const [service] = filterStore.selectedOf(Filters.SERVICES);
     if (isService(service) && service.isActive === false) {
       modalStore.openNumberModal("schedule.contactInfoline");
       return;
