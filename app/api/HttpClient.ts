@@ -104,8 +104,9 @@ export class HttpClient {
       .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
       .catch(() => failure("NETWORK_ERROR"));
     const response = (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");
-    const { accessToken } = (response.data ?? {}) as { accessToken?: string };
-    if (accessToken) learnBackendTime(accessToken, sentAt);
+    const { accessToken, refreshToken } = (response.data ?? {}) as { accessToken?: string; refreshToken?: string };
+    // Only a session's token is always new: the pass for a video visit may be the one of the first try.
+    if (accessToken && refreshToken) learnBackendTime(accessToken, sentAt);
     return response;
   }
 }

@@ -1,6 +1,7 @@
 import type { Api } from "app/api/api";
 import { asIs, get, post, raw } from "app/api/calls";
 import { connect, signIn, type TestSession } from "app/api/testing";
+import { backendNow } from "app/core/helpers/backendTime";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { type RunningBackend, startBackend } from "backend/startBackend";
 
@@ -168,6 +169,13 @@ test("a sign-out for safety cancels what is under way, but not the searches", as
 
   expect((await list).problem).toBe("canceled");
   expect((await search).ok).toBe(true);
+});
+
+test("the time is told by a new session, not by a pass for a video visit that may have been issued long ago", async () => {
+  const past = `a.${btoa(JSON.stringify({ iat: Date.now() / 1000 - 1200 }))}.c`;
+  server.backend.faults.add({ path: "/VideoCall/token", body: { accessToken: past, identity: "Anna" } });
+  await post(api.mainClient, "/VideoCall/token");
+  expect(Math.abs(backendNow().getTime() - Date.now())).toBeLessThan(60_000);
 });
 
 test("a bearer of the request's own wins, and no other host gets the session's", async () => {
