@@ -60,6 +60,10 @@ test("a new installation clears what the keychain has kept of an earlier one, a 
   mockSecrets.set("session", "Anna");
   await start();
   expect(mockSecrets.has("session")).toBe(true);
+  // A phone's key store may fail to give the key, and nobody is signed out for that.
+  mockSecrets.delete("storage");
+  await start();
+  expect(mockSecrets.has("session")).toBe(true);
 
   // Versions that kept everything in clear had no key yet.
   mockFiles.clear();

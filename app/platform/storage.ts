@@ -4,7 +4,7 @@ import { emptyKeychain } from "app/platform/emptyKeychain";
 import { protectedStorage } from "app/platform/protectedStorage";
 
 const ACCESS = "storage";
-/** Where earlier versions kept everything in clear. */
+/** Where earlier versions kept everything in clear. Its empty file stays: without one, the app is new on the phone. */
 const PLAIN_STORE = "zel";
 
 let store: MMKV | undefined;
@@ -22,11 +22,9 @@ const getAccess = async () => {
 const open = async () => {
   const [id, encryptionKey] = (await getAccess()).split(" ");
   const sealed = createMMKV({ id, encryptionKey, encryptionType: "AES-256" });
-  if (existsMMKV(PLAIN_STORE)) {
-    const plain = createMMKV({ id: PLAIN_STORE });
-    for (const key of plain.getAllKeys()) sealed.set(key, plain.getString(key) ?? "");
-    plain.clearAll();
-  }
+  const plain = createMMKV({ id: PLAIN_STORE });
+  for (const key of plain.getAllKeys()) sealed.set(key, plain.getString(key) ?? "");
+  plain.clearAll();
   store = sealed;
 };
 

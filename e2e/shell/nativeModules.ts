@@ -101,6 +101,8 @@ export const nitroModules = () => {
         set: (key: string, text: string) => entries.set(key, text),
         getString: (key: string) => entries.get(key),
         remove: (key: string) => entries.delete(key),
+        getAllKeys: () => [...entries.keys()],
+        clearAll: () => entries.clear(),
       },
       undefined,
     );

@@ -48,6 +48,8 @@ jest.mock("react-native-mmkv", () => ({
       set: (key: string, text: string) => entries.set(key, text),
       getString: (key: string) => entries.get(key),
       remove: (key: string) => entries.delete(key),
+      getAllKeys: () => [...entries.keys()],
+      clearAll: () => entries.clear(),
     };
   },
 }));
