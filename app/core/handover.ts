@@ -41,8 +41,8 @@ const dropAll = (isOver: (handover: Handover, key: HandoverKey) => boolean) =>
   );
 
 /**
- * The web version leaves its tab to the login node and the payment operator. What will be needed at the end of that journey waits encrypted, for
- * the person who has set out and nobody else.
+ * The web version leaves its tab to the login node and the payment operator. What will be needed at the end of that
+ * journey waits encrypted, for the person who has set out and nobody else.
  */
 export const saveHandover = (key: HandoverKey, value: object, userId?: number | null): Promise<void> =>
   protectedStorage.setItem(

@@ -1,4 +1,4 @@
 import type { AccessibilityRole } from "react-native";
 
-/** Of a heading that can be pressed: phones know one role for each element, and say by themselves that a press does something. */
+/** Of a heading that can be pressed: phones know one role for each element, and tell of the press by themselves. */
 export const pressedHeadingRole: AccessibilityRole = "header";

@@ -28,7 +28,7 @@ class Scripts extends ResourceLoader {
   }
 }
 
-/** What the app needs to start and this window lacks. Its database never answers, as the first screen mustn't wait for it. */
+/** What the app needs to start and this window lacks. No first screen may wait for the database, which never answers. */
 const missing = {
   matchMedia: () => ({ matches: false, addListener: () => {}, addEventListener: () => {} }),
   indexedDB: { open: () => ({}) },

@@ -9,7 +9,7 @@ import { AdditionalInfoSidebar } from "app/navigation/web/AdditionalInfoSidebar"
 /** The frame of the page. Visitors with a large window read beside the sign-in what the portal is for. */
 export const WebWrapper = observer(function WebWrapper({ children }: PropsWithChildren) {
   const { authStore, layoutStore } = useStores().stores;
-  const isVisitor = authStore.token === "" && !authStore.isGuestAccount;
+  const isVisitor = !authStore.isInside;
   const isSidebarShown = isVisitor && !layoutStore.mediaQueries.disableAdditionalInfoSidebarForGuest;
   return (
     <View style={styles.page}>
