@@ -1,4 +1,11 @@
-import { convertBookings, convertSchedule, convertService, type ScheduleSlotDto } from "app/api/converters";
+import {
+  convertBookings,
+  convertDocument,
+  convertSchedule,
+  convertService,
+  type DocumentDto,
+  type ScheduleSlotDto,
+} from "app/api/converters";
 import { ConsultationGroupValue, ServiceMethodsValue } from "app/core/enums";
 
 const slot = {
@@ -42,6 +49,11 @@ test("a visit's first service begins with it, if it has no time of its own", () 
   const times = (services?: object[]) =>
     convertBookings({ startTime, services } as Parameters<typeof convertBookings>[0]).services.map(({ time }) => time);
   expect([times(), times([{ id: 1 }, { id: 2 }])]).toEqual([[startTime], [startTime, undefined]]);
+});
+
+test("a file that comes without a name and a type has both all the same", () => {
+  const file = convertDocument({ b64Content: "JVBERi0xLjc=" } as DocumentDto);
+  expect(file).toMatchObject({ fileId: "Dokument", mediaType: "application/pdf" });
 });
 
 test("a service is shown by its trimmed name", () => {

@@ -99,7 +99,8 @@ const BEGINNINGS: [string, DocumentMediaType][] = [
 
 export const convertDocument = ({ b64Content = "", ...document }: DocumentDto): DocumentFile => {
   const mediaType = document.mediaType || BEGINNINGS.find(([beginning]) => b64Content.startsWith(beginning))?.[1];
-  return { ...document, b64Content, mediaType, url: `data:${mediaType ?? ""};base64,${b64Content}` };
+  const fileId = document.fileId || translate("myDocuments.document");
+  return { ...document, fileId, b64Content, mediaType, url: `data:${mediaType ?? ""};base64,${b64Content}` };
 };
 
 export const convertSchedule = (slot: ScheduleSlotDto, serviceId: number): ScheduleSlot => ({
