@@ -228,6 +228,19 @@ test("near me begins with the facility in which the patient stands, or with the 
   expect(filterStore.badgesOf(Filters.PERSONNEL).every(worksIn(({ id }) => near.has(id)))).toBe(true);
 });
 
+test.each([PERSONNEL, FACILITIES])("a press on one of the %s counts also while near me looks around", async (kind) => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  standIn("Warszawa");
+  app.backend.faults.add({ path: "/Facilities", delayMs: 100, times: 1 });
+  const looking = filterStore.selectNearbyFilter();
+  const [pressed] = filterStore.choice.lists[kind];
+  await press(kind, pressed);
+  await looking;
+  await isSettled();
+  expect(titles(filterStore.choice.lists[kind].filter(({ isSelected }) => isSelected))).toEqual([pressed.title]);
+});
+
 test("near me isn't chosen while nobody can tell what is near", async () => {
   const { filterStore } = app.stores;
   await startSearch();

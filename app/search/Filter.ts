@@ -230,17 +230,21 @@ export class Filter extends CatalogueLists {
     return mapStore.getLocationWithTimeout(this.selectNearbyFilter, mapStore.showLocalizationPermissionModal);
   }
 
-  /** Without the facilities nobody knows what is near: then the places stay as they were. */
+  /**
+   * Takes the place of the town, the facility and the doctor. What is pressed from then on counts. Without the
+   * facilities nobody knows what is near: then all three are chosen as before.
+   */
   selectNearbyFilter() {
-    const { location } = this.choice.lists;
-    this.choose(withNearby(this.choice));
+    const { isNearby, lists } = this.choice;
+    const { location, facilities, personnel } = lists;
+    this.choose(withNearby([Filters.FACILITIES, Filters.PERSONNEL].reduce(withAny, this.choice)));
     return this.settle(async () => {
-      const outcome = await this.getFacilities({ dontSaveSelected: true, ignoreLocationAndPersonnelFilter: true });
+      const outcome = await this.getFacilities({ ignoreLocationAndPersonnelFilter: true });
+      if (!this.isNearbyFilter) return;
       if (outcome === "failed") {
-        this.clearOneFilter(Filters.LOCATION);
-        this.setFilters(Filters.LOCATION, location);
+        this.choose({ isNearby, lists: { ...this.choice.lists, location, facilities, personnel } });
         this.rootStore.stores.modalStore.openUnknownErrorModal();
-      } else await this.getPersonnel({ dontSaveSelected: true });
+      } else await this.getPersonnel();
     }, this.countSlots);
   }
 

@@ -53,7 +53,6 @@ test("near me takes the place of the towns, until a town or any town is chosen",
 
 test.each([
   ["keeps what is chosen in front", {}, "A B d"],
-  ["replaces all", { dontSaveSelected: true }, "b d"],
   ["disables what has gone", { oldSelectedAndNotMatchingDisabledAndNew: true }, "A B d c-"],
   ["chooses all that match", { newAndMatchingSelectedOthersDisabled: true }, "B D a- c-"],
 ])("an answer %s", (_, mode, after) => {

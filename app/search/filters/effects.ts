@@ -57,10 +57,11 @@ export const afterApplying = async (lists: Filter, kind: Filters) => {
       await afterLocation(lists);
       break;
     case Filters.FACILITIES:
+      lists.clearOneFilter(Filters.PERSONNEL);
       if (lists.isAnyOf(Filters.FACILITIES)) lists.enableFilter(Filters.LOCATION);
       else await lists.getLocations(SELECT_MATCHING);
       lists.enableFilter(Filters.FACILITIES);
-      await lists.getPersonnel({ dontSaveSelected: true });
+      await lists.getPersonnel();
       await lists.getFacilities();
       break;
     case Filters.PERSONNEL:

@@ -10,14 +10,12 @@ import {
 
 /** How the backend's answer joins the list that is shown; without any mode the chosen badges stay and come first. */
 export type MergeMode = {
-  dontSaveSelected?: boolean;
   oldSelectedAndNotMatchingDisabledAndNew?: boolean;
   newAndMatchingSelectedOthersDisabled?: boolean;
 };
 
 export const mergeAnswer = <Badge extends FilterBadge>(list: Badge[], answer: Badge[], mode: MergeMode): Badge[] => {
   const chosen = onlySelectedFilters(list);
-  if (mode.dontSaveSelected) return answer;
   if (mode.oldSelectedAndNotMatchingDisabledAndNew) {
     return sortBySelectedAndDisabledProps(previousSelectedWithNewAndDisabled(list, answer, chosen));
   }
