@@ -133,8 +133,9 @@ export class Api {
     const isSameSession = () => session.refreshToken === refreshToken && !session.isGuestAccount;
     if (!isSameSession()) return;
     if (ok && data?.accessToken) session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
-    else if (await session.takeNewerSession()) await this.renew(session);
-    else if (isSameSession()) this.handleLogout();
+    else if (await session.takeNewerSession()) {
+      if (!session.isTokenValid(session.token)) await this.renew(session);
+    } else if (isSameSession()) this.handleLogout();
   }
 
   /** Patients are told of it by the app; what the server says is no text for them. */

@@ -276,15 +276,18 @@ test("a renewal that fails keeps the session, one that comes too late doesn't br
 });
 
 test.each([
-  ["goes on with the same person's newer one", full, true],
-  ["isn't let into somebody else's", basic, false],
-])("a tab whose session has run out %s, which another tab has begun", async (_, { email }, isSignedIn) => {
+  ["goes on with the same person's newer one", full, 900, true],
+  ["renews the same person's newer one", full, 1, true],
+  ["isn't let into somebody else's", basic, 900, false],
+])("a tab whose session has run out %s, which another tab has begun", async (_, { email }, lifetime, isSignedIn) => {
   const { authStore } = app.stores;
   await app.signIn(full);
   const account = app.backend.data.accounts.find(({ profile }) => profile.email === email);
   if (!account) throw new Error(`No account ${email}`);
   authStore.updateUserAccount("old", "old");
+  app.backend.tokens.lifetimes.access = lifetime;
   const [token, refreshToken] = (["access", "refresh"] as const).map((kind) => app.backend.tokens.issue(kind, account));
+  app.backend.tokens.lifetimes.access = 900;
   const kept = { token, refreshToken, lastUserId: account.profile.id };
   await protectedStorage.setItem("authStorePersist", JSON.stringify(kept));
   await authStore.profile.getUserData();
