@@ -4,12 +4,15 @@ import type { AccountOption } from "app/core/entities/account";
 import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
+import { getPosition, requestLocationPermission } from "app/platform/location";
 import type { SearchPreset } from "app/search/applyPreset";
 import { servicesApi } from "app/search/servicesApi";
 import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
 import { type Service as BackendService, findService, services } from "backend/data/catalogue/services";
 import { findSubClinics } from "backend/data/catalogue/subClinics";
+
+jest.mock("app/platform/location");
 
 const { DATE, FACILITIES, LOCATION, PAYERS, PERSONNEL, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
@@ -22,7 +25,7 @@ const [{ doctor: familyDoctor }] = findSubClinics(findService(FAMILY_DOCTOR) as 
 const app = startSessionTests();
 
 const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
-const press = async (kind: Filters, badge: Pick<FilterBadge, "id">) => {
+const press = async (kind: Filters, badge: Pick<FilterBadge, "id" | "nearbyFilter">) => {
   await app.stores.filterStore.pressFilter(badge, kind);
   await isSettled();
 };
@@ -239,6 +242,24 @@ test.each([PERSONNEL, FACILITIES])("a press on one of the %s counts also while n
   await looking;
   await isSettled();
   expect(titles(filterStore.choice.lists[kind].filter(({ isSelected }) => isSelected))).toEqual([pressed.title]);
+});
+
+test.each([
+  ["another town", () => press(LOCATION, town("Kraków")), ["Kraków"]],
+  ["another person", () => actFor(({ firstName }) => firstName === "Jan"), []],
+])("a position that is found late changes nothing for a patient who has chosen %s", async (_, goOn, towns) => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  const position = Promise.withResolvers<Awaited<ReturnType<typeof getPosition>>>();
+  jest.mocked(requestLocationPermission).mockResolvedValue(true);
+  jest.mocked(getPosition).mockReturnValue(position.promise);
+  const looking = press(LOCATION, { id: -1, nearbyFilter: true });
+  await goOn();
+  position.resolve({ latitude: 52.23, longitude: 21.01, heading: null });
+  await looking;
+  await isSettled();
+  expect([filterStore.isNearbyFilter, titles(filterStore.selectedOf(LOCATION))]).toEqual([false, towns]);
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("near me isn't chosen while nobody can tell what is near", async () => {

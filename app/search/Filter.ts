@@ -7,6 +7,7 @@ import { areEqual } from "app/core/helpers/json";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { applyPreset, type SearchPreset } from "app/search/applyPreset";
+import { idsOf } from "app/search/catalogueQuery";
 import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
 import { CatalogueLists } from "app/search/filters/CatalogueLists";
@@ -224,10 +225,17 @@ export class Filter extends CatalogueLists {
     await this.selectFilter(favorite, Filters.FACILITIES, {}, () => afterPressing(this, Filters.FACILITIES));
   }
 
+  /** It can take a while to find the patient. What they choose meanwhile is newer, and stays. */
   handleNearbyFilterPress() {
     const { mapStore } = this.rootStore.stores;
     trackEvent("filters_near_me_geo");
-    return mapStore.getLocationWithTimeout(this.selectNearbyFilter, mapStore.showLocalizationPermissionModal);
+    const { SERVICES, LOCATION, FACILITIES, PERSONNEL } = Filters;
+    const findChosen = () => [SERVICES, LOCATION, FACILITIES, PERSONNEL].map((kind) => idsOf(this.selectedOf(kind)));
+    const before = findChosen();
+    const goOn = () => {
+      if (areEqual(findChosen(), before)) this.selectNearbyFilter();
+    };
+    return mapStore.getLocationWithTimeout(goOn, mapStore.showLocalizationPermissionModal);
   }
 
   /**
