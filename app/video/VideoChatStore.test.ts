@@ -80,6 +80,20 @@ test.each([
   expect(write).toHaveBeenCalledTimes(2);
 });
 
+test("each message of the doctor is heard, even one that repeats the last", async () => {
+  const { video, hear, written } = await openChat();
+  hear("Rozumiem");
+  await when(() => written().length === 1);
+  const first = video.lastHeard;
+  expect(first).toMatch(/: Rozumiem\s?$/);
+  hear("Rozumiem");
+  await when(() => written().length === 2);
+  expect(video.lastHeard).not.toBe(first);
+  const last = video.lastHeard;
+  await video.sendChatMessage("Dziękuję");
+  expect(video.lastHeard).toBe(last);
+});
+
 test("the doctor's messages count as unread until the chat is opened", async () => {
   const { video, conversation, hear, written } = await openChat();
   const markRead = jest.spyOn(conversation, "setAllMessagesRead");

@@ -76,7 +76,9 @@ export abstract class VideoChatStore extends BaseStore {
     const last = this.chatMessages.find(({ authorType }) => authorType !== AuthorType.USER);
     if (!last) return "";
     const words = isImage(last) ? translate("chat.picture") : last.message;
-    return last.authorType === AuthorType.SYSTEM ? words : `${last.author}: ${words}`;
+    // The same words twice are two messages, but no change that a browser or a phone would tell of.
+    const end = last.index % 2 === 0 ? "" : "\u00a0";
+    return (last.authorType === AuthorType.SYSTEM ? words : `${last.author}: ${words}`) + end;
   }
 
   get selectedImageUrl() {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo } from "react-native";
 import { DeclarationStatus, PersonnelType } from "app/core/entities/declaration";
 import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { DeclarationChoiceFormSection } from "app/declarations/questions/DeclarationChoiceFormSection";
@@ -54,6 +55,17 @@ test("from the third choice of a year on, the form goes on only once it says why
   await fireEvent.changeText(words, "Gabinet zamknięto");
   await goOn();
   expect(onPressSubmit).toHaveBeenCalledTimes(1);
+});
+
+test("a question without an answer is gone back to, for screen readers too", async () => {
+  const lead = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  await ask(PersonnelType.DOCTOR);
+  await choose(/^po raz trzeci/);
+  expect(lead).not.toHaveBeenCalled();
+  await goOn();
+  expect(lead.mock.calls).toEqual([[expect.anything(), "focus"]]);
+  const answer = screen.getByRole("radio", { name: /^Okoliczność/ });
+  expect(answer).toHaveProp("accessibilityHint", "Wybierz jedną z odpowiedzi");
 });
 
 test.each([PersonnelType.NURSE, PersonnelType.MIDWIFE])("nobody leaves their %s for coming of age", async (type) => {

@@ -28,6 +28,7 @@ export const FormEmailPassword = observer(function FormEmailPassword({
       ...withoutAutofill,
       ref: inputs[field],
       value: form[field],
+      isRequired: true,
       status: mistake ? ("error" as const) : undefined,
       helper: mistake,
       onChangeText: (text: string) => form.write(field, text),
