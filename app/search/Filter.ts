@@ -170,7 +170,7 @@ export class Filter extends CatalogueLists {
   async pressFilter(badge: PressedBadge, kind: Filters, isFromLink = false) {
     if (badge.nearbyFilter) return this.handleNearbyFilterPress();
     if (!this.admits(badge, kind)) return;
-    if (kind === Filters.SERVICES) this.#preset?.abort();
+    if (kind === Filters.SERVICES) this.dropPreset();
     const afterwards = () => (kind === Filters.PAYERS ? this.afterPayer(isFromLink) : afterPressing(this, kind));
     const options = { onlyOneFilter: kind !== Filters.DATE, dontRefreshSchedule: kind === Filters.SERVICES };
     await this.selectFilter(badge, kind, options, afterwards);
@@ -261,7 +261,7 @@ export class Filter extends CatalogueLists {
    * to be starts with an empty search.
    */
   initialSelect(preset: SearchPreset) {
-    this.#preset?.abort();
+    this.dropPreset();
     const controller = new AbortController();
     this.#preset = controller;
     const { signal } = controller;
@@ -318,7 +318,7 @@ export class Filter extends CatalogueLists {
   /** Stops what the search is asking for. */
   cancelRequests() {
     this.#dueSearch = undefined;
-    this.#preset?.abort();
+    this.dropPreset();
     this.cancelRequeries();
     scheduleApiCancel();
     this.rootStore.stores.slotStore.clearSchedules();

@@ -1,4 +1,6 @@
-import { findCursor } from "app/components/fields/useSteadyCursor";
+import { act, renderHook } from "@testing-library/react-native";
+import type { TextInputChangeEvent, TextInputInstance } from "react-native";
+import { findCursor, useSteadyCursor } from "app/components/fields/useSteadyCursor";
 
 /** The line marks the cursor. */
 test.each([
@@ -12,4 +14,16 @@ test.each([
 ])("the cursor keeps its place: %s", (_, typed, shown, expected) => {
   const cursor = findCursor({ text: typed.replace("|", ""), cursor: typed.indexOf("|") }, shown);
   expect(`${shown.slice(0, cursor)}|${shown.slice(cursor)}`).toBe(expected);
+});
+
+test.each([
+  ["writes it anew", "501 2", [[5, 5]]],
+  ["takes it as it is", "5012", []],
+  ["keeps it to itself", undefined, []],
+])("the cursor is only placed in a field that %s", async (_, value, places) => {
+  const setSelection = jest.fn();
+  const input = { current: { setSelection } as unknown as TextInputInstance };
+  const { result } = await renderHook(() => useSteadyCursor(input, value));
+  await act(async () => result.current({ nativeEvent: { text: "5012" } } as TextInputChangeEvent));
+  expect(setSelection.mock.calls).toEqual(places);
 });
