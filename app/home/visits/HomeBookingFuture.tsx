@@ -10,7 +10,7 @@ import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
 import { fullAddressText } from "app/core/helpers/addresses";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
-import { addMinutesToDate } from "app/core/helpers/dates";
+import { addMinutesToDate, formatDay } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -67,7 +67,9 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
           <VisitPlanSection booking={visit} isPhoneOpened={changePhoneVisibility} onChangePhone={changePhone} />
           <VisitPreparation info={visit.service.info} />
           <CancellationRules type={visit.contract.type} />
-          <CalendarReminder subTx="bookings.reminderInfo" onPress={() => addToCalendar(visit)} />
+          {formatDay(visit.startTime) !== "" && (
+            <CalendarReminder subTx="bookings.reminderInfo" onPress={() => addToCalendar(visit)} />
+          )}
           <VisitButtons booking={visit} />
         </>
       )}

@@ -141,6 +141,12 @@ test.each([
   );
 });
 
+test("a visit whose day isn't known isn't offered to the calendar", async () => {
+  await open({ startTime: "0001-01-01T00:00:00" });
+  await screen.findByText("Zmień termin");
+  expect(screen.queryByText("Dodaj przypomnienie w kalendarzu")).toBeNull();
+});
+
 const unpaid = { bookingStatus: "Cart", onlinePayStatus: "NotInitiated", bookingTime: inMinutes(-20) } as const;
 
 test.each<[string, Partial<Booking>, string | undefined]>([
