@@ -3,6 +3,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
+import type { Booking } from "app/core/entities/booking";
 import type { Contract, FilterBadge, Personnel } from "app/core/entities/search";
 import { ArchivalType, BookingStatus, Filters, Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
@@ -30,18 +31,23 @@ export class MyDoctorsStore extends BaseStore {
 
   /** Opens the visit search with what the patient last came to the doctor for, or else with nothing chosen. */
   async bookRegistration(personnelId: number) {
-    const { authStore, filterStore, modalStore } = this.rootStore.stores;
+    const { modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
     const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
-    const answer = await this.request(
+    await this.request(
       bookingsApi.getBookings({ ...lastRealized, userId: this.patientId, personnelId }),
       { log: "Get last visit", loading: Loadings.APP, onFailure: modalStore.openUnknownErrorModal },
+      ({ data: [visit] }) => {
+        if (!hasLeft()) this.openSearch(personnelId, visit);
+      },
     );
-    if (!answer || hasLeft()) return;
+  }
+
+  private openSearch(personnelId: number, visit?: Booking) {
+    const { authStore, filterStore } = this.rootStore.stores;
     // Else the search asks for whom it is.
     if (authStore.isAllAccount && authStore.mainAccount) authStore.setCurrentAndFilterAccount(authStore.mainAccount);
     filterStore.clearFilters();
-    const [visit] = answer.data;
     if (!visit) {
       navigate("FiltersSearch");
       return;

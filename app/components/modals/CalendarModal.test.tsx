@@ -21,8 +21,7 @@ test.each([
 
 test("marks a range over today, across the change to summer time", () => {
   jest.useFakeTimers({ now: new Date("2027-03-27T23:30:00Z") });
-  const calendar = new CalendarModalLocalStore(true, false);
-  calendar.setDates("2027-03-27", "2027-03-30");
+  const calendar = new CalendarModalLocalStore(true, false, { startDate: "2027-03-27", endDate: "2027-03-30" });
   expect(calendar.markedDates).toEqual({
     [day(27)]: "start",
     [day(28)]: "between",

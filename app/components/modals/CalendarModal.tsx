@@ -74,11 +74,7 @@ const Calendar = observer(function Calendar({
   multiselect = true,
   onlyMultiselect = false,
 }: CalendarProps) {
-  const [local] = useState(() => {
-    const store = new CalendarModalLocalStore(multiselect, onlyMultiselect);
-    store.setDates(calendarItem?.startDate, calendarItem?.endDate);
-    return store;
-  });
+  const [local] = useState(() => new CalendarModalLocalStore(multiselect, onlyMultiselect, calendarItem));
   useEveryMinute(local.followDay);
   return (
     <>

@@ -21,9 +21,18 @@ export class CalendarModalLocalStore {
   readonly multiselect: boolean;
   readonly onlyMultiselect: boolean;
 
-  constructor(multiselect: boolean, onlyMultiselect: boolean) {
+  constructor(
+    multiselect: boolean,
+    onlyMultiselect: boolean,
+    chosen?: { startDate?: DateValue; endDate?: DateValue } | null,
+  ) {
     this.multiselect = multiselect;
     this.onlyMultiselect = onlyMultiselect;
+    if (chosen?.startDate) {
+      this.startDate = toDay(chosen.startDate);
+      this.currentDate = this.startDate;
+    }
+    if (chosen?.endDate && multiselect) this.endDate = toDay(chosen.endDate);
     makeAutoObservable(this, { multiselect: false, onlyMultiselect: false }, { autoBind: true });
   }
 
@@ -66,14 +75,6 @@ export class CalendarModalLocalStore {
     } else {
       this.startDate = day;
     }
-  }
-
-  setDates(start?: DateValue, end?: DateValue) {
-    if (start) {
-      this.startDate = toDay(start);
-      this.currentDate = this.startDate;
-    }
-    if (end && this.multiselect) this.endDate = toDay(end);
   }
 
   clearDates() {

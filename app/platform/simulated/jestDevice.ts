@@ -1,5 +1,7 @@
 /** The device of the unit tests: a key store that holds what it is given, a quiet push service, a working network. */
 
+import { configure } from "mobx";
+
 jest.mock("react-native-keychain", () => {
   const entries = new Map<string, { username: string; password: string }>();
   const keyOf = (options: string | { service?: string; server?: string } = {}) =>
@@ -56,6 +58,19 @@ jest.mock("react-native-mmkv", () => ({
 
 // Tests let calls fail on purpose; faults in the code are written as errors.
 console.debug = () => {};
+
+// A change outside an action, as after an `await`, lets screens draw half of what belongs together.
+configure({ enforceActions: "always" });
+const loneChanges: Error[] = [];
+const { warn } = console;
+console.warn = (...words: unknown[]) => {
+  if (String(words[0]).startsWith("[MobX]")) loneChanges.push(new Error(String(words[0])));
+  else warn(...words);
+};
+afterEach(() => {
+  const [first] = loneChanges.splice(0);
+  if (first) throw first;
+});
 
 // A disk that keeps nothing.
 jest.mock("react-native-blob-util", () => ({ fs: { dirs: {}, unlink: async () => undefined } }));
