@@ -53,6 +53,7 @@ const keyStore = () => {
   return {
     getAllGenericPasswordServices: async () => [...entries.keys()],
     getAllInternetCredentialServers: async () => [],
+    getInternetCredentialsForServer: async () => false,
     getGenericPasswordForOptions: async ({ service }: { service: string }) => entries.get(service) ?? false,
     setGenericPasswordForOptions: async ({ service }: { service: string }, username: string, password: string) =>
       Boolean(entries.set(service, { username, password })),
