@@ -6,6 +6,7 @@ type Fits<Phone, Variant extends Phone> = [Phone, Variant];
 
 export type CheckedVariants = [
   Fits<typeof import("./animationDriver"), typeof import("./animationDriver.web")>,
+  Fits<typeof import("./announce"), typeof import("./announce.web")>,
   Fits<typeof import("./appendFile"), typeof import("./appendFile.web")>,
   Fits<typeof import("./appState"), typeof import("./appState.preview")>,
   Fits<typeof import("./autofill"), typeof import("./autofill.web")>,

@@ -18,6 +18,7 @@ import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { announce } from "app/platform/announce";
 import { askBeforeReload } from "app/platform/page";
 
 const myDataTypes = [
@@ -37,6 +38,7 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
   const save = (goOn: () => void) =>
     saveAddress(authStore, { ...userToEdit, territory: toTerritory(form.getValues()) }, () => {
       goOn();
+      announce(translate("details.addressSaved"));
       trackEvent("settings_edit_save");
     });
   const askToSave = (goOn: () => void) => openSaveChangesAlert(modalStore, () => save(goOn), goOn);

@@ -45,6 +45,7 @@ const followTitle = (scene: HTMLElement, left: Element | null) => {
   };
   const changes = new MutationObserver(follow);
   const stop = () => {
+    stopFollowing = undefined;
     changes.disconnect();
     scene.removeEventListener("focusin", watchFields);
     for (const act of ACTS) document.removeEventListener(act, stop, true);
@@ -59,7 +60,7 @@ const followTitle = (scene: HTMLElement, left: Element | null) => {
 
 /** For whoever has closed a window: what opened it may be gone, or go with what was done there. */
 export const returnToTitle = () => {
-  if (openScene) followTitle(openScene, document.body);
+  if (openScene && !stopFollowing) followTitle(openScene, document.body);
 };
 
 type Entrance = {

@@ -10,6 +10,7 @@ import { openContentLink } from "app/core/navigation/openContentLink";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { announce } from "app/platform/announce";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
 import { documentTypes, MyDocumentTypeValue } from "app/records/documents/documentTypes";
@@ -37,13 +38,15 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
       navigation.navigate("MyDocumentUpload");
     });
   const askToDelete = (document: MyDocumentRecord) => {
-    const confirm = () => modalStore.hideThen(() => myDocumentsStore.deleteMyDocumentsFile(document, type));
+    const remove = async () => {
+      if (await myDocumentsStore.deleteMyDocumentsFile(document, type)) announce(translate("myDocuments.deleted"));
+    };
     modalStore.openAlert({
       title: translate("myDocuments.deleteConfirmation"),
       description: document.name,
       buttons: [
         { title: translate("myDocuments.cancel"), preset: "border" },
-        { title: translate("myDocuments.confirm"), onPress: confirm },
+        { title: translate("myDocuments.confirm"), onPress: () => modalStore.hideThen(remove) },
       ],
     });
   };

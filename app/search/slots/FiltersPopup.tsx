@@ -63,7 +63,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
     <View
       ref={dialog}
       role={isFiltersPopup ? "dialog" : undefined}
-      aria-modal={isFiltersPopup}
+      aria-modal={isFiltersPopup || undefined}
       aria-label={isFiltersPopup ? translate("search.filters") : undefined}
       tabIndex={-1}
       style={styles.room}

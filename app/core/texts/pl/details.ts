@@ -17,6 +17,7 @@ export const details = {
   apartmentNumber: "Numer lokalu",
   code: "Kod pocztowy",
   saveDataShort: "Zapisz dane",
+  addressSaved: "Adres został zapisany",
   notFound: "Nie podano",
   accountType: "Typ konta",
   login: "Login",

@@ -3,6 +3,7 @@ export const myDocuments = {
   document: "Dokument",
   emptyListInfo: "Nie masz jeszcze żadnych dokumentów",
   deleteConfirmation: "Czy jesteś pewny, że chcesz usunąć ten dokument?",
+  deleted: "Dokument został usunięty",
   confirm: "Tak",
   cancel: "Nie",
   addDocuments: "Dodaj dokumenty",
