@@ -31,11 +31,8 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
   const renderContent = () => {
     // Every patient has a name, so without one the profile hasn't come.
     if (userToEdit?.firstName) return <UserDataContent key={userToEdit.id} userToEdit={userToEdit} />;
-    return authStore.isUserDataPackageReady ? (
-      <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />
-    ) : (
-      <Spinner />
-    );
+    const isMissing = authStore.isUserDataPackageReady && myDataStore.userId === id;
+    return isMissing ? <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} /> : <Spinner />;
   };
   return (
     <FeaturePage titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}>

@@ -47,18 +47,19 @@ describe("the carousel", () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test("turns by itself, endlessly, and goes to the entry of the pressed dot", async () => {
+  test("turns by itself, endlessly, until a dot is pressed, whose entry stays", async () => {
     await render(<AnimatedCarousel data={slides} />);
     await drawPictures();
     const [here, next, before] = picturePlaces();
     expect([here, Math.sign(next), Math.sign(before)]).toEqual([0, 1, -1]);
     await wait(2500 + 600);
     expect(picturePlaces()[1]).toBeCloseTo(0);
+    await wait(2 * 2500);
+    expect(picturePlaces()[0]).toBeCloseTo(0);
     await fireEvent.press(screen.getByLabelText("Grafika 3 z 3"));
     await wait(600);
+    await wait(2 * 2500);
     expect(picturePlaces()[2]).toBeCloseTo(0);
-    await wait(2500);
-    expect(picturePlaces()[0]).toBeCloseTo(0);
   });
 
   test("waits for its pictures and starts with the first", async () => {

@@ -79,11 +79,11 @@ export const useLoop = ({ count, width, interval }: Options) => {
     });
   }, [count, width, position, moveTo, start, stop]);
 
-  /** Goes to an entry by its index, through those between them. */
+  /** Goes to an entry by its index, through those between them. Who has chosen one wants to look at it, so it stays. */
   const goTo = (index: number) => {
     const entry = Math.round(target.current);
     moveTo(entry + index - (((entry % count) + count) % count));
-    start();
+    stop();
   };
 
   /** Where an entry lies, in widths from the middle: it joins the end that is nearer. */

@@ -8,6 +8,7 @@ import { Backdrop } from "app/components/modals/Backdrop";
 import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
+import { useAnnouncement } from "app/components/texts/useAnnouncement";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
 import { spacing } from "app/core/theme/spacing";
@@ -94,15 +95,20 @@ const SubmitButton = observer(function SubmitButton({ isOccupationalConsultation
   const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : appStore.preScheduleLoading;
   const hasSlots = slotStore.preScheduleTotal > 0 || slotStore.isPreTotalOutdated;
   const isDisabled = isLoading || (!isOccupationalConsultationStep && !hasSlots);
+  const text = filterStore.preAvailableAppointmentsText;
+  // Whoever chooses a filter hears how many visits it leaves.
+  const announcement = useAnnouncement(text, { onlyChanges: true });
   return (
-    <Button
-      preset={isDisabled ? "footerDisabled" : "footer"}
-      tx={isOccupationalConsultationStep ? "common.confirm" : undefined}
-      text={filterStore.preAvailableAppointmentsText}
-      disabled={isDisabled}
-      isLoading={isLoading}
-      onPress={onPress}
-    />
+    <View collapsable={false} {...announcement}>
+      <Button
+        preset={isDisabled ? "footerDisabled" : "footer"}
+        tx={isOccupationalConsultationStep ? "common.confirm" : undefined}
+        text={text}
+        disabled={isDisabled}
+        isLoading={isLoading}
+        onPress={onPress}
+      />
+    </View>
   );
 });
 
