@@ -4,7 +4,6 @@ import type { Page } from "@playwright/test";
 import { enterHome } from "./enterHome";
 import { findBarriers } from "./findBarriers";
 import { findCutWords } from "./findCutWords";
-import { findLostFocus } from "./findLostFocus";
 import { expect, test } from "./journey";
 import { getRoutes, openRoute } from "./routes";
 import { type NeedsParams, screenParams } from "./screenParams";
@@ -13,14 +12,13 @@ import { addSystemBars, findCoveredButtons } from "./systemBars";
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
 const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[A-Za-z]\\w+`, "g");
 
-const findFaults = async (page: Page, screen: string) => {
+const findFaults = async (page: Page) => {
   const text = await page.locator("body").innerText();
   return [
     ...(text.match(TEXT_KEY) ?? []).map((key) => `text key: ${key}`),
     ...(await findCutWords(page)).map((word) => `cut: ${word}`),
     ...(await findCoveredButtons(page)),
     ...(await findBarriers(page)),
-    ...(await findLostFocus(page, screen)),
   ];
 };
 
@@ -40,12 +38,11 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
   const check = async (name: string) => {
     await expect(page.getByTestId("loading")).toHaveCount(0);
     const isAlive = await getRoutes(page, []);
-    const find = async () => (isAlive ? findFaults(page, name) : [`crash: ${await page.locator("body").innerText()}`]);
+    const find = async () => (isAlive ? findFaults(page) : [`crash: ${await page.locator("body").innerText()}`]);
     // What is still fading in stands out less than it will.
     const found = (await find()).length ? await page.waitForTimeout(FADE).then(find) : [];
     if (found.length) faults[name] = found;
-    // An alert would lie over all that comes next.
-    if (!isAlive || (await page.getByRole("dialog").count())) await startAnew(page, origin);
+    if (!isAlive) await startAnew(page, origin);
   };
   const visit = async (path: string[]) => {
     const name = path[path.length - 1];

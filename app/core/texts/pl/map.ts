@@ -1,4 +1,5 @@
 export const map = {
+  title: "Mapa oddziałów",
   resetFilters: "wyczyść filtry",
   resetFiltersToSeeAllFacilities: "Aby zobaczyć wszystkie oddziały, ",
   noPermissionForLocalization: "Brak zgody na geolokalizację",
