@@ -16,7 +16,7 @@ test("a person is given the right to see the medical records, and loses it again
   await phone.getByRole("textbox", { name: "Nazwisko" }).fill("Kovalenko");
   await phone.getByRole("textbox", { name: "Numer telefonu" }).fill("600700800");
   await phone.getByRole("checkbox", { name: "Osoba nie posiada numeru PESEL" }).click();
-  await press(phone, "Paszport");
+  await press(phone, /Paszport$/);
   await phone.getByRole("radio", { name: "Dowód osobisty" }).click();
   await phone.getByRole("textbox", { name: "Numer dokumentu" }).fill("ABC123456");
   await expectNoBarriers(phone);

@@ -52,7 +52,7 @@ test.describe("with a camera and a microphone", () => {
     await expect.poll(() => countPictures(phone)).toBe(2);
     await expect.poll(devicesInUse).toEqual(["audio", "video"]);
     await press(phone, /^Czat, .*: 1$/);
-    await expect(phone.getByText("Dzień dobry! W czym mogę pomóc?")).toBeVisible();
+    await expect(phone.getByText("Dzień dobry! W czym mogę pomóc?", { exact: true })).toBeVisible();
     await expectNoBarriers(phone);
 
     const chooser = phone.waitForEvent("filechooser");
@@ -61,7 +61,7 @@ test.describe("with a camera and a microphone", () => {
     const content = { mimeType: "application/pdf", buffer: Buffer.from("%PDF-1.7") };
     await (await chooser).setFiles({ name: "Wypis.pdf", ...content });
     await expect(phone.getByRole("button", { name: "Wypis.pdf" })).toBeVisible();
-    await expect(phone.getByText("Dziękuję, już oglądam.")).toBeVisible();
+    await expect(phone.getByText("Dziękuję, już oglądam.", { exact: true })).toBeVisible();
 
     await write(phone, "Proszę o zalecenia");
     await press(phone, "Zalecenia.pdf");
