@@ -29,7 +29,7 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   );
   const hide = () => setVisibleCancelBookingModal(false);
   return (
-    <ModalCard visible={isVisibleCancelBookingModal} label={title}>
+    <ModalCard visible={isVisibleCancelBookingModal} label={title} onRequestClose={hide}>
       <ModalCloseButton size={14} onPress={hide} />
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>

@@ -95,6 +95,9 @@ test.each([
   );
   const told = texts()?.filter((text) => /na pewno|opłat/.test(text));
   expect(told).toEqual(words.map((end) => expect.stringContaining(end)));
+  // As the back button does
+  await tapOutside();
+  expect(modalStore.isVisibleCancelBookingModal).toBe(false);
 });
 
 test("a repeated order tells the drugs that can be had from those that need a visit", async () => {
