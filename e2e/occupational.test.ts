@@ -61,7 +61,7 @@ test("an employer's referral is typed in from paper, and becomes two appointment
   await press(phone, "Moje wizyty");
   await phone.getByText("Nadchodzące").click();
   for (const visit of ["Badania laboratoryjne", "Badanie medycyny pracy"]) {
-    await expect(phone.getByText(visit).locator("visible=true")).toHaveCount(1);
+    await expect(phone.getByText(visit, { exact: true }).locator("visible=true")).toHaveCount(1);
   }
 });
 
