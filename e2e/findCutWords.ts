@@ -18,7 +18,8 @@ export const findCutWords = (page: Page) =>
     const cut: string[] = [];
     while (texts.nextNode()) {
       const text = texts.currentNode;
-      if (!text.parentElement?.checkVisibility()) continue;
+      const isForReaders = (text.parentElement?.getBoundingClientRect().width ?? 0) <= 1;
+      if (isForReaders || !text.parentElement?.checkVisibility()) continue;
       const limit = getLimit(text.parentElement) + 1;
       for (const { 0: word, index } of text.nodeValue?.matchAll(/[\p{L}\p{N}]+/gu) ?? []) {
         const range = document.createRange();

@@ -4,6 +4,7 @@ import type { Page } from "@playwright/test";
 import { enterHome } from "./enterHome";
 import { findBarriers } from "./findBarriers";
 import { findCutWords } from "./findCutWords";
+import { findLostFocus } from "./findLostFocus";
 import { expect, test } from "./journey";
 import { getRoutes, openRoute } from "./routes";
 import { type NeedsParams, screenParams } from "./screenParams";
@@ -12,13 +13,14 @@ import { addSystemBars, findCoveredButtons } from "./systemBars";
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
 const TEXT_KEY = new RegExp(`\\b(${TEXT_GROUPS.join("|")})\\.[A-Za-z]\\w+`, "g");
 
-const findFaults = async (page: Page) => {
+const findFaults = async (page: Page, screen: string) => {
   const text = await page.locator("body").innerText();
   return [
     ...(text.match(TEXT_KEY) ?? []).map((key) => `text key: ${key}`),
     ...(await findCutWords(page)).map((word) => `cut: ${word}`),
     ...(await findCoveredButtons(page)),
     ...(await findBarriers(page)),
+    ...(await findLostFocus(page, screen)),
   ];
 };
 
@@ -38,7 +40,7 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
   const check = async (name: string) => {
     await expect(page.getByTestId("loading")).toHaveCount(0);
     const isAlive = await getRoutes(page, []);
-    const find = async () => (isAlive ? findFaults(page) : [`crash: ${await page.locator("body").innerText()}`]);
+    const find = async () => (isAlive ? findFaults(page, name) : [`crash: ${await page.locator("body").innerText()}`]);
     // What is still fading in stands out less than it will.
     const found = (await find()).length ? await page.waitForTimeout(FADE).then(find) : [];
     if (found.length) faults[name] = found;

@@ -1,0 +1,18 @@
+import type { Page } from "@playwright/test";
+
+/** Opened without their record, two show nothing; the last has but a field, whose name tells all. */
+const WITHOUT_TITLE = ["PdfView", "Submit", "QuickLogin"];
+
+/**
+ * What has opened is heard only if the focus is on something that tells it: a title, a field in a named screen, or what
+ * lies over the app.
+ */
+export const findLostFocus = async (page: Page, screen: string) => {
+  const focus = await page.evaluate(() => {
+    const { activeElement, body } = document;
+    const isOver = activeElement !== body && !document.getElementById("app")?.contains(activeElement);
+    const place = activeElement?.closest("h1, h2, [role=group][aria-label]");
+    return isOver || place?.ariaLabel || place?.textContent ? "told" : activeElement?.outerHTML.slice(0, 200);
+  });
+  return focus === "told" || WITHOUT_TITLE.includes(screen) ? [] : [`nobody hears what has opened: ${focus}`];
+};
