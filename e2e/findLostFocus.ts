@@ -1,7 +1,14 @@
 import type { Page } from "@playwright/test";
 
-/** Opened without their record, two show nothing; the last has but a field, whose name tells all. */
-const WITHOUT_TITLE = ["PdfView", "Submit", "QuickLogin"];
+const WITHOUT_TITLE = [
+  // Opened without their record, they have nothing to tell.
+  "PdfView",
+  "PersonnelBookings",
+  "Submit",
+  // They have but a field, whose name says it all.
+  "OnboardingRegisterPin",
+  "QuickLogin",
+];
 
 /**
  * What has opened is heard only if the focus is on something that tells it: a title, a field in a named screen, or what

@@ -38,7 +38,10 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
   const seen = new Set<string>();
 
   const check = async (name: string) => {
-    await expect(page.getByTestId("loading")).toHaveCount(0);
+    const loading = page.getByTestId("loading").locator("visible=true");
+    const othersPage = page.locator("body > dialog");
+    await expect.poll(async () => (await othersPage.count()) > 0 || (await loading.count()) === 0).toBe(true);
+    if (await othersPage.count()) return startAnew(page, origin);
     const isAlive = await getRoutes(page, []);
     const find = async () => (isAlive ? findFaults(page, name) : [`crash: ${await page.locator("body").innerText()}`]);
     // What is still fading in stands out less than it will.

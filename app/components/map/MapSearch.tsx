@@ -3,7 +3,6 @@ import type { SearchHint } from "app/components/lists/ListItemSearchHint";
 import { ListSearchHints } from "app/components/lists/ListSearchHints";
 import { MapSearchbar } from "app/components/map/MapSearchbar";
 import { Heading } from "app/components/texts/Heading";
-import { hiddenStyles } from "app/components/texts/HiddenText";
 import { DEBOUNCE_TIME_SEARCH_DELAY_SHORT } from "app/core/constants";
 import { debounce } from "app/core/helpers/timing";
 import { useAppForm } from "app/core/helpers/useAppForm";
@@ -46,7 +45,7 @@ export const MapSearch = <Hint extends SearchHint>({
   };
   return (
     <>
-      <Heading level={1} tx="map.title" numberOfLines={1} style={hiddenStyles.text} />
+      <Heading isHidden level={1} tx="map.title" />
       <MapSearchbar control={control} onChangeText={keepText} onFocus={onFocus} onIconPress={goBack} />
       {children}
       <ListSearchHints show={areHintsShown} hints={hints} isReady={isReady} onPressHint={pressHint} />

@@ -5,6 +5,7 @@ import { BackButton } from "app/components/screen/BackButton";
 import { Header } from "app/components/screen/Header";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
+import { Heading } from "app/components/texts/Heading";
 import { MOBYWATEL_APP_HOST } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
@@ -71,6 +72,7 @@ export const OutsidePage = ({
         style={styles.header}
         backgroundStyle={backgroundColor !== undefined && { backgroundColor }}
       />
+      {!titleTx && <Heading isHidden level={1} tx={nameTx} />}
       {children}
       <View style={styles.page}>
         <Loading isLoading={isLoadingNext} />
