@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
-import { enterHome } from "./enterHome";
+import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 
 const press = (page: Page, name: string | RegExp) =>
@@ -94,6 +94,8 @@ test("a signing that was given up is taken up again, and leads back to the web v
   await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
   await press(web, "Wróć");
   await expect(web.getByText("Złożona deklaracja w")).toBeVisible();
+  await web.goBack();
+  await expect(findHome(web)).toBeVisible();
 });
 
 test("an address that lacks its street shows where, though that had gone out of sight", async ({ phone }) => {

@@ -39,6 +39,8 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
 
   const leave = () => {
     declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
+    // The menu stands beside the pages there, and a reset would keep this one for the browser's back button.
+    if (isWeb) return navigation.replace("Management");
     resetRoot({
       index: 2,
       routes: [{ name: HOME_DEFAULT_PATH }, { name: "HomeMenu" }, { name: "DeclarationNavigator" }],
