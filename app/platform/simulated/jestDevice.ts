@@ -84,6 +84,9 @@ for (const name of ["@testing-library/react-native", "@testing-library/react-nat
   });
 }
 
+// No screen reader waits for titles, which would go on after a test's end.
+jest.mock("app/platform/readFromTitle", () => ({ readFromTitle: () => () => {} }));
+
 jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
 
 // Views that the device draws; a test looks at what they are given.
