@@ -22,11 +22,11 @@ test("the link calls back, or opens the box's own sheet and says so", async () =
 });
 
 test("more text comes and goes on demand, and the addresses in it open", async () => {
-  await render(<TextHint title="Na czczo." showMoreText="Zobacz https://zel.test/pomoc oraz cennik" />);
-  expect(screen.queryByText(/oraz cennik/)).toBeNull();
+  await render(<TextHint title="Na czczo." showMoreText="Pytania są na https://zel.test/pomoc. Jest tam też cennik" />);
+  expect(screen.queryByText(/też cennik/)).toBeNull();
   await fireEvent.press(screen.getByText("Zobacz więcej"));
   await fireEvent.press(screen.getByText("https://zel.test/pomoc"));
   expect(openAddress).toHaveBeenCalledWith("https://zel.test/pomoc");
   await fireEvent.press(screen.getByText("Zobacz mniej"));
-  expect(screen.queryByText(/oraz cennik/)).toBeNull();
+  expect(screen.queryByText(/też cennik/)).toBeNull();
 });
