@@ -10,10 +10,15 @@ const LATENCY = 200;
 /** What the card can't do without: each step needs the answer to the one before. */
 const STEPS = [/\/auth\/login/, /\/Users\?/, /\/Bookings\?status=(Cart|Planned)/];
 
+/** The others are the browser's own, which a page may not send to another server. */
+const APP_HEADERS = ["accept", "authorization", "content-type"];
+
 const toCall = async (request: Request) => ({
   url: request.url(),
   method: request.method(),
-  headers: await request.allHeaders(),
+  headers: Object.fromEntries(
+    Object.entries(await request.allHeaders()).filter(([name]) => APP_HEADERS.includes(name)),
+  ),
   body: request.postData() ?? undefined,
 });
 
