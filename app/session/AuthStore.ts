@@ -10,6 +10,7 @@ import { dropAbandonedHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
+import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { onReturnToTab, startAnew } from "app/platform/otherTabs";
@@ -337,6 +338,7 @@ export class AuthStore extends BaseStore {
     this.subAccounts = [];
     this.rootStore.resetDashboardStore();
     this.rootStore.resetDeclarationStore();
+    dropReferralToBook();
     this.isBiometricAllowed = false;
     this.isOnboardingDone = false;
     this.refreshToken = "";

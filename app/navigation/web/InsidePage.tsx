@@ -5,7 +5,6 @@ import type { Level } from "app/core/enums";
 import { findGate } from "app/core/navigation/navigationGate";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
-import { isHomeOpen } from "app/navigation/isHomeOpen";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenContainer";
 import { WebSideNavigationLayout } from "app/navigation/web/WebSideNavigationLayout";
@@ -31,7 +30,7 @@ export const InsidePage = ({ links, visitedAddress, screenState, children }: Ins
   const { appStore, authStore } = useStores().stores;
   const { setDeeplinkForGuest } = appStore;
   const linking = useMemo(
-    () => withPageAddresses(links, () => isHomeOpen(authStore), setDeeplinkForGuest),
+    () => withPageAddresses(links, authStore, setDeeplinkForGuest),
     [links, authStore, setDeeplinkForGuest],
   );
   useEffect(() => {

@@ -1,13 +1,23 @@
+import { Level } from "app/core/enums";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
 
-const setUp = (isHomeOpen = true) => {
+const anna = {
+  isInside: true,
+  isOnboardingDone: true,
+  confirmApprovalsAgain: false,
+  isGuestAccount: false,
+  forgotPIN: false,
+  user: { level: Level.FULL },
+};
+
+const setUp = (change: Partial<typeof anna> | { user: { level: Level } } = {}) => {
   const park = jest.fn();
   return {
     park,
     web: withPageAddresses(
       navigationDeeplinkConfig(jest.fn(), park, () => true),
-      () => isHomeOpen,
+      { ...anna, ...change },
       park,
     ),
   };
@@ -32,16 +42,27 @@ test.each([
   expect(park).not.toHaveBeenCalled();
 });
 
+const documentsAddress = "/MyDocumentsNavigator/MyDocuments?documentTypeKey=1";
 const documents = {
   routeName: "MyDocumentsNavigator",
   params: { screen: "MyDocuments", params: { documentTypeKey: 1 } },
 };
 const signature = { routeName: "DeclarationNavigator", params: { screen: "VerifyWKDocumentSignature", params: {} } };
 
+test.each([
+  ["a patient", {}, "/Referrals", "Referrals"],
+  ["a basic account", { user: { level: Level.INCOMPLETE } }, "/Referrals", "IncompleteAccountMenuInfo"],
+  ["a basic account, inner", { user: { level: Level.INCOMPLETE } }, documentsAddress, "IncompleteAccountMenuInfo"],
+  ["a basic account, results", { user: { level: Level.INCOMPLETE } }, "/TestResults", "TestResults"],
+  ["a guest", { isGuestAccount: true }, "/TestResults", "IncompleteAccountMenuInfo"],
+])("an address that somebody else has left in the history opens only what is open to %s", (_, who, address, shown) => {
+  const { web } = setUp(who);
+  expect(web.getStateFromPath?.(address, web.config)?.routes.at(-1)?.name).toBe(shown);
+});
+
 test("what the onboarding holds up waits, and so does the return from another page", () => {
-  const address = "/MyDocumentsNavigator/MyDocuments?documentTypeKey=1";
-  const onboarding = setUp(false);
-  expect(onboarding.web.getStateFromPath?.(address, onboarding.web.config)).toBeUndefined();
+  const onboarding = setUp({ isOnboardingDone: false });
+  expect(onboarding.web.getStateFromPath?.(documentsAddress, onboarding.web.config)).toBeUndefined();
   expect(onboarding.park.mock.calls).toEqual([[documents]]);
 
   const home = setUp();
@@ -50,7 +71,7 @@ test("what the onboarding holds up waits, and so does the return from another pa
 });
 
 test("what was opened before the sign-in is followed only if it can be reopened", () => {
-  expect(findParkedRoute("/MyDocumentsNavigator/MyDocuments?documentTypeKey=1")).toEqual(documents);
+  expect(findParkedRoute(documentsAddress)).toEqual(documents);
   expect(findParkedRoute("/ScheduleConfirmation")).toBeUndefined();
   expect(findParkedRoute("/LoginNavigator/Login")).toBeUndefined();
 });

@@ -1,8 +1,12 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import type { UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
+import { findGate } from "app/core/navigation/navigationGate";
+import type { Session } from "app/navigation/getFirstRoute";
 import { insidePlaces } from "app/navigation/insideScreens";
+import { isHomeOpen } from "app/navigation/isHomeOpen";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getShownRoute } from "app/navigation/web/getShownRoute";
 
@@ -52,10 +56,19 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
   return REOPENED.has(path) ? toParkedRoute(path.slice(1).split("/"), readParams(address)) : undefined;
 };
 
+type Visitor = Session & { isInside: boolean; user: UserRecord | null };
+
+/** The browser's history may hold addresses of somebody who had more open to them. */
+const toOpenRoute = (address: string, { isGuestAccount, user }: Visitor): PartialRoute => {
+  const names = address.split("?")[0].slice(1).split("/");
+  const gate = findGate(names[0], isGuestAccount, user?.level);
+  return gate ? { name: "IncompleteAccountMenuInfo", params: gate } : toRoute(names, readParams(address));
+};
+
 /** Gives the screens inside the web version their addresses. What the onboarding holds up waits like a link. */
 export const withPageAddresses = (
   linking: Linking,
-  isHomeOpen: () => boolean,
+  visitor: Visitor,
   parkRoute: (route: GuestDeeplink) => void,
 ): Linking => ({
   ...linking,
@@ -71,11 +84,9 @@ export const withPageAddresses = (
     if (linked) return linked;
     const [path] = address.split("?");
     const home = { name: HOME_DEFAULT_PATH };
-    if (isHomeOpen() && REOPENED.has(path)) {
-      return { routes: [home, toRoute(path.slice(1).split("/"), readParams(address))] };
-    }
+    if (isHomeOpen(visitor) && REOPENED.has(path)) return { routes: [home, toOpenRoute(address, visitor)] };
     const parked = findParkedRoute(address);
     if (parked) parkRoute(parked);
-    return isHomeOpen() ? { routes: [home] } : undefined;
+    return isHomeOpen(visitor) ? { routes: [home] } : undefined;
   },
 });
