@@ -170,9 +170,12 @@ test("after signing out, neither the browser's back nor its storage holds the la
 }) => {
   await enterHome(web, demoAccounts.basic);
   const menu = web.getByRole("navigation");
+  await menu.getByRole("button", { name: "Wyniki badań" }).click();
+  await expectScreen(web, "Wyniki badań");
   await menu.getByRole("button", { name: "Moje dane" }).click();
   await menu.getByRole("button", { name: "Wyloguj się" }).click();
   expect(await web.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/nowak/i);
+  await web.goBack();
   await signIn(web);
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
   await web.goBack();

@@ -21,7 +21,8 @@ const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
 export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ...screenState }: AppNavigatorProps) {
   const { appStore, authStore } = useStores().stores;
-  const visitedAddress = useRef("/");
+  /** With which the page was opened. What the browser's back finds later is left from whoever was signed in. */
+  const visitedAddress = useRef<string>(undefined);
   const links = useMemo(
     () =>
       navigationDeeplinkConfig(
@@ -34,14 +35,26 @@ export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ..
   const visitorLinks = useMemo(
     () =>
       withVisitorAddresses(links, (address) => {
-        visitedAddress.current = address;
+        visitedAddress.current ??= address;
       }),
     [links],
   );
   useBackButtonHandler(canExit);
-  useEffect(() => reaction(() => authStore.isInside, clearPageAddress), [authStore]);
+  useEffect(
+    () =>
+      reaction(
+        () => authStore.isInside,
+        (isInside) => {
+          clearPageAddress();
+          if (!isInside) visitedAddress.current = "/";
+        },
+      ),
+    [authStore],
+  );
 
-  const inside = <InsideNavigator links={links} visitedAddress={visitedAddress.current} screenState={screenState} />;
+  const inside = (
+    <InsideNavigator links={links} visitedAddress={visitedAddress.current ?? "/"} screenState={screenState} />
+  );
   const { isInside } = authStore;
   // On the web a container remembers every screen for the browser's "back", which must not lead to the last patient's
   // records. So each side of the sign-in has a container of its own there.
