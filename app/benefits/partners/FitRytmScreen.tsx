@@ -5,6 +5,7 @@ import {
 
 const fitRytm: BenefitConfiguration = {
   sectionHeaderText: "myBenefits.fitRytm.title",
+  entitlement: "fitRytmMedicalAssistance",
   beneficiaryLabel: "myBenefits.fitRytm.authorizationBeneficiary",
   benefitDetails: [
     [{ tx: "myBenefits.fitRytm.benefitDetails" }],

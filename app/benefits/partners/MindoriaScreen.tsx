@@ -5,6 +5,7 @@ import {
 
 const mindoria: BenefitConfiguration = {
   sectionHeaderText: "myBenefits.mindoria.title",
+  entitlement: "mindMedicalAssistance",
   beneficiaryLabel: "myBenefits.mindoria.authorizationBeneficiary",
   benefitCodeType: "mind",
   codes: [{}],

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -21,6 +22,8 @@ type Paragraph = { tx: TxKey; isBold?: boolean; isAddress?: boolean }[];
 /** What is particular to one partner's programme. */
 export type BenefitConfiguration = {
   sectionHeaderText: TxKey;
+  /** What the record of a patient says whose package includes it. */
+  entitlement: "mindMedicalAssistance" | "fitRytmMedicalAssistance";
   /** Names who may use it. */
   beneficiaryLabel: TxKey;
   benefitDetails?: Paragraph[];
@@ -39,9 +42,11 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
 }: {
   benefitConfiguration: BenefitConfiguration;
 }) {
-  const { benefitCodeType, codes, benefitDetails = [] } = benefitConfiguration;
+  const { benefitCodeType, codes, benefitDetails = [], entitlement } = benefitConfiguration;
+  const navigation = useNavigation();
   const { authStore, modalStore } = useStores().stores;
-  const { mainAccount } = authStore;
+  const { isProfileKnown, mainAccount, user } = authStore;
+  const isExcluded = isProfileKnown && !user?.[entitlement];
   const [offers] = useState(() =>
     codes.map((look) => ({
       ...look,
@@ -50,6 +55,11 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
   );
   const [isCopied, setIsCopied] = useState(false);
   const hideNotice = useCallback(() => setIsCopied(false), []);
+
+  // Anybody can open its address.
+  useEffect(() => {
+    if (isExcluded) navigation.dispatch(StackActions.replace("MyBenefits"));
+  }, [isExcluded, navigation]);
 
   useEffect(() => {
     // A discount is used once, so there is none from before to be found.

@@ -39,7 +39,8 @@ test.each([
   const { profile } = app.stores.authStore;
   await app.signIn(demoAccounts[account]);
   await profile.getUserDataPackage();
-  await open("MyBenefits");
+  // By its address, a programme opens only to those who have it.
+  await open(account === "full" ? "MyBenefits" : "Mindoria");
   await screen.findByText(shown[0]);
   const all = ["Mindoria", "Fit Rytm", "Nie masz teraz żadnych benefitów"];
   expect(all.filter((text) => screen.queryByText(text))).toEqual(shown);
