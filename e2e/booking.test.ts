@@ -161,9 +161,14 @@ test("a paid visit is moved to another day, and held there until it is paid anew
 
 test("a visit is cancelled, with its refund", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
-  await press(phone, /^Anuluj wizytę: /);
+  const opener = phone.getByRole("button", { name: /^Anuluj wizytę: / });
   const question = phone.getByRole("dialog");
+  await opener.press("Enter");
   await expect(question).toContainText("Zwrócimy Ci całą opłatę");
+  await phone.keyboard.press("Escape");
+  await expect(question).toHaveCount(0);
+  await expect(opener).toBeFocused();
+  await phone.keyboard.press("Enter");
   await question.getByRole("button", { name: "Anuluj wizytę" }).click();
   await expect(phone.getByText("Wizyta została anulowana")).toBeVisible();
   await expect(phone.getByText("Nie masz nadchodzących wizyt")).toBeVisible();

@@ -2,3 +2,5 @@
 export const letFocusGo =
   (_shield: unknown): (() => void) =>
   () => {};
+
+export const settleFocus = (): void => {};

@@ -32,7 +32,13 @@ export const letFocusGo: typeof import("./focusReturn").letFocusGo = (cover) => 
   return () => {
     shields.delete(shield);
     setInert(false);
-    // By then the window has given the focus back, if there is anything left to give it to.
-    setTimeout(returnToTitle);
   };
+};
+
+/**
+ * For whatever has gone with its buttons, a window or a part of the screen. By then a window has given the focus back, if
+ * there is anything left to give it to.
+ */
+export const settleFocus: typeof import("./focusReturn").settleFocus = () => {
+  setTimeout(returnToTitle);
 };

@@ -5,7 +5,7 @@ import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn"
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { isIOS } from "app/platform/flags";
-import { letFocusGo } from "app/platform/focusReturn";
+import { letFocusGo, settleFocus } from "app/platform/focusReturn";
 
 export type ModalWindowProps = {
   visible: boolean;
@@ -65,6 +65,8 @@ const OpeningShield = () => {
 const ClosingShield = () => {
   const shield = useRef(null);
   useLayoutEffect(() => letFocusGo(shield.current), []);
+  // Not with the layout: the window gives the focus back in an effect of its own, which a busy page runs late.
+  useEffect(() => settleFocus, []);
   return <View ref={shield} style={styles.shield} />;
 };
 
