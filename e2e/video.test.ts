@@ -51,6 +51,7 @@ test.describe("with a camera and a microphone", () => {
     await press(phone, "Rozpocznij");
     await expect.poll(() => countPictures(phone)).toBe(2);
     await expect.poll(devicesInUse).toEqual(["audio", "video"]);
+    await expect(phone.getByRole("heading", { name: "Wideokonsultacja" })).toBeFocused();
     await press(phone, /^Czat, .*: 1$/);
     await expect(phone.getByText("Dzień dobry! W czym mogę pomóc?", { exact: true })).toBeVisible();
     await expectNoBarriers(phone);

@@ -3,11 +3,13 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Announcement } from "app/components/texts/Announcement";
+import { Heading } from "app/components/texts/Heading";
 import { hiddenStyles } from "app/components/texts/HiddenText";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
+import { settleFocus } from "app/platform/focusReturn";
 import { moveFocus } from "app/platform/moveFocus";
 import { OwnPicture } from "app/video/call/OwnPicture";
 import { VideoActionBar, type VideoActionBarProps } from "app/video/call/VideoActionBar";
@@ -28,8 +30,14 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
     if (chatEnabled) hasChatBeenOpen.current = true;
     else if (hasChatBeenOpen.current) moveFocus(chatButton.current);
   }, [chatEnabled]);
+  useEffect(() => {
+    // The call takes the place of a page with the pressed button, and goes with its own.
+    settleFocus();
+    return settleFocus;
+  }, []);
   return (
     <Screen preset="fixed" unsafe backgroundColor={color.darkBackground} isDark>
+      <Heading isHidden level={1} tx="video.title" />
       <Announcement numberOfLines={1} text={video.lastHeard} style={hiddenStyles.text} />
       <View style={[styles.call, isWide && styles.sideBySide]}>
         <View style={styles.remote}>
