@@ -20,6 +20,16 @@ test("a visit that costs nothing is booked with one press", async ({ phone }) =>
   await expect(findHome(phone)).toBeVisible();
 });
 
+test("who chooses a service with the keyboard goes on from it", async ({ web }) => {
+  await enterHome(web, demoAccounts.basic);
+  await press(web, "Umów wizytę");
+  const service = web.getByRole("radio", { name: "Konsultacja dermatologa" }).first();
+  await service.press("Enter");
+  await expect(web.getByRole("button", { name: /^Pokaż .*wizyt/ })).toBeVisible();
+  await expect(service).toBeChecked();
+  await expect(service).toBeFocused();
+});
+
 test("somebody else takes the slot a moment earlier", async ({ phone, control }) => {
   await enterHome(phone);
   const slot = await openSlot(phone, childWithSubscription);

@@ -1,5 +1,5 @@
-import { type ReactElement, type RefObject, useState } from "react";
-import { type FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type ReactElement, type RefObject, useEffect, useRef, useState } from "react";
+import { type FlatList, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Icon } from "app/components/media/Icon";
@@ -13,6 +13,7 @@ import { Icons } from "app/core/icons/Icons";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
+import { moveFocus } from "app/platform/moveFocus";
 import { ListItemFilterBadge, type ListItemFilterBadgeProps } from "app/search/components/ListItemFilterBadge";
 import { onlySelectedFilters } from "app/search/filters/choice";
 
@@ -61,12 +62,14 @@ export const ListFilters = ({
   isSpacious = false,
   ListEmptyComponent,
   flatListRef,
+  onPressFilter,
   ...badge
 }: ListFiltersProps) => {
   const name = translate(label, txOptions);
   const { width } = useWindowDimensions();
   const scrolling = useScrollToStart(filterArray[0]?.id, isAny);
   const chosenFirst = useChosenFirst(filterArray);
+  const { chosenBadge, noteChoice } = useFocusOnChosen(isSpacious);
   const badges: FilterBadge[] = [
     ...(anyOptionText ? [{ id: 0, title: anyOptionText, isSelected: isAny, isAny: true }] : []),
     ...(isNearby
@@ -79,7 +82,12 @@ export const ListFilters = ({
     <ListItemFilterBadge
       {...badge}
       key={keyOf(item)}
+      ref={item === tabStop ? chosenBadge : undefined}
       item={item}
+      onPressFilter={(chosen) => {
+        noteChoice();
+        return onPressFilter(chosen);
+      }}
       isTabStop={item === tabStop}
       style={{ maxWidth: width - spacing.xxl }}
     />
@@ -122,6 +130,20 @@ export const ListFilters = ({
 const useChosenFirst = (badges: FilterBadge[]) => {
   const [chosen] = useState(() => valuesOf(onlySelectedFilters(badges), "id"));
   return [...badges].sort((a, b) => Number(chosen.has(b.id)) - Number(chosen.has(a.id)));
+};
+
+/** The first choice turns the spacious badges into a row, and the pressed one is drawn anew. */
+const useFocusOnChosen = (isSpacious: boolean) => {
+  const chosenBadge = useRef<ViewInstance>(null);
+  const isJustChosen = useRef(false);
+  useEffect(() => {
+    if (isJustChosen.current && !isSpacious) moveFocus(chosenBadge.current);
+    isJustChosen.current = false;
+  }, [isSpacious]);
+  const noteChoice = () => {
+    isJustChosen.current = isSpacious;
+  };
+  return { chosenBadge, noteChoice };
 };
 
 const keyOf = ({ filterName, id }: FilterBadge) => `${filterName}-${id}`;

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { FilterBadge } from "app/core/entities/search";
@@ -11,6 +12,7 @@ import { stopTab } from "app/platform/pressWithKeys";
 import { FilterBadgeContent } from "app/search/components/FilterBadgeContent";
 
 export type ListItemFilterBadgeProps = {
+  ref?: Ref<ViewInstance>;
   item: FilterBadge;
   onPressFilter: (item: FilterBadge) => unknown;
   /** Explains why a disabled badge can't be chosen. Without it such a badge can't be pressed. */
@@ -29,6 +31,7 @@ export type ListItemFilterBadgeProps = {
 
 /** One value to choose in the visit search. */
 export const ListItemFilterBadge = ({
+  ref,
   item,
   onPressFilter,
   onPressDisabled,
@@ -52,6 +55,7 @@ export const ListItemFilterBadge = ({
   return (
     <View style={hintText !== undefined && filterBadgeHintId !== "" && styles.hintRoom}>
       <Touchable
+        ref={ref}
         accessibilityRole={isSeveral ? "checkbox" : "radio"}
         aria-checked={isSelected}
         activeOpacity={isFinal ? 1 : metrics.activeOpacity}
