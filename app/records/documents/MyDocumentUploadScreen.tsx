@@ -11,7 +11,9 @@ import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { announce } from "app/platform/announce";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
 import { DocumentListItem } from "app/records/documents/DocumentListItem";
@@ -39,7 +41,9 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   const upload = async () => {
     if (!userId) return;
     const isDone = await myDocumentsStore.uploadPrivateDocuments({ shareWithDoctor, userId });
-    if (isDone && navigation.isFocused()) goBack();
+    if (!isDone) return;
+    announce(translate("myDocuments.uploaded"));
+    if (navigation.isFocused()) goBack();
   };
   return (
     <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>

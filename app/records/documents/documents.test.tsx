@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AccessibilityInfo } from "react-native";
 import { startBookingTests } from "app/booking/testing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
@@ -31,6 +32,8 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   await fireEvent.press(screen.getAllByRole("button", { name: "Usuń: Wypis.pdf" })[1]);
   await press("Prześlij dokumenty");
   await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
+  const [heard] = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.lastCall ?? [];
+  expect(heard).toBe("Dokumenty zostały przesłane");
   expect(app.backend.data.documents.slice(known)).toEqual([
     expect.objectContaining({ name: "Wypis.pdf", user: { id: ZOFIA }, sharedWithDoctor: false }),
   ]);

@@ -14,6 +14,7 @@ export const myDocuments = {
   summary: "Podsumowanie",
   shareWithDoctor: "Udostępnij lekarzowi",
   upload: "Prześlij dokumenty",
+  uploaded: "Dokumenty zostały przesłane",
   uploadUnconfirmed: "Nie wiemy, czy dokumenty do nas dotarły. Zanim prześlesz je ponownie, sprawdź, czy są na liście.",
   oversizedDocuments: {
     title: "Przekroczono limit wielkości plików",
