@@ -14,6 +14,7 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { announce } from "app/platform/announce";
+import { settleFocus } from "app/platform/focusReturn";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
 import { DocumentListItem } from "app/records/documents/DocumentListItem";
@@ -36,7 +37,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
     setUserSelectedFiles(others);
-    if (!others.length) goBack();
+    if (others.length) settleFocus();
+    else goBack();
   };
   const upload = async () => {
     if (!userId) return;
