@@ -91,7 +91,7 @@ export const declaration = {
   unfinished: "Tej deklaracji jeszcze czegoś brakuje. Dokończ ją, zanim ją podpiszesz.",
   lastStep: "Ostatni krok:",
   recommended: "zalecane",
-  fillingComplete: "Wypełniłeś/aś deklarację. Złóż deklarację zdalnie lub w wybranej placówce.",
+  fillingComplete: "Wypełniłeś/aś deklaracje. Złóż deklarację zdalnie lub w wybranej placówce.",
   declarationEmailed: "Deklaracja została przesłana do Oddziału:\n",
   goToFacilityAndSign:
     "Twoja deklaracja będzie aktywna po złożeniu podpisu.\nW tym celu zapraszamy do wizyty w Oddziale.",

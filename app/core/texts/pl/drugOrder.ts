@@ -13,8 +13,8 @@ export const drugOrder = {
   deleted: "Zamówienie zostało anulowane",
   order: "Zamawianie recepty",
   orderHint:
-    "Możesz zamawiać recepty na leki, które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku, którego nie ma w Twojej historii leczenia w ZEL,",
-  orderHintShowMore: `\n\nRegulamin ponownego przepisania leku „Regulamin korzystania z usługi «Zamawianie e-recept na leki w Centrum Medycznym ZEL»” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominamy, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
+    "Możesz zamawiać recepty na leki, które znajdują się w Twojej historii leczenia w ciągu ostatnich 12 miesięcy pod warunkiem, że odbyłeś wizytę stacjonarną w okresie ostatnich 12 miesięcy. Jeżeli potrzebujesz leku, którego nie ma w Twojej historii leczenia w ZEL",
+  orderHintShowMore: `\n\nRegulamin ponownego przepisania leku “Regulamin korzystania z usługi „Zamawianie e-recept na leki w Centrum Medycznym ZEL”” znajduje się pod adresem: ${deployment.prescriptionTermsPage}.\nPrzypominamy, że:\n\n• Ostateczną decyzję o wystawieniu e-recepty lub odmowie wystawienia e-recepty lub częściowej realizacji zamówienia - podejmuje lekarz / uprawniony personel medyczny.\n\n• Wystawienie recepty na leki psychotropowe, antybiotyki, szczepionki, doraźnie stosowane leki przeciwbólowe jest realizowane jedynie w trakcie konsultacji lub telekonsultacji.`,
   makeNewBooking: "umów się na wizytę lekarską",
   increaseDrugNumber: "Pamiętaj, że możesz zamówić więcej opakowań nawet na okres 6 miesięcy.",
   drug: "Nazwa leku",
