@@ -203,9 +203,13 @@ test("all tabs of a browser follow whoever signs in last", async ({ web, servers
   await other.goto(servers.web);
   await enterHome(web);
   // What the start page keeps must not end the session that has begun meanwhile.
-  await expect(other.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
-  await web.reload();
-  await expect(findHome(web)).toBeVisible();
+  await other.getByRole("button", { name: "Rozpocznij" }).click();
+  await expect(findHome(other)).toBeVisible();
+  // Both tabs write to the browser's database, which takes a moment.
+  await expect(async () => {
+    await web.reload();
+    await expect(findHome(web)).toBeVisible({ timeout: 20_000 });
+  }).toPass();
 
   await web.getByRole("navigation").getByRole("button", { name: "Wyloguj się" }).click();
   await other.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
