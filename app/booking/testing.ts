@@ -2,7 +2,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { schedulesApi } from "app/search/schedulesApi";
-import { startSessionTests } from "app/session/testing";
+import { startPatientTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 
 const find = (name: string) => services.find((service) => service.name === name) as unknown as Service;
@@ -13,15 +13,10 @@ export const fluVaccination = find("Szczepienie przeciw grypie");
 /** Of the patient's subscription, with which most visits are free. */
 export const SUBSCRIPTION_ID = 2150;
 
-/** A signed-in patient with two children, and the way to a booked visit, for tests. */
+/** As `startPatientTests`, with the way to a booked visit. */
 export const startBookingTests = () => {
-  const app = startSessionTests();
-  const { authStore, scheduleStore } = app.stores;
-  beforeEach(async () => {
-    await app.signIn();
-    await authStore.profile.getUserDataPackage();
-    app.backend.requests.clear();
-  });
+  const app = startPatientTests();
+  const { scheduleStore } = app.stores;
 
   /** Slots that each of these payers would pay for. */
   const findSlots = async (service: Service, ...contractIds: number[]): Promise<ScheduleSlot[]> => {

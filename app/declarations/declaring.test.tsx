@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { accountScreens } from "app/account/screens";
-import { startBookingTests } from "app/booking/testing";
 import type { PozPersonnel } from "app/core/entities/declaration";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
 
@@ -20,7 +20,7 @@ const renderStack = prepareStack({
 
 const [ZOFIA, JAN] = [10402, 10403];
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => renderStack());
 
 const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));

@@ -4,14 +4,10 @@ import type { UserRecord } from "app/core/entities/account";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 import { getProfileCards } from "app/home/getProfileCards";
 import { MMKVStorage } from "app/platform/storage";
-import { startSessionTests } from "app/session/testing";
+import { startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-const app = startSessionTests();
-beforeEach(async () => {
-  await app.signIn();
-  await app.stores.authStore.profile.getUserDataPackage();
-});
+const app = startPatientTests();
 
 const answer = (path: string, body: unknown, times?: number) =>
   app.backend.faults.add({ path, status: 200, body, times });

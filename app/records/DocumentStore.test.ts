@@ -1,8 +1,8 @@
-import { startBookingTests } from "app/booking/testing";
 import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { fetchAsBase64, isInDownloads, saveToDownloads } from "app/platform/files";
 import { DocumentType } from "app/records/files/documentsApi";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/files", () => ({
   isInDownloads: jest.fn(async () => false),
@@ -14,7 +14,7 @@ jest.mock("app/core/helpers/timing", () => ({
   delay: async () => {},
 }));
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => {
   jest.mocked(saveToDownloads).mockClear();
 });

@@ -1,11 +1,11 @@
 import { when } from "mobx";
-import { startBookingTests } from "app/booking/testing";
 import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 import { toFile } from "app/records/testing";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 jest.mock("app/platform/files", () => ({
@@ -21,7 +21,7 @@ const ANNA = 10401;
 const ZOFIA = 10402;
 const { Billing, Medical, Private } = MyDocumentTypeValue;
 
-const app = startBookingTests();
+const app = startPatientTests();
 
 const listed = () => app.stores.myDocumentsStore.myAllPrivateDocuments.items;
 const load = () => app.stores.myDocumentsStore.getMyDocuments(Private);

@@ -1,10 +1,10 @@
-import { startBookingTests } from "app/booking/testing";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
 import { Filters } from "app/core/enums";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
@@ -13,7 +13,7 @@ jest.mock("app/core/navigation/navigationService", () => ({
 
 const [ANNA, ZOFIA] = [10401, 10402];
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => {
   jest.mocked(navigate).mockClear();
 });

@@ -20,6 +20,17 @@ export const startSessionTests = () => {
   return app;
 };
 
+/** As `startSessionTests`, with a patient inside who has two children. */
+export const startPatientTests = () => {
+  const app = startSessionTests();
+  beforeEach(async () => {
+    await app.signIn();
+    await app.stores.authStore.profile.getUserDataPackage();
+    app.backend.requests.clear();
+  });
+  return app;
+};
+
 const newDevice: Partial<AuthStore> = {
   lastLogin: "",
   lastUserId: null,

@@ -5,7 +5,7 @@ import { AddChildAccountTermsScreen } from "app/account/family/AddChildAccountTe
 import { SettingsLinkedAccountsChildAccountScreen } from "app/account/family/SettingsLinkedAccountsChildAccountScreen";
 import { SettingsLinkedAccountsScreen } from "app/account/family/SettingsLinkedAccountsScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { makePesel } from "backend/data/identityNumbers";
@@ -28,7 +28,6 @@ const open = async (account?: Parameters<typeof app.signIn>[0]) => {
 };
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
 const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
-const getRoute = () => navigationRef.getCurrentRoute()?.name;
 const sentChildren = () => app.requestsTo("/Users").filter(({ method }) => method === "POST");
 
 const fillIn = async (pesel = makePesel(new Date(Date.now() - 1e11), 1122)) => {
@@ -55,7 +54,7 @@ test("a child is added with the parent's address once all is confirmed, even if 
 
   app.backend.faults.add({ method: "GET", path: "/Users", status: 500, times: 1 });
   await press("Dodaj konto");
-  await waitFor(() => expect(getRoute()).toBe("SettingsLinkedAccounts"));
+  await waitFor(() => expect(shownRoute()).toBe("SettingsLinkedAccounts"));
   expect(children[2]).toMatchObject({ firstName: "Maja", email: profile.email, territory: profile.territory });
   expect(sentChildren()).toHaveLength(1);
   await press("Spróbuj ponownie");
@@ -96,9 +95,9 @@ test("a child's account is deleted only when the backend has done it", async () 
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   await remove();
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
-  expect(getRoute()).toBe("SettingsLinkedAccountsChildAccount");
+  expect(shownRoute()).toBe("SettingsLinkedAccountsChildAccount");
   await remove();
-  await waitFor(() => expect(getRoute()).toBe("SettingsLinkedAccounts"));
+  await waitFor(() => expect(shownRoute()).toBe("SettingsLinkedAccounts"));
   expect(screen.queryByText("Leon Zieliński")).toBeNull();
   expect(screen.getByText("Hanna Zielińska")).toBeOnTheScreen();
 });

@@ -4,8 +4,8 @@ import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScr
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { formatDate } from "app/core/helpers/dates";
-import { goBack, navigate, navigationRef, push } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { goBack, navigate, push } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -32,7 +32,6 @@ const edit = async (flat: string) => {
   await fireEvent.changeText(await screen.findByLabelText("Nr lokalu"), flat);
 };
 const answer = (position: number) => act(async () => app.pressAlertButton(position));
-const getRoute = () => navigationRef.getCurrentRoute()?.name;
 const [discard, save] = [0, 1];
 const [stay, leave] = [0, 1];
 const secondChild = ({ linkedAccounts }: UserRecord) => linkedAccounts?.[1];
@@ -121,7 +120,7 @@ test("changes are given up only by whoever says so", async () => {
   await act(async () => goBack());
   await waitFor(() => expect(app.shownAlert()).toBeDefined());
   await answer(leave);
-  await waitFor(() => expect(getRoute()).toBe("HomeMenu"));
+  await waitFor(() => expect(shownRoute()).toBe("HomeMenu"));
   expect(app.requestsTo("/Users").filter(({ method }) => method === "PUT")).toEqual([]);
 });
 
@@ -151,10 +150,10 @@ test("a new e-mail address is saved without the blank that keyboards add, unless
   };
   await save(demoAccounts.basic.email);
   await waitFor(() => expect(app.shownAlert()).toBeDefined());
-  expect(getRoute()).toBe("UpdateEmail");
+  expect(shownRoute()).toBe("UpdateEmail");
   await answer(0);
   await save("anna.nowa@zel.test ");
-  await waitFor(() => expect(getRoute()).toBe("UserData"));
+  await waitFor(() => expect(shownRoute()).toBe("UserData"));
   expect(app.backend.data.accounts[0].profile.email).toBe("anna.nowa@zel.test");
   expect(screen.getByText("anna.nowa@zel.test")).toBeOnTheScreen();
 });
@@ -165,7 +164,7 @@ test("a new phone number is saved as digits, and shown at once", async () => {
   await fireEvent.press(screen.getByRole("link", { name: /Telefon/ }));
   await fireEvent.changeText(await screen.findByLabelText("Numer telefonu"), "600 700 800");
   await press("Zapisz zmiany");
-  await waitFor(() => expect(getRoute()).toBe("UserData"), { timeout: 4000 });
+  await waitFor(() => expect(shownRoute()).toBe("UserData"), { timeout: 4000 });
   expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");
   expect(screen.getByText("+48 600700800")).toBeOnTheScreen();
 });

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState, Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
-import { startBookingTests } from "app/booking/testing";
 import { HOME_DEFAULT_PATH, REFRESH_INTERVAL } from "app/core/constants";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startPatientTests } from "app/session/testing";
 
 const [ANNA, ZOFIA] = [10401, 10402];
 const CHECK = "/MedicalAssistance/hasValidCode";
@@ -18,7 +18,7 @@ const TOMORROW = new Date(Date.now() + 24 * 3_600_000).toISOString();
 const { MyPackageNavigator } = benefitsScreens;
 const renderStack = prepareStack({ [HOME_DEFAULT_PATH]: nothing, MyPackageNavigator });
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => renderStack());
 
 const open = (name: keyof MyPackageParams) =>

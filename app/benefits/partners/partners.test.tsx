@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
-import { startBookingTests } from "app/booking/testing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { copyText } from "app/platform/clipboard";
 import { getApiLevel } from "app/platform/deviceInfo";
+import { startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 jest.mock("app/platform/clipboard", () => ({ copyText: jest.fn(async () => true) }));
@@ -21,7 +21,7 @@ const CODE = "/MedicalAssistance/generateCodeForMedicalAssistance";
 const { MyBenefitsNavigator } = benefitsScreens;
 const renderStack = prepareStack({ BottomTabs: nothing, MyBenefitsNavigator });
 
-const app = startBookingTests();
+const app = startPatientTests();
 
 const open = async (name: "MyBenefits" | "Mindoria" | "FitRytm") => {
   await renderStack();

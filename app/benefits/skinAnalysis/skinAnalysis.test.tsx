@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { benefitsScreens } from "app/benefits/screens";
-import { startBookingTests } from "app/booking/testing";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { takePhoto } from "app/platform/camera";
 import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
 import { pickPhotos } from "app/platform/pickers";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/camera", () => ({ takePhoto: jest.fn() }));
 jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
@@ -22,7 +22,7 @@ const SEND = "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.";
 const { KelVoroNavigator } = benefitsScreens;
 const renderStack = prepareStack({ [HOME_DEFAULT_PATH]: nothing, KelVoroNavigator, ScheduleCart: nothing });
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(async () => {
   await renderStack();
   await act(async () => navigate("KelVoroNavigator"));
@@ -30,7 +30,6 @@ beforeEach(async () => {
 
 const choose = async (name: string) => fireEvent.press(await screen.findByRole("radio", { name }));
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
-const getRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test("eligibility is that of the chosen account, and a failed check can be repeated", async () => {
   expect(app.requestsTo(ELIGIBILITY)).toEqual([]);
@@ -58,7 +57,7 @@ test("a photo that isn't included is paid for in the cart", async () => {
   app.backend.data.skinPhotos.set(ZOFIA, 1);
   await choose("Zofia Kowalska");
   await press("Dodaj do koszyka");
-  await waitFor(() => expect(getRoute()).toBe("ScheduleCart"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
   expect(app.requestsTo("/DermaAnalysis/PlaceInCart").map(({ body }) => body)).toEqual([{ userId: ZOFIA }]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([HOME_DEFAULT_PATH, "ScheduleCart"]);
 });
@@ -70,7 +69,7 @@ test("whoever has gone home meanwhile isn't fetched to the cart", async () => {
   await press("Dodaj do koszyka");
   await act(async () => navigate(HOME_DEFAULT_PATH));
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  expect(getRoute()).toBe(HOME_DEFAULT_PATH);
+  expect(shownRoute()).toBe(HOME_DEFAULT_PATH);
 });
 
 test("without the camera's permission the patient is led to the settings", async () => {
@@ -118,12 +117,12 @@ test("a photo is sent once, and its result waits among the documents", async () 
   await press(SEND);
   await waitFor(() => expect(app.shownAlert()).toBe("Spróbuj jutro"));
   await act(async () => app.pressAlertButton());
-  expect(getRoute()).toBe("Confirmation");
+  expect(shownRoute()).toBe("Confirmation");
 
   await press(SEND);
   await screen.findByRole("button", { name: SEND, disabled: true });
   const sent = { base64File: `${base64.length} characters`, filename: "plecy.png", userId: ZOFIA };
   expect(app.requestsTo("/DermaAnalysis").map(({ body }) => body)).toEqual([sent, sent]);
   await act(async () => app.pressAlertButton());
-  expect(getRoute()).toBe(HOME_DEFAULT_PATH);
+  expect(shownRoute()).toBe(HOME_DEFAULT_PATH);
 });

@@ -1,13 +1,11 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ListItemDashboard } from "app/home/board/ListItemDashboard";
-import { startSessionTests } from "app/session/testing";
+import { startPatientTests } from "app/session/testing";
 
-const app = startSessionTests();
+const app = startPatientTests();
 
 test("every card that names its button has it", async () => {
-  const { authStore, dashboardStore } = app.stores;
-  await app.signIn();
-  await authStore.profile.getUserDataPackage();
+  const { dashboardStore } = app.stores;
   await Promise.all([dashboardStore.getForYou(), dashboardStore.getDashboardDataRefresh()]);
   const cards = dashboardStore.dashboardItems.filter(({ buttonTitle }) => buttonTitle);
   const press = jest.fn();

@@ -9,7 +9,7 @@ import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
 import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { addCalendarEvent } from "app/platform/calendar";
-import { startSessionTests } from "app/session/testing";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/calendar", () => ({ addCalendarEvent: jest.fn() }));
 jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
@@ -23,10 +23,8 @@ const renderStack = prepareStack({
   PersonnelDetails: nothing,
 });
 
-const app = startSessionTests();
+const app = startPatientTests();
 beforeEach(async () => {
-  await app.signIn();
-  await app.stores.authStore.profile.getUserDataPackage();
   await renderStack();
 });
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { startBookingTests } from "app/booking/testing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { toFile } from "app/records/testing";
+import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 
@@ -13,7 +13,7 @@ const renderStack = prepareStack({ Home: nothing, MyDocumentsNavigator, FiltersS
 
 const ZOFIA = 10402;
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => renderStack());
 
 const openPrivate = () =>

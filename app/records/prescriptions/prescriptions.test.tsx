@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { startBookingTests } from "app/booking/testing";
 import type { Contract } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
 import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
 import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
 import { PrescriptionReorderScreen } from "app/records/prescriptions/PrescriptionReorderScreen";
+import { startPatientTests } from "app/session/testing";
 
 const renderStack = prepareStack({
   Home: nothing,
@@ -22,7 +22,7 @@ const renderStack = prepareStack({
 const [ANNA, JAN] = [10401, 10403];
 const selfPayment: Contract = { id: 0, type: "Prv", name: "" };
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(() => renderStack());
 
 const confirmAll = async () => {
@@ -33,7 +33,6 @@ const chooseAccount = (id: number) =>
     const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
     setCurrentAndFilterAccount(allRealAccounts.filter((account) => account.id === id)[0]);
   });
-const getRoute = () => navigationRef.getCurrentRoute()?.name;
 const getOrders = () => app.requestsTo("/DrugOrders").map(({ body }) => body);
 const endNotice = async (tx: string) => {
   const { modalStore } = app.stores;
@@ -67,7 +66,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   await press("Usuń: Cetyryzyna syrop");
   await fireEvent.changeText(screen.getByLabelText("Komentarz dla lekarza (opcjonalnie)"), "Na wyjazd");
   await press("Dalej");
-  expect(getRoute()).toBe("PrescriptionOrder");
+  expect(shownRoute()).toBe("PrescriptionOrder");
   await confirmAll();
   await press("Dalej");
 
@@ -107,7 +106,7 @@ test.each([
   expect(getOrders()).toEqual([{ userId: prescription.user.id, comment: "Ponowienie recepty", drugs }]);
   if (route !== "Prescription") await act(async () => navigate(route));
   await act(async () => modalStore.hideNotice());
-  expect(getRoute()).toBe(route);
+  expect(shownRoute()).toBe(route);
   // The list is read anew for whoever comes back to it.
   const reads = route === "Prescription" ? 2 : 1;
   await waitFor(() => expect(app.requestsTo("/Prescriptions")).toHaveLength(reads));
@@ -130,8 +129,8 @@ test.each([
   await chooseAccount(ANNA);
   await act(async () => navigate("Prescription"));
   await press("Zamów receptę");
-  await waitFor(() => expect(alert ? app.shownAlert() : getRoute()).toMatch(alert ?? "PrescriptionOrder"));
-  expect(getRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
+  await waitFor(() => expect(alert ? app.shownAlert() : shownRoute()).toMatch(alert ?? "PrescriptionOrder"));
+  expect(shownRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
   const questions = ["/Prescriptions", "/Prescriptions/Eligibility"].flatMap(app.requestsTo);
   expect(new Set(questions.map(({ query }) => query.userId))).toEqual(new Set([String(ANNA)]));
 });
@@ -149,7 +148,7 @@ test.each([
   await act(async () => navigate("FiltersSearch"));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
-  expect([getRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
+  expect([shownRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
 });
 
 test("a prescription that exists only on paper says so", async () => {
@@ -158,7 +157,7 @@ test("a prescription that exists only on paper says so", async () => {
   await act(async () => navigate("Prescription"));
   await fireEvent.press((await screen.findAllByText("Zobacz receptę"))[0]);
   await waitFor(() => expect(app.shownAlert()).toMatch(/^Dokument dostępny w wersji papierowej/));
-  expect(getRoute()).toBe("Prescription");
+  expect(shownRoute()).toBe("Prescription");
 });
 
 test("what one person was prescribed and has ordered is gone as soon as another is chosen", async () => {

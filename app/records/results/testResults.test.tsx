@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
-import { startBookingTests } from "app/booking/testing";
 import type { Facility } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
+import { startPatientTests } from "app/session/testing";
 import { passTime } from "backend/data/passTime";
 
 jest.mock("app/components/media/GalleryPages", () => ({ GalleryPages: () => null }));
@@ -23,7 +23,7 @@ const renderStack = prepareStack({
   PdfView: nothing,
 });
 
-const app = startBookingTests();
+const app = startPatientTests();
 beforeEach(async () => {
   await renderStack();
   await act(async () => navigate("TestResults"));
