@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { bookVisitPress } from "app/core/navigation/navigationGate";
+import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import { gradientFooterColors } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -11,7 +11,8 @@ import { useDrugOrder } from "app/home/useDrugOrder";
 /** The web version has no tab bar to book and order from. */
 export const HomeFooter = observer(function HomeFooter() {
   const navigation = useNavigation();
-  const { isGuestAccount, isProfileKnown } = useStores().stores.authStore;
+  const { authStore } = useStores().stores;
+  const { isGuestAccount, isProfileKnown } = authStore;
   const { start, isStarting, dialog } = useDrugOrder();
   return (
     <>
@@ -20,7 +21,7 @@ export const HomeFooter = observer(function HomeFooter() {
           preset="secondary"
           tx="schedule.bookRegistration"
           style={styles.button}
-          onPress={() => bookVisitPress(navigation)}
+          onPress={() => handleNavigationPress(navigation, entries.bookVisit, authStore)}
         />
         <Button
           preset="secondary"

@@ -1,35 +1,31 @@
-import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH, IS_DEV_APP } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import {
-  accountSettingsPress,
-  findGate,
+  type Entry,
+  entries,
   handleNavigationPress,
-  myBookingPress,
-  myDataPress,
   type Navigation,
-  prescriptionsPress,
-  referralsPress,
-  resultsPress,
+  type Visitor,
 } from "app/core/navigation/navigationGate";
-import type { InsideParams, RouteName } from "app/core/navigation/RouteParams";
+import type { RouteName } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 
-export type MenuEntry = {
+type MenuLabel = {
   tx: TxKey;
   icon: Icons;
   /** The screen that the entry opens first, by which the entry of the shown screen is found. */
   routePath: RouteName;
-  onPress: () => void;
 };
 
-type MenuContext = {
+export type MenuEntry = MenuLabel & { onPress: () => void };
+
+type MenuRow = MenuLabel & { opens: Entry; isHidden?: boolean; onOpened?: () => void };
+
+type MenuContext = Visitor & {
   navigation: Navigation;
-  isGuestAccount: boolean;
-  user: UserRecord | null;
   isSideColumn: boolean;
   setDeclarationStartingRoute: (route: DeclarationStartingRoute) => void;
 };
@@ -38,152 +34,106 @@ const hasBenefits = ({ mindMedicalAssistance, fitRytmMedicalAssistance }: UserRe
   Boolean(mindMedicalAssistance || fitRytmMedicalAssistance);
 
 /** The entries of the menu for whoever uses the app now: the features, the account, and help. */
-export const getMenuSections = (context: MenuContext) => [
-  getFeatures(context),
-  getAccountEntries(context),
-  getHelpEntries(context),
-];
-
-const getFeatures = ({ navigation, isGuestAccount, user, isSideColumn, setDeclarationStartingRoute }: MenuContext) => {
-  /** Sends guests and basic accounts to the explanation, and logs only who gets in. */
-  const openForFull = (screen: keyof InsideParams, open: () => void) => () => {
-    const gate = findGate(screen, isGuestAccount, user?.level);
-    if (gate) navigation.navigate("IncompleteAccountMenuInfo", gate);
-    else open();
-  };
-
-  const openDeclaration = openForFull("DeclarationNavigator", () => {
-    navigation.navigate("DeclarationNavigator");
-    setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
+export const getMenuSections = (context: MenuContext) => {
+  const toEntry = ({ opens, onOpened, isHidden: _, ...label }: MenuRow): MenuEntry => ({
+    ...label,
+    onPress: () => {
+      if (handleNavigationPress(context.navigation, opens, context)) onOpened?.();
+    },
   });
-
-  const entries: (MenuEntry & { isHidden?: boolean })[] = [
-    {
-      tx: "menu.home",
-      icon: Icons.HOME,
-      routePath: "Home",
-      onPress: () => navigation.navigate(HOME_DEFAULT_PATH),
-      isHidden: !isSideColumn,
-    },
-    {
-      tx: "menu.bookingsHistory",
-      icon: Icons.HISTORY,
-      routePath: "HomeMyBooking",
-      onPress: () => myBookingPress(navigation, isGuestAccount),
-    },
-    {
-      tx: "menu.results",
-      icon: Icons.RESULTS,
-      routePath: "TestResults",
-      onPress: () => resultsPress(navigation, isGuestAccount),
-    },
-    {
-      tx: "menu.referrals",
-      icon: Icons.REFERRALS,
-      routePath: "Referrals",
-      onPress: () => referralsPress(navigation, isGuestAccount, user?.level),
-    },
-    {
-      tx: "menu.prescriptions",
-      icon: Icons.PRESCRIPTION_TAB,
-      routePath: "Prescription",
-      onPress: () => prescriptionsPress(navigation, isGuestAccount, user?.level),
-    },
-    {
-      tx: "menu.myDoctors",
-      icon: Icons.STETHOSCOPE_TAB,
-      routePath: "MyDoctors",
-      onPress: openForFull("MyDoctors", () =>
-        handleNavigationPress(navigation, { analyticsEvent: "menu_doctors", targetScreen: "MyDoctors" }),
-      ),
-    },
-    {
-      tx: "menu.declarationNationalHealthFund",
-      icon: Icons.MEDICAL_CROSS,
-      routePath: "Management",
-      onPress: () => {
-        openDeclaration();
-        trackEvent("menu_declaration_national_health_fund");
-      },
-    },
-    {
-      tx: "menu.myDocuments",
-      icon: Icons.MEDICAL_CHART,
-      routePath: "MyDocuments",
-      onPress: openForFull("MyDocumentsNavigator", () =>
-        handleNavigationPress(navigation, {
-          analyticsEvent: "menu_my_documents",
-          targetScreen: "MyDocumentsNavigator",
-        }),
-      ),
-    },
-    {
-      tx: "menu.occupationalMedicine",
-      icon: Icons.OCCUPATIONAL_MEDICINE,
-      routePath: "OccupationalReferralList",
-      onPress: openForFull("OccupationalMedicineNavigator", () =>
-        handleNavigationPress(navigation, {
-          analyticsEvent: "menu_occupational_medicine",
-          targetScreen: "OccupationalMedicineNavigator",
-        }),
-      ),
-    },
-    {
-      tx: "menu.myBenefits",
-      icon: Icons.BENEFITS,
-      routePath: "MyBenefits",
-      onPress: () =>
-        handleNavigationPress(navigation, {
-          analyticsEvent: "menu_my_benefits",
-          targetScreen: "MyBenefitsNavigator",
-        }),
-      isHidden: !user || ![user, ...(user.linkedAccounts ?? [])].some(hasBenefits),
-    },
-    {
-      tx: "menu.myPackage",
-      icon: Icons.MY_PACKAGE,
-      routePath: "MyPackage",
-      onPress: () =>
-        handleNavigationPress(navigation, { analyticsEvent: "menu_my_package", targetScreen: "MyPackageNavigator" }),
-    },
-    {
-      tx: "menu.appRating",
-      icon: Icons.APP_RATING,
-      routePath: "AppRatingNavigator",
-      onPress: () => navigation.navigate("AppRatingNavigator"),
-      isHidden: !IS_DEV_APP || isWeb,
-    },
-  ];
-  return entries.filter(({ isHidden }) => !isHidden);
+  const sections = [getFeatures(context), getAccountRows(context), helpRows];
+  return sections.map((rows) => rows.filter(({ isHidden }) => !isHidden).map(toEntry));
 };
 
-const getAccountEntries = ({ navigation, isGuestAccount, user }: MenuContext): MenuEntry[] => [
+const getFeatures = ({ user, isSideColumn, setDeclarationStartingRoute }: MenuContext): MenuRow[] => [
+  {
+    tx: "menu.home",
+    icon: Icons.HOME,
+    routePath: "Home",
+    opens: { targetScreen: HOME_DEFAULT_PATH },
+    isHidden: !isSideColumn,
+  },
+  { tx: "menu.bookingsHistory", icon: Icons.HISTORY, routePath: "HomeMyBooking", opens: entries.myBookings },
+  { tx: "menu.results", icon: Icons.RESULTS, routePath: "TestResults", opens: entries.results },
+  { tx: "menu.referrals", icon: Icons.REFERRALS, routePath: "Referrals", opens: entries.referrals },
+  { tx: "menu.prescriptions", icon: Icons.PRESCRIPTION_TAB, routePath: "Prescription", opens: entries.prescriptions },
+  {
+    tx: "menu.myDoctors",
+    icon: Icons.STETHOSCOPE_TAB,
+    routePath: "MyDoctors",
+    opens: { targetScreen: "MyDoctors", analyticsEvent: "menu_doctors", isCountedOnlyInside: true },
+  },
+  {
+    tx: "menu.declarationNationalHealthFund",
+    icon: Icons.MEDICAL_CROSS,
+    routePath: "Management",
+    opens: { targetScreen: "DeclarationNavigator", analyticsEvent: "menu_declaration_national_health_fund" },
+    onOpened: () => setDeclarationStartingRoute(DeclarationStartingRoute.MENU),
+  },
+  {
+    tx: "menu.myDocuments",
+    icon: Icons.MEDICAL_CHART,
+    routePath: "MyDocuments",
+    opens: { targetScreen: "MyDocumentsNavigator", analyticsEvent: "menu_my_documents", isCountedOnlyInside: true },
+  },
+  {
+    tx: "menu.occupationalMedicine",
+    icon: Icons.OCCUPATIONAL_MEDICINE,
+    routePath: "OccupationalReferralList",
+    opens: {
+      targetScreen: "OccupationalMedicineNavigator",
+      analyticsEvent: "menu_occupational_medicine",
+      isCountedOnlyInside: true,
+    },
+  },
+  {
+    tx: "menu.myBenefits",
+    icon: Icons.BENEFITS,
+    routePath: "MyBenefits",
+    opens: { targetScreen: "MyBenefitsNavigator", analyticsEvent: "menu_my_benefits" },
+    isHidden: !user || ![user, ...(user.linkedAccounts ?? [])].some(hasBenefits),
+  },
+  {
+    tx: "menu.myPackage",
+    icon: Icons.MY_PACKAGE,
+    routePath: "MyPackage",
+    opens: { targetScreen: "MyPackageNavigator", analyticsEvent: "menu_my_package" },
+  },
+  {
+    tx: "menu.appRating",
+    icon: Icons.APP_RATING,
+    routePath: "AppRatingNavigator",
+    opens: { targetScreen: "AppRatingNavigator" },
+    isHidden: !IS_DEV_APP || isWeb,
+  },
+];
+
+const getAccountRows = ({ user }: MenuContext): MenuRow[] => [
   {
     tx: "menu.myData",
     icon: Icons.MEDICAL_CASE,
     routePath: "UserData",
-    onPress: () => myDataPress(navigation, isGuestAccount, user),
+    opens: { targetScreen: "UserData", params: { account: user }, analyticsEvent: "menu_my_data" },
   },
   {
     tx: "menu.accountSettings",
     icon: Icons.SETTINGS,
     routePath: "SettingsHome",
-    onPress: () => accountSettingsPress(navigation, isGuestAccount),
+    opens: { targetScreen: "SettingsHome", analyticsEvent: "menu_account_settings" },
   },
 ];
 
-const getHelpEntries = ({ navigation }: MenuContext): MenuEntry[] => [
+const helpRows: MenuRow[] = [
   {
     tx: "menu.contact",
     icon: Icons.FACILITY,
     routePath: "FacilitiesAndContact",
-    onPress: () =>
-      handleNavigationPress(navigation, { analyticsEvent: "menu_contact", targetScreen: "FacilitiesAndContact" }),
+    opens: { targetScreen: "FacilitiesAndContact", analyticsEvent: "menu_contact" },
   },
   {
     tx: "menu.support",
     icon: Icons.HELP,
     routePath: "FaqMenu",
-    onPress: () => handleNavigationPress(navigation, { analyticsEvent: "menu_support", targetScreen: "FaqMenu" }),
+    opens: { targetScreen: "FaqMenu", analyticsEvent: "menu_support" },
   },
 ];

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useOrderStart } from "app/components/records/useOrderStart";
 import { trackEvent } from "app/core/analytics";
-import { prescriptionsPress } from "app/core/navigation/navigationGate";
+import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
@@ -18,7 +18,7 @@ export const useDrugOrder = () => {
     navigation.navigate("PrescriptionOrder");
   });
   const startForFull = () => {
-    if (authStore.isGuestAccount) prescriptionsPress(navigation, true);
+    if (authStore.isGuestAccount) handleNavigationPress(navigation, entries.prescriptions, authStore);
     else if (authStore.isFull) start();
     else modalStore.onlyAvailableForFullLevelAccount();
   };

@@ -3,16 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "app/components/media/Icon";
 import { guardScreen } from "app/components/screen/guardScreen";
-import type { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
-import {
-  bookVisitPress,
-  myBookingPress,
-  type Navigation,
-  prescriptionsPress,
-  referralsPress,
-  resultsPress,
-} from "app/core/navigation/navigationGate";
+import { type Entry, entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import type { BottomTabParams } from "app/core/navigation/RouteParams";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
@@ -29,16 +21,15 @@ const TAB_BAR_HEIGHT_OFFSET = isAndroid ? 70 : 50;
 const ICON_SIZE = 24;
 
 type TabName = Exclude<keyof BottomTabParams, "MockHome">;
-type Press = (navigation: Navigation, isGuest: boolean, level?: Level) => void;
 
 const Tab = createBottomTabNavigator<BottomTabParams>();
 
-const tabs: { name: TabName; icon?: Icons; press: Press }[] = [
-  { name: "MockHistory", icon: Icons.HISTORY, press: myBookingPress },
-  { name: "MockResults", icon: Icons.RESULTS, press: resultsPress },
-  { name: "MockBook", press: bookVisitPress },
-  { name: "MockReferrals", icon: Icons.REFERRALS, press: referralsPress },
-  { name: "MockPrescriptions", icon: Icons.PRESCRIPTION_TAB, press: prescriptionsPress },
+const tabs: { name: TabName; icon?: Icons; opens: Entry }[] = [
+  { name: "MockHistory", icon: Icons.HISTORY, opens: entries.myBookings },
+  { name: "MockResults", icon: Icons.RESULTS, opens: entries.results },
+  { name: "MockBook", opens: entries.bookVisit },
+  { name: "MockReferrals", icon: Icons.REFERRALS, opens: entries.referrals },
+  { name: "MockPrescriptions", icon: Icons.PRESCRIPTION_TAB, opens: entries.prescriptions },
 ];
 
 const NoScreen = () => null;
@@ -55,7 +46,7 @@ const getTabOptions = (name: TabName, icon?: Icons): BottomTabNavigationOptions 
 
 /** The home screen with the bar below it. The bar's buttons open screens above both, so no tab is ever changed. */
 export const BottomTabNavigator = observer(function BottomTabNavigator() {
-  const { isGuestAccount, user } = useStores().stores.authStore;
+  const { authStore } = useStores().stores;
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
@@ -78,7 +69,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
       }}
     >
       <Tab.Screen name="MockHome" component={HomeScreen} options={withoutButton} />
-      {tabs.map(({ name, icon, press }) => (
+      {tabs.map(({ name, icon, opens }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -87,7 +78,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
           listeners={({ navigation }) => ({
             tabPress: (event) => {
               event.preventDefault();
-              press(navigation, isGuestAccount, user?.level);
+              handleNavigationPress(navigation, opens, authStore);
             },
           })}
         />

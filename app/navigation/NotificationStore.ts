@@ -163,7 +163,8 @@ export class NotificationStore extends BaseStore {
     modalStore.openAlert(toArrivalPrompt(openVisits));
   };
 
-  readonly notificationConfig: { [Type in NotificationsType]?: NotificationRoute } = {
+  /** Every type has its place. Those of `undefined` show nothing and lead nowhere. */
+  readonly notificationConfig: Record<NotificationsType, NotificationRoute | undefined> = {
     [NotificationsType.AUTHORIZED_PERSON]: this.openOrPark({
       routeName: "SettingsHome",
       params: { section: "authorizedPersons" },
@@ -184,6 +185,7 @@ export class NotificationStore extends BaseStore {
       routeName: "KelVoroNavigator",
       params: { screen: "Instructions" },
     }),
+    [NotificationsType.OCCUPATIONAL_MEDICINE]: undefined,
     [NotificationsType.UPCOMING_VISIT]: this.always(this.goHome),
     [NotificationsType.VISITING_PACKAGE]: this.always(this.promptForArrival),
   };

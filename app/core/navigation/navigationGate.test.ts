@@ -1,75 +1,63 @@
-import {
-  accountSettingsPress,
-  bookVisitPress,
-  myBookingPress,
-  myDataPress,
-  prescriptionsPress,
-  referralsPress,
-  resultsPress,
-} from "app/core/navigation/navigationGate";
+import type { UserRecord } from "app/core/entities/account";
+import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
 import { logEvent } from "app/platform/analytics";
 
 jest.mock("app/platform/analytics", () => ({ logEvent: jest.fn() }));
 
 const GATE = "IncompleteAccountMenuInfo";
-const anna = { id: 1, firstName: "Anna" };
 const prescriptionTabs = {
   leftSwitchButtonTx: "prescription.myPrescriptions",
   rightSwitchButtonTx: "prescription.orderedPrescriptions",
 };
 
-type Press = (navigation: { navigate: jest.Mock }) => void;
+const guest: Visitor = { isGuestAccount: true, user: null };
+const guestOfLevel: Visitor = { isGuestAccount: true, user: { level: "Incomplete" } as UserRecord };
+const ofLevel = (level?: UserRecord["level"]): Visitor => ({ isGuestAccount: false, user: { level } as UserRecord });
+const myData: Entry = { targetScreen: "UserData", params: { account: null }, analyticsEvent: "menu_my_data" };
+const settings: Entry = { targetScreen: "SettingsHome", analyticsEvent: "menu_account_settings" };
 
-test.each<[string, Press, string, object | undefined, string]>([
+test.each<[string, Entry, Visitor, string, object | undefined, string]>([
+  ["a guest, visits", entries.myBookings, guest, GATE, { infoTx: "guest.myBookingsDashboard" }, "menu_my_appointments"],
   [
-    "a guest, visits",
-    (to) => myBookingPress(to, true),
-    GATE,
-    { infoTx: "guest.myBookingsDashboard" },
+    "a basic account, visits",
+    entries.myBookings,
+    ofLevel("Incomplete"),
+    "HomeMyBooking",
+    undefined,
     "menu_my_appointments",
   ],
-  ["a patient, visits", (to) => myBookingPress(to, false), "HomeMyBooking", undefined, "menu_my_appointments"],
-  [
-    "a guest, results",
-    (to) => resultsPress(to, true),
-    GATE,
-    { createAccountByGuestPath: "menu_test_results" },
-    "menu_results",
-  ],
+  ["a guest, results", entries.results, guest, GATE, { createAccountByGuestPath: "menu_test_results" }, "menu_results"],
   [
     "a guest, whatever the level, prescriptions",
-    (to) => prescriptionsPress(to, true, "Incomplete"),
+    entries.prescriptions,
+    guestOfLevel,
     GATE,
     { ...prescriptionTabs, infoTx: "guest.prescriptionsInfo", createAccountByGuestPath: "menu_prescriptions" },
     "menu_prescriptions",
   ],
   [
     "a full account, prescriptions",
-    (to) => prescriptionsPress(to, false, "Full"),
+    entries.prescriptions,
+    ofLevel("Full"),
     "Prescription",
     undefined,
     "menu_prescriptions",
   ],
   [
     "a basic account, referrals",
-    (to) => referralsPress(to, false, "Incomplete"),
+    entries.referrals,
+    ofLevel("Incomplete"),
     GATE,
     { bodyTx: "error.incompleteReferrals", infoTx: "error.incompleteReferralsHint" },
     "menu_referrals",
   ],
-  ["a level not known yet, referrals", (to) => referralsPress(to, false), "Referrals", undefined, "menu_referrals"],
-  ["a patient, own data", (to) => myDataPress(to, false, anna), "UserData", { account: anna }, "menu_my_data"],
-  [
-    "a guest, settings",
-    (to) => accountSettingsPress(to, true),
-    GATE,
-    { infoTx: "guest.settingsInfo" },
-    "menu_account_settings",
-  ],
-  ["anybody, booking", (to) => bookVisitPress(to), "FiltersSearch", undefined, "dashboard_book_appointment"],
-])("%s", (_, press, route, params, event) => {
+  ["a level not known yet, referrals", entries.referrals, ofLevel(), "Referrals", undefined, "menu_referrals"],
+  ["a patient, own data", myData, ofLevel("Full"), "UserData", { account: null }, "menu_my_data"],
+  ["a guest, settings", settings, guest, GATE, { infoTx: "guest.settingsInfo" }, "menu_account_settings"],
+  ["a guest, booking", entries.bookVisit, guest, "FiltersSearch", undefined, "dashboard_book_appointment"],
+])("%s", (_, entry, visitor, route, params, event) => {
   const navigation = { navigate: jest.fn() };
-  press(navigation);
+  handleNavigationPress(navigation, entry, visitor);
   expect(navigation.navigate.mock.calls).toEqual([[route, params && expect.objectContaining(params)]]);
   expect(logEvent).toHaveBeenLastCalledWith(event, expect.anything());
 });

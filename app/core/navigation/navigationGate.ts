@@ -19,11 +19,14 @@ export type IncompleteAccountMenuInfoParams = {
   rightSwitchButtonTx?: TxKey;
 };
 
+/** Whoever isn't named gets in. */
 type Gate = {
-  guest: IncompleteAccountMenuInfoParams;
-  /** Absent when the feature is open to every level. */
+  guest?: IncompleteAccountMenuInfoParams;
+  /** For patients who haven't proved who they are. */
   incomplete?: IncompleteAccountMenuInfoParams;
 };
+
+const OPEN_TO_ALL: Gate = {};
 
 const prescriptionSwitch = {
   leftSwitchButtonTx: "prescription.myPrescriptions",
@@ -35,8 +38,19 @@ const referralSwitch = {
   rightSwitchButtonTx: "referrals.eReferralTitle",
 } as const;
 
-/** What stands in for a feature, by the screen that it begins with. */
-const gates: { [Name in keyof InsideParams]?: Gate } = {
+/**
+ * What stands in for a feature, by the screen that it begins with. Whatever the menu and the tab bar open is named here,
+ * so that nothing opens to guests by oversight.
+ */
+const gates = {
+  BottomTabs: OPEN_TO_ALL,
+  Home: OPEN_TO_ALL,
+  FiltersSearch: OPEN_TO_ALL,
+  MyBenefitsNavigator: OPEN_TO_ALL,
+  MyPackageNavigator: OPEN_TO_ALL,
+  AppRatingNavigator: OPEN_TO_ALL,
+  FacilitiesAndContact: OPEN_TO_ALL,
+  FaqMenu: OPEN_TO_ALL,
   HomeMyBooking: {
     guest: {
       headerTx: "menu.myBookings",
@@ -137,75 +151,44 @@ const gates: { [Name in keyof InsideParams]?: Gate } = {
       createAccountByGuestPath: CreateAccountByGuestPath.MENU_SETTINGS,
     },
   },
-};
+} satisfies { [Name in keyof InsideParams]?: Gate };
+
+const gateOf = new Map<string, Gate>(Object.entries(gates));
 
 /** What whoever uses the app now is told in place of the screen, if it is closed to them. */
 export const findGate = (screen: string, isGuestAccount: boolean, userLevel?: Level) => {
-  const gate = new Map(Object.entries(gates)).get(screen);
+  const gate = gateOf.get(screen);
   if (isGuestAccount) return gate?.guest;
   // Not known yet is no reason to send anybody away.
   return userLevel && userLevel !== Level.FULL ? gate?.incomplete : undefined;
 };
 
-type NavigationPressOptions = Target<"targetScreen", keyof InsideParams> & {
-  analyticsEvent: string;
-  isGuestAccount?: boolean;
-  userLevel?: Level;
+/** What a press on the menu or the tab bar opens. */
+export type Entry = Target<"targetScreen", keyof typeof gates> & {
+  analyticsEvent?: string;
+  /** Who is told why the feature is closed isn't counted. */
+  isCountedOnlyInside?: boolean;
 };
+
+/** Those that the tab bar and home have, too. */
+export const entries = {
+  bookVisit: { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" },
+  myBookings: { analyticsEvent: "menu_my_appointments", targetScreen: "HomeMyBooking" },
+  results: { analyticsEvent: "menu_results", targetScreen: "TestResults" },
+  prescriptions: { analyticsEvent: "menu_prescriptions", targetScreen: "Prescription" },
+  referrals: { analyticsEvent: "menu_referrals", targetScreen: "Referrals" },
+} satisfies Record<string, Entry>;
 
 export type Navigation = Pick<NavigationProp<RouteParams>, "navigate">;
+export type Visitor = { isGuestAccount: boolean; user: UserRecord | null };
 
-/** The one way from a tab or a menu entry to its feature. */
-export const handleNavigationPress = (navigation: Navigation, options: NavigationPressOptions) => {
-  const { analyticsEvent, targetScreen, params, isGuestAccount = false, userLevel } = options;
+/** The one way from a tab or a menu entry to its feature. Tells whether it is open. */
+export const handleNavigationPress = (navigation: Navigation, entry: Entry, { isGuestAccount, user }: Visitor) => {
+  const { analyticsEvent, targetScreen, params, isCountedOnlyInside } = entry;
   const open = navigation.navigate as (name: string, params?: object) => void;
-  const gate = findGate(targetScreen, isGuestAccount, userLevel);
+  const gate = findGate(targetScreen, isGuestAccount, user?.level);
   if (gate) open("IncompleteAccountMenuInfo", gate);
   else open(targetScreen, params);
-  trackEvent(analyticsEvent);
+  if (analyticsEvent && !(gate && isCountedOnlyInside)) trackEvent(analyticsEvent);
+  return !gate;
 };
-
-/** Open to everybody. */
-export const bookVisitPress = (navigation: Navigation) =>
-  handleNavigationPress(navigation, { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" });
-
-export const myBookingPress = (navigation: Navigation, isGuestAccount: boolean) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_my_appointments",
-    targetScreen: "HomeMyBooking",
-    isGuestAccount,
-  });
-
-export const resultsPress = (navigation: Navigation, isGuestAccount: boolean) =>
-  handleNavigationPress(navigation, { analyticsEvent: "menu_results", targetScreen: "TestResults", isGuestAccount });
-
-export const prescriptionsPress = (navigation: Navigation, isGuestAccount: boolean, userLevel?: Level) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_prescriptions",
-    targetScreen: "Prescription",
-    isGuestAccount,
-    userLevel,
-  });
-
-export const referralsPress = (navigation: Navigation, isGuestAccount: boolean, userLevel?: Level) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_referrals",
-    targetScreen: "Referrals",
-    isGuestAccount,
-    userLevel,
-  });
-
-export const myDataPress = (navigation: Navigation, isGuestAccount: boolean, account: UserRecord | null) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_my_data",
-    targetScreen: "UserData",
-    params: { account },
-    isGuestAccount,
-  });
-
-export const accountSettingsPress = (navigation: Navigation, isGuestAccount: boolean) =>
-  handleNavigationPress(navigation, {
-    analyticsEvent: "menu_account_settings",
-    targetScreen: "SettingsHome",
-    isGuestAccount,
-  });
