@@ -52,8 +52,8 @@ type ClientSettings = {
   cache?: RequestCache;
   /** The calls that are ended together with this one, whoever sent them. */
   cancellationOf?: (path: string) => Cancellation | undefined;
-  /** Completes the request and may hold it back; false drops it. */
-  onRequest?: (request: OutgoingRequest) => boolean | Promise<boolean>;
+  /** Completes the request and may hold it back. One with a problem isn't sent, and fails by it. */
+  onRequest?: (request: OutgoingRequest) => ProblemClass | null | Promise<ProblemClass | null>;
   /** Answers whether the body is for the caller. */
   onResponse?: (request: OutgoingRequest, status: number) => boolean;
 };
@@ -93,8 +93,9 @@ export class HttpClient {
     signal: AbortSignal,
   ): Promise<ApiResponse<Body>> {
     const { baseUrl, cache, onRequest, reads } = this.settings;
-    const mayGo = (await onRequest?.(outgoing)) ?? true;
-    if (!mayGo || signal.aborted) return failure("CANCEL_ERROR");
+    const problem = await onRequest?.(outgoing);
+    if (problem) return failure(problem);
+    if (signal.aborted) return failure("CANCEL_ERROR");
 
     const body = encodeBody(request.body, outgoing.headers);
     const query = encodeQuery(request.query ?? {});

@@ -51,21 +51,40 @@ describe("an expired token", () => {
   test.each([
     ["refused", { status: 401, body: { message: "Unauthorized" } }],
     ["refused in spite of tokens", { status: 500, body: { accessToken: "a.b.c", refreshToken: "d.e.f" } }],
-    ["cut", { cut: true }],
     ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
     ["answered without a token", { body: {} }],
-    ["never answered", { delayMs: 500 }],
   ])("ends the session for safety when the renewal is %s", async (_, fault) => {
-    if ("delayMs" in fault) {
-      ({ api, session } = connect(server, 100));
-      signInWithExpiredToken();
-    }
     server.backend.faults.add({ path: "/auth/refresh", ...fault });
     const calls = await Promise.allSettled([getContracts(), getContracts()]);
 
     expect(calls.map((call) => call.status === "rejected" && call.reason.message)).toEqual(["canceled", "canceled"]);
     expect(session).toMatchObject({ token: "", refreshToken: "", logouts: [true] });
     expect(requestsTo("/Contracts")).toEqual([]);
+  });
+
+  test.each([
+    ["cut", { cut: true }, "cannot-connect"],
+    ["never answered", { delayMs: 500 }, "timeout"],
+  ])("is kept, unsent, while the renewal is %s, and renewed by the next call", async (_, fault, problem) => {
+    ({ api, session } = connect(server, 100));
+    signInWithExpiredToken();
+    const { token } = session;
+    server.backend.faults.add({ path: "/auth/refresh", times: 1, ...fault });
+    const calls = await Promise.allSettled([getContracts(), getContracts()]);
+
+    expect(calls.map((call) => call.status === "rejected" && call.reason.message)).toEqual([problem, problem]);
+    expect(session).toMatchObject({ token, logouts: [] });
+    expect(requestsTo("/Contracts")).toEqual([]);
+    await getContracts();
+    expect(bearersTo("/Contracts")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
+  });
+
+  test("that runs out on a call's way to the backend doesn't end the session", async () => {
+    server.backend.faults.add({ path: "/Contracts", status: 401, times: 1 });
+    jest.spyOn(session, "isTokenValid").mockReturnValueOnce(true);
+    await expect(getContracts()).rejects.toThrow("unauthorized");
+    await getContracts();
+    expect(session.logouts).toEqual([]);
   });
 
   test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {

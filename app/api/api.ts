@@ -3,7 +3,9 @@ import { type ApiConfig, DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { Cancellation } from "app/api/Cancellation";
 import { HttpClient, type OutgoingRequest } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders, ERROR_CODE_UNAUTHORIZED } from "app/api/http";
+import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
+import { SessionRenewal } from "app/api/SessionRenewal";
 
 /** Calls that work without a session: they never renew one, and a 401 to them doesn't end it. */
 const TOKEN_EXEMPT_URLS = [
@@ -23,18 +25,15 @@ const TOKEN_EXEMPT_URLS = [
 /** Searches, which only a newer search of their kind cancels. */
 const NON_CANCELLABLE_URLS = ["/Personnel", "/Localizations", "/Facilities", "/GetScheduler", "/Contracts/Services"];
 
-type Tokens = { accessToken?: string; refreshToken?: string };
-
 /** The road to the main and the proxy backend. It brings the session along, keeps it fresh and ends it. */
 export class Api {
   readonly mainClient: HttpClient;
   readonly proxyClient: HttpClient;
   /** Its answers are PDF documents, as bytes. */
   readonly pdfClient: HttpClient;
-  private readonly renewalClient: HttpClient;
+  private readonly renewal: SessionRenewal;
   private readonly logoutCancellation = new Cancellation();
   private session?: SessionHolder;
-  private renewal?: { refreshToken: string; end: Promise<void> };
 
   constructor(private readonly config: ApiConfig = DEFAULT_API_CONFIG) {
     const { url, apiProxyUrl, timeout } = config;
@@ -61,11 +60,16 @@ export class Api {
         return !isRefused;
       },
     });
-    this.renewalClient = new HttpClient({ ...patientsOwn, baseUrl: url });
+    this.renewal = new SessionRenewal(new HttpClient({ ...patientsOwn, baseUrl: url }));
   }
 
   setAuthStore(session: SessionHolder) {
     this.session = session;
+  }
+
+  /** Before its time, for what will take long. Tells whether it has come about; a failure doesn't end the session. */
+  async renewSession() {
+    return this.session !== undefined && (await this.renewal.renew(this.session)) === "done";
   }
 
   cancelPendingRequests() {
@@ -85,16 +89,17 @@ export class Api {
     }
   }
 
-  private async addFreshBearer(request: OutgoingRequest, baseUrl: string) {
+  private async addFreshBearer(request: OutgoingRequest, baseUrl: string): Promise<ProblemClass | null> {
     this.addBearer(request, baseUrl);
     const { session } = this;
     if (session && this.needsRenewal(request, session, baseUrl)) {
-      await this.renewed(session);
-      if (!session.token) return false;
+      const outcome = await this.renewal.renew(session);
+      if (outcome === "refused" && session.token) this.handleLogout();
+      if (outcome !== "done") return outcome === "refused" ? "CANCEL_ERROR" : outcome;
       request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(session.token));
     }
     request.sessionToken = session?.token;
-    return true;
+    return null;
   }
 
   private needsRenewal({ path, headers }: OutgoingRequest, session: SessionHolder, baseUrl: string) {
@@ -107,47 +112,21 @@ export class Api {
     );
   }
 
-  /** One call renews the session; those that come meanwhile wait for it. */
-  private async renewed(session: SessionHolder) {
-    const { refreshToken } = session;
-    if (this.renewal?.refreshToken === refreshToken) {
-      await this.renewal.end;
-      return;
-    }
-    const renewal = { refreshToken, end: this.renew(session) };
-    this.renewal = renewal;
-    await renewal.end;
-    if (this.renewal === renewal) this.renewal = undefined;
-  }
-
-  private async renew(session: SessionHolder): Promise<void> {
-    const { refreshToken } = session;
-    const { ok, data } = await this.renewalClient.send<Tokens>({
-      method: "PUT",
-      path: "/auth/refresh",
-      headers: {
-        [EHttpHeaders.AUTHORIZATION]: bearer(refreshToken),
-        [EHttpHeaders.CONTENT_TYPE]: EHttpContentType.JSON,
-      },
-    });
-    const isSameSession = () => session.refreshToken === refreshToken && !session.isGuestAccount;
-    if (!isSameSession()) return;
-    if (ok && data?.accessToken) session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
-    else if (await session.takeNewerSession()) {
-      if (!session.isTokenValid(session.token)) await this.renew(session);
-    } else if (isSameSession()) this.handleLogout();
-  }
-
   /** Patients are told of it by the app; what the server says is no text for them. */
   private isSessionRefused(path: string, status: number) {
     return status === ERROR_CODE_UNAUTHORIZED && !TOKEN_EXEMPT_URLS.includes(path);
   }
 
-  /** A late refusal says nothing about the session that there is now, and without one there is nothing to end. */
-  private endRefusedSession({ path, sessionToken }: OutgoingRequest) {
-    const { token, isGuestAccount = false } = this.session ?? {};
-    const isPresentOne = sessionToken === token && (token || isGuestAccount);
-    if (isPresentOne && belongsTo(this.config.url, path)) this.handleLogout();
+  /**
+   * A late refusal says nothing about the session that there is now, and without one there is nothing to end. One whose
+   * token has run out on the way is renewed by the next call.
+   */
+  private endRefusedSession(request: OutgoingRequest) {
+    const { session } = this;
+    const { url } = this.config;
+    if (!session || request.sessionToken !== session.token || !belongsTo(url, request.path)) return;
+    const isThere = session.token !== "" || session.isGuestAccount;
+    if (isThere && !this.needsRenewal(request, session, url)) this.handleLogout();
   }
 }
 

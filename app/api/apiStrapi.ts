@@ -10,7 +10,7 @@ export const apiStrapi = {
     timeout: DEFAULT_API_CONFIG.timeout,
     onRequest: ({ headers }) => {
       headers.set(EHttpHeaders.AUTHORIZATION, bearer(getEnv("STRAPI_BEARER")));
-      return true;
+      return null;
     },
   }),
 };

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, change, orMessage, put, raw } from "app/api/calls";
+import { asIs, change, orMessage, raw } from "app/api/calls";
 import { bearer, EHttpHeaders } from "app/api/http";
 import { isWeb } from "app/platform/flags";
 import type { LoginResponse } from "app/session/LoginResponse";
@@ -27,14 +27,6 @@ export const authApi = {
       undefined,
       asIs<Partial<LoginResponse>>,
       withBearer(biometricToken),
-    ),
-  refreshToken: (refreshToken: string) =>
-    put(
-      api.mainClient,
-      "/auth/refresh",
-      undefined,
-      asIs<Pick<LoginResponse, "accessToken" | "refreshToken">>,
-      withBearer(refreshToken),
     ),
   resetPassword: (newPassword: NewPassword) =>
     change.post(api.mainClient, "/Password", newPassword, asIs<{ message?: string }>),

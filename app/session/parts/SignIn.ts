@@ -1,4 +1,5 @@
 import { runInAction, when } from "mobx";
+import { api } from "app/api/api";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
@@ -149,10 +150,7 @@ export class SignIn extends SessionPart {
 
   /** Renews the session for screens that stay open long, unseen. A failure doesn't end it. */
   async updateToken(refreshToken: string) {
-    const answer = await this.request(authApi.refreshToken(refreshToken), { log: "Update token" });
-    // An answer that comes after the session has ended or changed must not bring it back.
-    if (!answer?.data.accessToken || this.session.refreshToken !== refreshToken) return "";
-    this.session.updateUserAccount(answer.data.accessToken, answer.data.refreshToken || refreshToken);
-    return answer.data.accessToken;
+    const isPresentOne = this.session.refreshToken === refreshToken;
+    return isPresentOne && (await api.renewSession()) ? this.session.token : "";
   }
 }
