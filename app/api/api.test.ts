@@ -81,7 +81,7 @@ describe("an expired token", () => {
 
   test("that runs out on a call's way to the backend doesn't end the session", async () => {
     server.backend.faults.add({ path: "/Contracts", status: 401, times: 1 });
-    jest.spyOn(session, "isTokenValid").mockReturnValueOnce(true);
+    session.isTokenValid = () => requestsTo("/Contracts").length === 0;
     await expect(getContracts()).rejects.toThrow("unauthorized");
     await getContracts();
     expect(session.logouts).toEqual([]);
@@ -132,10 +132,11 @@ describe("an expired token", () => {
     expect(requestsTo("/auth/refresh")).toEqual([]);
   });
 
-  test("is not renewed for a call that works without a session", async () => {
+  test("is neither renewed for a call that works without a session nor sent with it", async () => {
     server.backend.faults.add({ path: "/Accounts", status: 204 });
     await post(api.mainClient, "/Accounts/Email", { email: "nowa@example.com" });
     expect(requestsTo("/auth/refresh")).toEqual([]);
+    expect(bearersTo("/Accounts/Email")).toEqual([undefined]);
   });
 });
 

@@ -81,12 +81,11 @@ export class Api {
     this.session?.logout(true);
   }
 
-  /** A whole address can lead to another host, which must not get the patient's token. */
+  /** A whole address can lead to another host, which must not get the patient's token. One that has run out stays. */
   private addBearer(request: OutgoingRequest, baseUrl: string) {
-    const token = this.session?.token;
-    if (token && belongsTo(baseUrl, request.path) && !request.headers.has(EHttpHeaders.AUTHORIZATION)) {
-      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
-    }
+    const { token = "" } = this.session ?? {};
+    const isWanted = belongsTo(baseUrl, request.path) && !request.headers.has(EHttpHeaders.AUTHORIZATION);
+    if (isWanted && this.session?.isTokenValid(token)) request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
   }
 
   private async addFreshBearer(request: OutgoingRequest, baseUrl: string): Promise<ProblemClass | null> {
