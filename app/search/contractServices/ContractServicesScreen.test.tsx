@@ -1,8 +1,9 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
+import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { startSessionTests } from "app/session/testing";
 
 const FAMILY_SUBSCRIPTION = 2150;
@@ -11,6 +12,7 @@ const renderStack = prepareStack({
   HomeMenu: nothing,
   ContractServicesScreen: { screen: ContractServicesScreen },
   FiltersSearch: nothing,
+  FiltersSearchServices: { screen: FiltersSearchServicesScreen },
 });
 
 const app = startSessionTests();
@@ -35,4 +37,13 @@ test("what a contract covers is searched for with it, or booked by phone", async
     name: "FiltersSearch",
     params: { serviceId: expect.any(Number), payerId: FAMILY_SUBSCRIPTION },
   });
+});
+
+test("what one group of a contract's services lacks is looked for among all services", async () => {
+  await app.signIn();
+  await renderStack();
+  await act(async () => navigate("ContractServicesScreen", { contractId: FAMILY_SUBSCRIPTION }));
+  await fireEvent.changeText(await screen.findByLabelText("Wyszukaj usługę"), "usg jamy");
+  await pressText("Szukaj we wszystkich");
+  await screen.findByText("USG jamy brzusznej");
 });

@@ -23,12 +23,12 @@ export class FiltersSearchServicesLocalStore {
   readonly typed: TypedSearch;
   readonly #catalogue: CatalogueSearchStore;
 
-  /** A link may say what to look for. */
+  /** A link may say what to look for. Who looks for a name finds it among all kinds, unless the link names one. */
   constructor(catalogue: CatalogueSearchStore, link: RouteParams["FiltersSearchServices"] = {}) {
     this.#catalogue = catalogue;
     this.typed = new TypedSearch((name) => this.search(name), String(link.name ?? ""));
     if (link.serviceType) this.selectedFiltersServiceType = FULL_OFFER;
-    if (link.utm_source) {
+    if (link.utm_source || link.name !== undefined) {
       this.selectedServiceMethod = serviceMethods.find(({ value }) => value === link.serviceMethods);
       this.selectedServiceGroup = this.groups.find(({ value }) => value === link.serviceGroups);
     }
