@@ -94,6 +94,7 @@ export const accountScreens = {
     screen: lazyScreen(() =>
       import("app/account/address/CompleteUserDataAddressScreen").then((file) => file.CompleteUserDataAddressScreen),
     ),
+    keepsAccount: true,
   },
   CompleteUserDataConfirmation: {
     screen: lazyScreen(() =>
@@ -101,6 +102,7 @@ export const accountScreens = {
         (file) => file.CompleteUserDataConfirmationScreen,
       ),
     ),
+    keepsAccount: true,
   },
   AddChildAccount: {
     screen: lazyScreen(() =>

@@ -36,6 +36,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/assistance/NightMedicalAssistanceScreen").then((file) => file.NightMedicalAssistanceScreen),
     ),
+    keepsAccount: true,
     isReopened: true,
   },
   NightTwMedicalAssistance: {
@@ -44,6 +45,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.NightTwMedicalAssistanceScreen,
       ),
     ),
+    keepsAccount: true,
     isReopened: true,
   },
   OrthopedicMedicalAssistance: {
@@ -52,6 +54,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.OrthopedicMedicalAssistanceScreen,
       ),
     ),
+    keepsAccount: true,
     isReopened: true,
   },
 };
@@ -61,12 +64,14 @@ const kelVoroScreens: ScreenTable<KelVoroParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/skinAnalysis/KelVoroInstructionsScreen").then((file) => file.KelVoroInstructionsScreen),
     ),
+    keepsAccount: true,
     isReopened: true,
   },
   Confirmation: {
     screen: lazyScreen(() =>
       import("app/benefits/skinAnalysis/KelVoroConfirmationScreen").then((file) => file.KelVoroConfirmationScreen),
     ),
+    keepsAccount: true,
   },
 };
 

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
+import { AccountType } from "app/core/enums";
 import type { TxKey } from "app/core/translate";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 /**
@@ -8,10 +10,11 @@ import { useStores } from "app/core/useStores";
  * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
  */
 export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
-  const { allRealAccounts, chosenUserId, hasSubAccounts, isAllAccount, setCurrentAndFilterAccount } =
-    useStores().stores.authStore;
+  const { allRealAccounts, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
+  const account = useOwnAccount();
+  const isAllAccount = account?.accountType === AccountType.ALL;
   const [isAsking, setIsAsking] = useState(false);
-  const userId = hasSubAccounts ? chosenUserId : undefined;
+  const userId = hasSubAccounts && !isAllAccount ? account?.id : undefined;
 
   useEffect(() => {
     setIsAsking(isAllAccount);

@@ -1,6 +1,6 @@
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import { DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
@@ -42,15 +42,11 @@ export class PrescriptionStore extends BaseStore {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: (question, range) => prescriptionApi.getBundledDrugOrders({ ...question, ...range }),
   });
-  readonly recentDrugs = new PagedList<RecentDrugRecord, AccountQuestion>({
-    pageSize: DATA_LIMIT_ALL,
-    fetchPage: (question, range) => prescriptionApi.getRecentDrugs({ ...question, ...range }),
-  });
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
 
   protected onBuilt() {
-    emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders, this.recentDrugs]);
+    emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
   }
 
   /** They are only for accounts whose owner is known for certain. */
@@ -72,10 +68,6 @@ export class PrescriptionStore extends BaseStore {
 
   getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
     return this.drugOrders.load({ ...this.accountQuestion, filter });
-  }
-
-  getRecentDrugs() {
-    return this.recentDrugs.load(this.accountQuestion);
   }
 
   /** Those that were issued at one visit. */

@@ -21,6 +21,7 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
     screen: lazyScreen(() =>
       import("app/records/documents/MyDocumentUploadScreen").then((file) => file.MyDocumentUploadScreen),
     ),
+    keepsAccount: true,
   },
 };
 
@@ -46,6 +47,7 @@ export const recordsScreens = {
     screen: lazyScreen(() =>
       import("app/records/prescriptions/PrescriptionOrderScreen").then((file) => file.PrescriptionOrderScreen),
     ),
+    keepsAccount: true,
   },
   PrescriptionConfirmation: {
     screen: lazyScreen(() =>
@@ -53,6 +55,7 @@ export const recordsScreens = {
         (file) => file.PrescriptionConfirmationScreen,
       ),
     ),
+    keepsAccount: true,
   },
   PrescriptionReorder: {
     screen: lazyScreen(() =>

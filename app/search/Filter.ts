@@ -12,6 +12,7 @@ import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
 import { CatalogueLists } from "app/search/filters/CatalogueLists";
 import {
+  type Choice,
   onlySelectedFilters,
   type PressedBadge,
   press,
@@ -23,6 +24,7 @@ import {
   withoutCustomBadges,
 } from "app/search/filters/choice";
 import { afterApplying, afterPressing } from "app/search/filters/effects";
+import type { SlotQuestion } from "app/search/SlotStore";
 import { scheduleApiCancel } from "app/search/schedulesApi";
 import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
 
@@ -51,17 +53,27 @@ export class Filter extends CatalogueLists {
   private unsettled: object[] = [];
   #dueSearch?: Step;
   #preset?: AbortController;
+  /** What each person's search was when somebody else was chosen. */
+  readonly #left = new Map<number | undefined, { chosen: Choice; slots?: SlotQuestion }>();
 
   protected onBuilt() {
-    const { authStore } = this.rootStore.stores;
+    const { authStore, slotStore } = this.rootStore.stores;
     // Nobody searches with the payers and places that were chosen for somebody else.
     reaction(
       () => authStore.currentAccount?.id ?? authStore.user?.id,
-      () => {
+      (_, previousId) => {
+        this.#left.set(previousId, { chosen: this.chosen, slots: slotStore.slots.question });
         this.clearFilters();
         this.cancelRequests();
       },
     );
+  }
+
+  /** For the way back to a search, after somebody else was chosen on the screens above it. */
+  takeUp(personId: number) {
+    const { chosen, slots } = this.#left.get(personId) ?? {};
+    if (chosen) this.choose(chosen);
+    if (slots) this.rootStore.stores.slotStore.slots.load(slots);
   }
 
   get isNearbyFilter() {

@@ -23,7 +23,7 @@ import {
 type Step = () => void;
 
 /** A search for a new visit, or for another date of one that is booked. */
-type SlotQuestion =
+export type SlotQuestion =
   /** `from` is where the patient is, while looking for what is near. */
   { search: SchedulePostRequest; from?: Position } | { move: ScheduleRebookPostRequest };
 

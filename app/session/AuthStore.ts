@@ -382,12 +382,27 @@ export class AuthStore extends BaseStore {
   }
 
   setCurrentAndFilterAccount(account: AccountOption) {
+    this.chooseAccount(account);
+    trackEvent("change_account_dropdown", { value: String(Date.now()), type: account.accountType });
+  }
+
+  /** For the way back to what was begun for somebody. Tells whether another person was chosen meanwhile. */
+  returnToAccount({ id, accountType }: AccountOption) {
+    const chosen = this.currentAccount;
+    if (chosen?.id === id && chosen.accountType === accountType) return false;
+    const isAll = accountType === AccountType.ALL && this.hasSubAccounts;
+    // Who has left the family meanwhile isn't there to go back to.
+    const account = isAll ? ALL_ACCOUNTS : this.allRealAccounts.find((one) => one.id === id);
+    if (account) this.chooseAccount(account);
+    return account !== undefined && chosen?.id !== id;
+  }
+
+  private chooseAccount(account: AccountOption) {
     this.filterAccount = account;
     this.currentAccount =
       account.accountType === AccountType.ALL && this.mainAccount
         ? { ...this.mainAccount, accountType: AccountType.ALL }
         : account;
-    trackEvent("change_account_dropdown", { value: String(Date.now()), type: account.accountType });
   }
 
   setMainAccount(account: AccountOption) {

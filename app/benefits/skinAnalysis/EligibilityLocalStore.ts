@@ -3,12 +3,12 @@ import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { LatestCall } from "app/core/LatestCall";
 import type { RootStore } from "app/RootStore";
 
-/** Whether the chosen account may send a photo now. */
+/** Whether an account may send a photo now. */
 export class EligibilityLocalStore {
   eligibility?: DermaAnalysisEligibility = undefined;
   private readonly call = new LatestCall();
 
-  constructor(private readonly stores: Pick<RootStore["stores"], "authStore" | "myDocumentsStore">) {
+  constructor(private readonly stores: Pick<RootStore["stores"], "myDocumentsStore">) {
     makeAutoObservable<this, "stores" | "call">(this, { stores: false, call: false }, { autoBind: true, deep: false });
   }
 
@@ -21,13 +21,10 @@ export class EligibilityLocalStore {
   }
 
   /** What is known of the account before stays until there is an answer. */
-  async check() {
-    const { authStore, myDocumentsStore } = this.stores;
-    const userId = authStore.currentAccount?.id;
-    if (userId === undefined) return;
+  async check(userId: number) {
     await this.call.run(
       async () => {
-        const answer = await myDocumentsStore.checkDermaAnalysisEligibility(userId);
+        const answer = await this.stores.myDocumentsStore.checkDermaAnalysisEligibility(userId);
         if (typeof answer?.isEligible !== "boolean") throw new Error("Not known");
         return answer;
       },

@@ -10,6 +10,7 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { rounding } from "app/core/theme/rounding";
 import { translate } from "app/core/translate";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { getDataContent } from "app/platform/fileContent";
 import { openAddress } from "app/platform/links";
@@ -18,18 +19,18 @@ import { openAddress } from "app/platform/links";
 export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationScreen({
   route,
 }: ScreenProps<"Confirmation">) {
-  const { authStore, myDocumentsStore } = useStores().stores;
-  const { currentAccount } = authStore;
+  const { myDocumentsStore } = useStores().stores;
+  const account = useOwnAccount();
   const { uri, filename } = route.params;
   const [isSent, setIsSent] = useState(false);
   const texts = "kelvoro.confirmation";
 
   const send = async () => {
-    if (currentAccount) setIsSent(await myDocumentsStore.uploadDermaAnalysisDocument(uri, filename, currentAccount.id));
+    if (account) setIsSent(await myDocumentsStore.uploadDermaAnalysisDocument(uri, filename, account.id));
   };
   return (
     <Page titleTx="kelvoro.title">
-      {currentAccount && <RecordOwner accountId={currentAccount.id} />}
+      {account && <RecordOwner accountId={account.id} />}
       <Image
         accessible
         accessibilityLabel={filename}

@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { EligibilityLocalStore } from "app/benefits/skinAnalysis/EligibilityLocalStore";
 import { FileUploader } from "app/benefits/skinAnalysis/FileUploader";
@@ -22,6 +22,7 @@ import { Icons } from "app/core/icons/Icons";
 import { goBack, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
@@ -29,7 +30,9 @@ import { isWeb } from "app/platform/flags";
 export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsScreen() {
   const { stores } = useStores();
   const { isWebAndIsLargerScreen } = stores.layoutStore;
-  const [{ eligibility, isLoading, hasFailed, check }] = useState(() => new EligibilityLocalStore(stores));
+  const userId = useOwnAccount()?.id;
+  const [{ eligibility, isLoading, hasFailed, check: checkFor }] = useState(() => new EligibilityLocalStore(stores));
+  const check = useCallback(() => userId !== undefined && checkFor(userId), [checkFor, userId]);
   const { dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
   const isEligible = eligibility?.isEligible;
   const { myDocumentsStore } = stores;
@@ -75,9 +78,9 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
 
 /** What the backend says about the price, and the way to the cart. */
 const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message" | "buttonText">) => {
-  const { authStore, myDocumentsStore } = useStores().stores;
+  const { myDocumentsStore } = useStores().stores;
+  const userId = useOwnAccount()?.id;
   const order = () => {
-    const userId = authStore.currentAccount?.id;
     if (userId === undefined) return;
     const hasLeft = watchLeaving();
     return myDocumentsStore.addDermaAnalysisToCart(userId, () => {

@@ -22,6 +22,7 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 type VisitConfirmationProps = Pick<ScreenProps<"ScheduleConfirmation">, "navigation"> & {
@@ -39,14 +40,16 @@ export const VisitConfirmation = observer(function VisitConfirmation({
 }: VisitConfirmationProps) {
   const { authStore, scheduleStore } = useStores().stores;
   const { bookingToChange } = scheduleStore;
-  const { allRealAccounts, currentUser, hasSubAccounts } = authStore;
+  const { allRealAccounts, allUsers, hasSubAccounts } = authStore;
+  const accountId = useOwnAccount()?.id;
+  const user = allUsers.find(({ id }) => id === accountId);
   const { info, name, serviceGroup } = service;
-  const patientId = isChangeBooking ? bookingToChange?.userId : currentUser?.id;
+  const patientId = isChangeBooking ? bookingToChange?.userId : accountId;
   const patient = allRealAccounts.find(({ id }) => id === patientId);
   const isPaidAnew = isChangeBooking && bookingToChange?.onlinePayStatus === PaymentStatus.PAID && service.price !== 0;
 
   const [local] = useState(() => {
-    const phone = (isChangeBooking && bookingToChange?.phoneToContact) || currentUser?.phone;
+    const phone = (isChangeBooking && bookingToChange?.phoneToContact) || user?.phone;
     const isPhoneMissing = !phone && serviceGroup === ConsultationGroupValue.Call;
     return new ScheduleConfirmationLocalStore(scheduleStore.availableContracts, phone, isPhoneMissing);
   });
@@ -63,7 +66,7 @@ export const VisitConfirmation = observer(function VisitConfirmation({
         value={formatDate(slot.slotStart, "dd.MM.yyyy '('eeee')'")}
       />
       <VisitRow icon={Icons.ALARM} labelTx="schedule.time" value={formatDate(slot.slotStart, "H:mm")} />
-      {currentUser && (
+      {user && (
         <ScheduleServiceMethod
           serviceGroup={serviceGroup}
           facility={slot.facility}

@@ -8,6 +8,7 @@ import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 /** What the buttons of the confirmation start. */
@@ -17,6 +18,9 @@ export const useConfirmation = (
 ) => {
   const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
     useStores().stores;
+  // As long as there is no profile, only the one who is signed in can be meant.
+  const patientId = useOwnAccount()?.id ?? authStore.user?.id;
+  const findPatient = () => (authStore.mainAccount ? authStore.allUsers.find(({ id }) => id === patientId) : undefined);
   const isMounted = useIsMounted();
   const goOn = useNextScreen(navigation);
 
@@ -69,16 +73,16 @@ export const useConfirmation = (
 
   const createRequest = () => {
     const { selectedSchedule: slot, selectedService: service } = scheduleStore;
-    const { currentUser } = authStore;
-    if (!slot || !service || !currentUser) return undefined;
+    const patient = findPatient();
+    if (!slot || !service || !patient) return undefined;
     return {
       contractId: local.currentPayer?.id,
       subClinicId: slot.subClinicId,
       startTime: slot.slotStart,
       endTime: slot.slotEnd,
       referral: "",
-      userId: currentUser.subAccount ? currentUser.id : undefined,
-      phoneToContact: local.temporaryPhone || currentUser.phone,
+      userId: patient.subAccount ? patient.id : undefined,
+      phoneToContact: local.temporaryPhone || patient.phone,
       serviceId: service.id,
       serviceMethod: service.serviceMethod,
       serviceGroup: service.serviceGroup,
@@ -94,7 +98,7 @@ export const useConfirmation = (
       return;
     }
     // A child's visit needs the parent's address too.
-    const incomplete = [authStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
+    const incomplete = [findPatient(), authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
       editUserStore.setUserToEdit(incomplete);
       navigate("CompleteUserDataAddress");
@@ -123,7 +127,7 @@ export const useConfirmation = (
       subClinicId: slot.subClinicId,
       serviceId: service.id,
       personnelId: slot.personnel.id,
-      phoneToContact: local.temporaryPhone || authStore.currentUser?.phone,
+      phoneToContact: local.temporaryPhone || findPatient()?.phone,
     };
     const params = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
     bookingStore.changeBooking(wanted, bookingId, () => goOn({ name: "ScheduleResult", params }));

@@ -1,10 +1,15 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { FunctionComponent } from "react";
-import { guardScreen } from "app/components/screen/guardScreen";
+import type { ComponentProps, FunctionComponent } from "react";
+import { type GuardedScreen, guardScreen } from "app/components/screen/guardScreen";
+import { KeepAccount } from "app/components/screen/KeepAccount";
 import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { isWeb } from "app/platform/flags";
+
+type KeepingScreen = GuardedScreen & Omit<ComponentProps<typeof KeepAccount>, "children">;
+
+const keepAccount = (screen: KeepingScreen) => <KeepAccount {...screen}>{guardScreen(screen)}</KeepAccount>;
 
 const BUILD = isWeb ? "web" : "phone";
 
@@ -20,11 +25,16 @@ export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ ...stackOptions, ...options }}
-      screenLayout={guardScreen}
       UNSTABLE_router={stackRouter}
     >
       {rows.map(([name, row]) => (
-        <Stack.Screen key={name} name={name} component={row.screen as FunctionComponent} options={row.options} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={row.screen as FunctionComponent}
+          options={row.options}
+          layout={row.keepsAccount ? keepAccount : guardScreen}
+        />
       ))}
     </Stack.Navigator>
   );

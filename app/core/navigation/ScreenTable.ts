@@ -16,6 +16,8 @@ export type ScreenRow<Props = never> = {
   isReopened?: boolean;
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
+  /** Something is begun for a person there: it stays theirs, whoever is chosen on the screens above (`useOwnAccount`). */
+  keepsAccount?: boolean;
   /** In a large window of the web version the menu stands beside it. */
   hasSideMenu?: boolean;
   onlyOn?: "phone" | "web";

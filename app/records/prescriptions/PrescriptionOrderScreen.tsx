@@ -1,40 +1,56 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import type { ScrollViewInstance } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
+import { DATA_LIMIT_ALL } from "app/core/constants";
+import type { RecentDrugRecord } from "app/core/entities/prescription";
+import { AccountType } from "app/core/enums";
+import { LoadedValue } from "app/core/LoadedValue";
 import { translate } from "app/core/translate";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { DrugOrderForm } from "app/records/prescriptions/DrugOrderForm";
 import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
+import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 
 /** Orders drugs that a person has been taking lately. */
 export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen() {
   const { authStore, prescriptionStore } = useStores().stores;
-  const { chosenUserId, currentAccount, hasSubAccounts, setCurrentAndFilterAccount } = authStore;
-  const { allRealAccountsAllowedToOrder, recentDrugs } = prescriptionStore;
+  const account = useOwnAccount();
+  const person = account?.accountType === AccountType.ALL ? undefined : account;
   const scroll = useRef<ScrollViewInstance>(null);
-  useEffect(() => {
-    if (chosenUserId !== undefined) prescriptionStore.getRecentDrugs();
-  }, [prescriptionStore, chosenUserId]);
   return (
     <Page endMatters titleTx="drugOrder.order" scrollRef={scroll}>
       <ListDropdownCustomer
-        options={allRealAccountsAllowedToOrder}
-        currentOption={chosenUserId === undefined ? undefined : currentAccount}
+        options={prescriptionStore.allRealAccountsAllowedToOrder}
+        currentOption={person}
         emptyListText={translate("prescription.selectForWhoOrder")}
-        showOnly={!hasSubAccounts}
-        onChangeAccount={setCurrentAndFilterAccount}
+        showOnly={!authStore.hasSubAccounts}
+        onChangeAccount={authStore.setCurrentAndFilterAccount}
       />
       <DrugOrderHint />
-      {chosenUserId !== undefined && recentDrugs.state === "loading" && <Spinner />}
-      {recentDrugs.state === "failed" && <FailedLoad onRetry={recentDrugs.tryAgain} />}
-      {chosenUserId !== undefined && recentDrugs.isReady && (
-        // Nothing that was chosen, typed or confirmed for one person may go out for another.
-        <DrugOrderForm key={chosenUserId} userId={chosenUserId} recentDrugs={recentDrugs.items} scroll={scroll} />
-      )}
+      {/* Nothing that was chosen, typed or confirmed for one person may go out for another. */}
+      {person && <RecentDrugs key={person.id} userId={person.id} scroll={scroll} />}
     </Page>
   );
+});
+
+type RecentDrugsProps = { userId: number; scroll: RefObject<ScrollViewInstance | null> };
+
+const RecentDrugs = observer(function RecentDrugs({ userId, scroll }: RecentDrugsProps) {
+  const [{ load, state, value }] = useState(
+    () =>
+      new LoadedValue<RecentDrugRecord[]>([], () =>
+        prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 }),
+      ),
+  );
+  useEffect(() => {
+    load();
+  }, [load]);
+  if (state === "loading") return <Spinner />;
+  if (state === "failed") return <FailedLoad onRetry={load} />;
+  return <DrugOrderForm userId={userId} recentDrugs={value} scroll={scroll} />;
 });

@@ -161,14 +161,13 @@ test("a prescription that exists only on paper says so", async () => {
 });
 
 test("what one person was prescribed and has ordered is gone as soon as another is chosen", async () => {
-  const { drugOrders, getBundledDrugOrders, getPrescriptions, getRecentDrugs, prescriptions, recentDrugs } =
-    app.stores.prescriptionStore;
+  const { drugOrders, getBundledDrugOrders, getPrescriptions, prescriptions } = app.stores.prescriptionStore;
   await chooseAccount(ANNA);
-  await Promise.all([getPrescriptions(), getBundledDrugOrders(), getRecentDrugs()]);
-  const known = () => [prescriptions, drugOrders, recentDrugs].map(({ items }) => items.length > 0);
-  expect(known()).toEqual([true, true, true]);
+  await Promise.all([getPrescriptions(), getBundledDrugOrders()]);
+  const known = () => [prescriptions, drugOrders].map(({ items }) => items.length > 0);
+  expect(known()).toEqual([true, true]);
   await chooseAccount(JAN);
-  expect(known()).toEqual([false, false, false]);
+  expect(known()).toEqual([false, false]);
 });
 
 test("drugs are only offered for whom they may be ordered", async () => {

@@ -1,15 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
-import { PersonnelBookingsScreen } from "app/search/doctor/PersonnelBookingsScreen";
-import { PersonnelDetailsScreen } from "app/search/doctor/PersonnelDetailsScreen";
+import { searchScreens } from "app/search/screens";
 import { startSessionTests } from "app/session/testing";
 
-const renderStack = prepareStack({
-  HomeMenu: nothing,
-  PersonnelDetails: { screen: PersonnelDetailsScreen },
-  PersonnelBookings: { screen: PersonnelBookingsScreen },
-});
+const { PersonnelBookings, PersonnelDetails } = searchScreens;
+const renderStack = prepareStack({ HomeMenu: nothing, PersonnelDetails, PersonnelBookings, TestResults: nothing });
 
 const app = startSessionTests();
 
@@ -27,6 +23,13 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
   await waitFor(async () => expect(await showHistory()).toBeEnabled());
   await fireEvent.press(await showHistory());
   const visits = pastVisits().filter(({ personnel }) => personnel.id === visit.personnel.id);
+  expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
+
+  // A message leads to the records of a child, who has never been there.
+  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  await act(async () => navigate("TestResults"));
+  await act(async () => setCurrentAndFilterAccount(allRealAccounts[1]));
+  await act(async () => goBack());
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 });
 

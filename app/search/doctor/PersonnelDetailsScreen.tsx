@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useCallback } from "react";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
@@ -29,7 +30,7 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
     detailsStore.getPersonnelDetails(personnelId);
     if (!isGuestAccount) bookingStore.getBookingsByPersonnelId(personnelId);
   }, [detailsStore, bookingStore, personnelId, isGuestAccount]);
-  useEffect(load, [load]);
+  useAccountLoad(load);
 
   return (
     <Screen

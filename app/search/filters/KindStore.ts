@@ -25,7 +25,7 @@ export class KindStore extends BaseStore {
   /** The kind that the popup over the slots shows; empty while it is closed. */
   filtersPopupContent: Filters | "" = "";
   /** Of the payers only which are chosen: who can pay follows from the patient and the service. */
-  private chosen = newChoice();
+  protected chosen = newChoice();
   /** What the popup has changed and not applied yet. */
   private edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
   readonly #applied = viewsOf(() => this.choice);

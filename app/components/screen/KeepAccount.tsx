@@ -1,0 +1,50 @@
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { reaction } from "mobx";
+import { type ReactElement, useLayoutEffect, useState } from "react";
+import { OwnAccount } from "app/core/useOwnAccount";
+import { useStores } from "app/core/useStores";
+
+type KeepAccountProps = {
+  navigation: Pick<NavigationProp<ParamListBase>, "addListener" | "getState" | "isFocused">;
+  route: RouteProp<ParamListBase>;
+  children: ReactElement;
+};
+
+/**
+ * Around a screen on which something is begun for a person. Whoever is chosen on the screens above it, the way back
+ * brings the person back. Who is led on to it, though it lies below, starts there for whoever is chosen now.
+ */
+export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccountProps) => {
+  const { authStore, filterStore } = useStores().stores;
+  const [own, setOwn] = useState(authStore.currentAccount);
+
+  // Listens before the screen does, so that what it loads on the way back is for the right person.
+  useLayoutEffect(() => {
+    // The navigation leaves it as it is, unless somebody is led on to it.
+    const findRoute = () => navigation.getState().routes.find((route) => route.key === key);
+    let last = authStore.currentAccount;
+    let left = findRoute();
+    const keep = (account = authStore.currentAccount) => {
+      last = account;
+      setOwn(account);
+    };
+    const endings = [
+      reaction(
+        () => authStore.currentAccount,
+        (account) => navigation.isFocused() && keep(account),
+      ),
+      navigation.addListener("blur", () => {
+        left = findRoute();
+      }),
+      navigation.addListener("focus", () => {
+        if (last && left === findRoute() && authStore.returnToAccount(last)) filterStore.takeUp(last.id);
+        keep();
+      }),
+    ];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, [navigation, key, authStore, filterStore]);
+
+  return <OwnAccount value={own}>{children}</OwnAccount>;
+};
