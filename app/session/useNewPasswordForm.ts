@@ -1,3 +1,4 @@
+import type { FieldErrors } from "react-hook-form";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -12,7 +13,10 @@ export const useNewPasswordForm = (onSubmit: (fields: NewPasswordFields) => unkn
     criteriaMode: "all",
     defaultValues: { email: "", password: "", repeatPassword: "" },
   });
-  const explain = () => modalStore.handleErrorMessage(translate("auth.passwordNotSecure"));
+  const explain = ({ email, password }: FieldErrors<NewPasswordFields>) =>
+    modalStore.handleErrorMessage(
+      password ? translate("auth.passwordNotSecure") : (email?.message ?? translate("error.passwordNotMatched")),
+    );
   const submit = form.handleSubmit(onSubmit, explain);
   return { form, submit: () => submit() };
 };
