@@ -7,7 +7,6 @@ import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import type { NamedPlace } from "app/core/entities/account";
 import { foldText } from "app/core/helpers/foldText";
-import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 
@@ -61,7 +60,6 @@ export const AutocompleteList = <Item extends NamedPlace>({
         autoComplete="off"
         height={56}
         frameStyle={styles.search}
-        style={styles.searchText}
       />
       <FlatList
         ref={list}
@@ -98,7 +96,6 @@ const Line = () => <View style={styles.line} />;
 const styles = StyleSheet.create({
   content: { flex: 1 },
   search: { marginBottom: spacing.xs, borderRadius: 14 },
-  searchText: { fontSize: fontSize.regular },
   row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingVertical: spacing.xxs },
   name: { flexShrink: 1 },
   line: { height: 1, backgroundColor: palette.lightPink },

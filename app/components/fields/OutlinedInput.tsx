@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
     marginHorizontal: spacing.xs,
     padding: 0,
     fontFamily: typography.regular,
+    // An iPhone enlarges the whole page when smaller letters are typed.
     fontSize: 16,
     color: palette.primaryBlack,
     textAlignVertical: "center",

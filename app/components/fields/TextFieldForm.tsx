@@ -23,7 +23,6 @@ import { Icon } from "app/components/media/Icon";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
-import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -172,7 +171,7 @@ const FieldOfForm = observer(function FieldOfForm({
         messageId={showErrorText ? messageId : undefined}
         editable={!isComplexValue && !disabled}
         secureTextEntry={isPassword && !local.showPassword}
-        style={[styles.input, { color: disabled ? disabledColor : color.text }, inputStyle]}
+        style={[{ color: disabled ? disabledColor : color.text }, inputStyle]}
         end={icons[iconMode] || undefined}
         value={value ?? ""}
         onChangeText={(text) => {
@@ -193,6 +192,5 @@ const FieldOfForm = observer(function FieldOfForm({
 const styles = StyleSheet.create({
   field: { flex: 1, paddingVertical: spacing.xxxs },
   frame: { borderRadius: 14 },
-  input: { fontSize: fontSize.regular },
   tick: { width: 46, alignItems: "center" },
 });

@@ -11,7 +11,6 @@ import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { color } from "app/core/theme/color";
-import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
@@ -116,5 +115,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", columnGap: spacing.s },
   half: { flex: 1 },
   frame: { borderWidth: 1, borderRadius: 6, borderColor: palette.pink },
-  time: { padding: spacing.xs, color: color.text, fontFamily: typography.regular, fontSize: fontSize.regular },
+  time: { padding: spacing.xs, color: color.text, fontFamily: typography.regular, fontSize: 16 },
 });
