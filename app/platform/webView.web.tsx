@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { isAllowedInText } from "app/platform/allowedAddress";
 import { PageFrame } from "app/platform/browser/PageFrame";
 import type { WebViewProps } from "app/platform/webViewProps";
@@ -12,6 +12,9 @@ const BESIDE_THE_APP =
   "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads";
 /** A page that came as text gets no part in the app's origin, where the session is kept. */
 const OWN_ORIGIN = "allow-scripts allow-forms allow-popups allow-modals";
+
+/** Some browsers don't tell that a page can't be reached, and show their own notice in the frame. */
+const LONGEST_LOAD = 10_000;
 
 /** Unlike a phone, a browser doesn't ask about an address before it follows a link. */
 const openLinksOutside = (html: string) => {
@@ -35,6 +38,10 @@ export function WebView({
   ...view
 }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoading(false), LONGEST_LOAD);
+    return () => clearTimeout(timer);
+  }, []);
   const finish = () => {
     setIsLoading(false);
     onLoadEnd?.();
