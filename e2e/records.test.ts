@@ -42,6 +42,20 @@ test("the newest result is three taps from home, and its file is saved", async (
   expect((await saved).suggestedFilename()).toMatch(/^Morfologia krwi .*\.pdf$/);
 });
 
+test.describe("on an iPhone, which shows the first page alone in a page of others", () => {
+  test.use({ userAgent: "Mozilla/5.0 (iPhone; CPU iPhone OS 18_6 like Mac OS X) AppleWebKit/605.1.15 Safari/604.1" });
+
+  test("a result opens in a tab of its own", async ({ web }) => {
+    await enterHome(web);
+    await press(web, "Wyniki badań");
+    await press(web, /Dostępne wyniki/);
+    await web.getByRole("link", { name: /\.pdf$/ }).click();
+    const tab = web.waitForEvent("popup");
+    await press(web, "Otwórz dokument");
+    expect((await tab).url()).toMatch(/^blob:/);
+  });
+});
+
 test("results are checked without an account, and stand there after the sign-in", async ({ web, servers }) => {
   await web.goto(`${servers.web}/CheckTestResults`);
   await web.getByRole("textbox", { name: "PESEL" }).fill("88041234824");

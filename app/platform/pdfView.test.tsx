@@ -9,7 +9,9 @@ jest.mock("react-native-blob-util", () => ({
 jest.mock("react-native-pdf", () => jest.fn(() => null));
 
 test("a document that is closed leaves the phone's cache", async () => {
-  const { unmount } = await render(<PdfDocumentView uri="data:application/pdf;base64,JVBERi0=" />);
+  const { unmount } = await render(
+    <PdfDocumentView uri="data:application/pdf;base64,JVBERi0=" renderOpener={() => <></>} />,
+  );
   const [{ source }] = jest.mocked(Pdf).mock.lastCall as unknown as [{ source: { cacheFileName: string } }];
   const copy = `/cache/${source.cacheFileName}`;
   expect(ReactNativeBlobUtil.fs.unlink).not.toHaveBeenCalledWith(copy);

@@ -1,10 +1,16 @@
 import { uuid } from "expo";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactElement, type ReactNode, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
 import Pdf from "react-native-pdf";
 
-export type PdfDocumentViewProps = { uri: string; style?: StyleProp<ViewStyle>; onError?: (error: unknown) => void };
+export type PdfDocumentViewProps = {
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+  onError?: (error: unknown) => void;
+  /** Stands in the document's place in browsers that show all of it only in a tab of its own. */
+  renderOpener: (open: () => void) => ReactElement;
+};
 
 const { fs } = ReactNativeBlobUtil;
 

@@ -11,7 +11,15 @@ const toOwnAddress = async (uri: string) => {
   return URL.createObjectURL(content);
 };
 
-export const PdfDocumentView: typeof import("./pdfView").PdfDocumentView = ({ uri, style, onError }) => {
+/** In a frame, iPhones and iPads show the first page alone, and other phones' browsers nothing. */
+const isShownWhole = () => {
+  const { maxTouchPoints, pdfViewerEnabled, userAgent } = navigator;
+  // An iPad passes for a Mac, which has no touch screen.
+  const isApplePhone = /iPhone|iPad/.test(userAgent) || (userAgent.includes("Macintosh") && maxTouchPoints > 1);
+  return pdfViewerEnabled && !isApplePhone;
+};
+
+export const PdfDocumentView: typeof import("./pdfView").PdfDocumentView = ({ uri, style, onError, renderOpener }) => {
   const [address, setAddress] = useState<string>();
   const reportError = useEffectEvent((error: unknown) => onError?.(error));
 
@@ -23,7 +31,8 @@ export const PdfDocumentView: typeof import("./pdfView").PdfDocumentView = ({ ur
     };
   }, [uri]);
 
-  return address ? (
-    <PageFrame name={translate("content.documentPage")} address={address} style={style} testID="pdf" />
-  ) : null;
+  if (!address) return null;
+  // Opened right at the press: a browser lets no page open a tab later.
+  if (!isShownWhole()) return renderOpener(() => window.open(address, "_blank"));
+  return <PageFrame name={translate("content.documentPage")} address={address} style={style} testID="pdf" />;
 };

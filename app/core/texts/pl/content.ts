@@ -6,6 +6,8 @@ export const content = {
   slide: "Grafika {{number}} z {{count}}",
   save: "Zapisz plik",
   fileFailed: "Nie udało się otworzyć pliku.",
+  opensInTab: "Ta przeglądarka pokazuje dokumenty w osobnej karcie.",
+  openDocument: "Otwórz dokument",
   addFile: "Dodaj zdjęcie lub plik",
   share: "Udostępnij plik",
   chosen: "wybrano",
