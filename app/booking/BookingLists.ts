@@ -223,7 +223,7 @@ export class BookingLists extends BaseStore {
     const { bookingsMyListPlanned } = this;
     await Promise.all([
       this.getBookings(BookingStatus.PLANNED),
-      bookingsMyListPlanned.isReady ? this.getBookingsMyList(BookingStatus.PLANNED) : undefined,
+      bookingsMyListPlanned.isReady ? bookingsMyListPlanned.refresh() : undefined,
     ]);
   }
 

@@ -224,14 +224,49 @@ describe("cancelling", () => {
     expect(appStore.bookingModalLoading).toBe(false);
   });
 
+  const PAID = { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID };
+  test.each([
+    ["paid for elsewhere", () => PAID, "Ta wizyta jest już umówiona"],
+    ["being paid for", () => ({ onlinePayStatus: PaymentStatus.VERIFICATION }), "Czekamy na potwierdzenie płatności"],
+    ["moved to another day", () => ({ startTime: visitIn(90).startTime }), "Ta wizyta zmieniła się w międzyczasie"],
+    [
+      "of which nobody knows",
+      () => {
+        app.backend.faults.add({ path: "/Bookings", cut: true });
+        return {};
+      },
+      "niczego nie anulowaliśmy",
+    ],
+  ])("an old list removes no visit from the cart that is %s", async (_, change, words) => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    const shown = await load(id);
+    Object.assign(app.held(id) ?? {}, change());
+    expect(await bookingStore.removeBookingFromCart(shown)).toBe(false);
+    expect(app.held(id)).toBeDefined();
+    expect(app.shownAlert()).toContain(words);
+  });
+
+  test("goes no further than the question that was asked", async () => {
+    const { bookingStore, modalStore } = app.stores;
+    const id = await app.book(dermatologist, SUBSCRIPTION_ID);
+    bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.DETAILS);
+    Object.assign(app.held(id) ?? {}, { startTime: visitIn(5).startTime });
+    await modalStore.cancelBookingModal?.onPressYes();
+    expect(app.held(id)).toBeDefined();
+    expect(app.shownAlert()).toContain("Ta wizyta zmieniła się w międzyczasie");
+    await when(() => bookingStore.bookingsPlanned.some(({ startTime }) => startTime === app.held(id)?.startTime));
+  });
+
   test("everything in the cart succeeds only when nothing is left", async () => {
     const { bookingStore } = app.stores;
     const ids = [await app.book(), await app.book()];
     await bookingStore.getBookings(CART);
+    const removeAll = () => outcomeOf((...then) => bookingStore.removeAllFromCart(bookingStore.bookingsCart, ...then));
     lose("DELETE");
-    expect(await outcomeOf(bookingStore.deleteAllBookingCart)).toBe("failure");
+    expect(await removeAll()).toBe("failure");
     expect(ids.filter(app.held)).toHaveLength(1);
-    expect(await outcomeOf(bookingStore.deleteAllBookingCart)).toBe("success");
+    expect(await removeAll()).toBe("success");
     expect(bookingStore.isCartNotEmpty).toBe(false);
   });
 });

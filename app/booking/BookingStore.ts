@@ -4,6 +4,7 @@ import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
+import { findChange } from "app/booking/findChange";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
@@ -74,10 +75,10 @@ export class BookingStore extends BookingLists {
    * holds for a while only is removed without further words.
    */
   onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {
-    const { id, bookingStatus, autoCancelTime, service, startTime } = booking;
+    const { bookingStatus, autoCancelTime, service, startTime } = booking;
     if (bookingStatus === BookingStatus.ARCHIVED) return;
     if (bookingStatus === BookingStatus.CART && autoCancelTime !== 0) {
-      this.askToRemoveFromCart(id);
+      this.askToRemoveFromCart(booking);
       return;
     }
     const isTooLateForRefund = hoursUntil(booking) < REFUND_BOOKING_LIMIT_HOURS;
@@ -92,7 +93,7 @@ export class BookingStore extends BookingLists {
       onPressYes: () => {
         const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
         trackEvent(`cancel_visit_${origin}`, { value: String(days) });
-        return this.cancelVisit(id, onSuccess, onFailure);
+        return this.cancelVisit(booking, onSuccess, onFailure);
       },
     });
   }
@@ -109,7 +110,7 @@ export class BookingStore extends BookingLists {
         isTooLateForRefund: true,
         isBookingServiceFree: true,
         hintText: translate(isPaid(booking) ? "bookings.lessThen6hoursPaid" : "bookings.lessThen6hours"),
-        onPressYes: () => this.cancelVisit(booking.id, onSuccess, onFailure),
+        onPressYes: () => this.cancelVisit(booking, onSuccess, onFailure),
       });
     } else {
       const bookingToChange = convertBookingIntoBookingToChange(booking);
@@ -121,30 +122,27 @@ export class BookingStore extends BookingLists {
     }
   }
 
-  /** Tells whether the visit is gone. If not, an alert says why, which must stay until it is read. */
-  async deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+  /**
+   * For a visit that the app itself has just booked. Tells whether it is gone. If not, an alert says why, which must
+   * stay until it is read.
+   */
+  deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
     const cancelled = this.findBooking((booking) => booking.id === id);
-    const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, this.cancel(id));
-    // An iPhone shows nothing above the dialog that asked.
-    this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
-    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
-    if (isGone && cancelled) this.tellWhatRemains([cancelled]);
-    return isGone;
+    return this.finishCancelling(this.cancel(id), cancelled, onSuccess, onFailure);
   }
 
-  /** As `deleteBooking`. */
-  removeBookingFromCart(id: number, withAppLoading = false) {
-    const removal = this.deleteBooking(id);
+  /** As `deleteBooking`, for a visit that the patient sees in the cart. */
+  removeBookingFromCart(shown: Booking, withAppLoading = false) {
+    const removal = this.finishCancelling(this.cancelAsShown(shown), shown);
     return withAppLoading ? this.whileLoading(Loadings.APP, removal) : removal;
   }
 
-  /** Succeeds when nothing of what the cart held is left. */
-  async deleteAllBookingCart(onSuccess?: Step, onFailure?: OnFailure) {
-    const { bookingsCart } = this;
-    const removals = Promise.all(bookingsCart.map(({ id }) => this.cancel(id)));
+  /** Succeeds when none of these visits is left. */
+  async removeAllFromCart(shown: Booking[], onSuccess?: Step, onFailure?: OnFailure) {
+    const removals = Promise.all(shown.map(this.cancelAsShown));
     const outcome = joinOutcomes(await this.whileLoading(Loadings.APP, removals));
     const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
-    if (isGone) this.tellWhatRemains(bookingsCart);
+    if (isGone) this.tellWhatRemains(shown);
     return isGone;
   }
 
@@ -231,32 +229,65 @@ export class BookingStore extends BookingLists {
     modalStore.openFailureModal(message ?? translate(tx));
   }
 
-  private askToRemoveFromCart(id: number) {
+  private askToRemoveFromCart(booking: Booking) {
     const { modalStore } = this.rootStore.stores;
     modalStore.openAlert({
       title: translate("alerts.areYouSureYouWantDeleteFromCart"),
       buttons: [
         {
           title: translate("common.delete"),
-          onPress: () => modalStore.hideThen(() => this.removeBookingFromCart(id)),
+          onPress: () => modalStore.hideThen(() => this.removeBookingFromCart(booking)),
         },
         { title: translate("common.cancel"), preset: "border" },
       ],
     });
   }
 
-  private cancelVisit(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+  private cancelVisit(shown: Booking, onSuccess?: Step, onFailure?: OnFailure) {
     const { modalStore } = this.rootStore.stores;
     const confirm = () => {
       modalStore.showNotice({ tx: "bookings.bookingCanceled", isClosable: true });
       onSuccess?.();
     };
-    return this.deleteBooking(id, confirm, onFailure);
+    return this.finishCancelling(this.cancelAsShown(shown), shown, confirm, onFailure);
   }
 
   reset() {
     super.reset();
     keepCompanyOfCart([]);
+  }
+
+  private async finishCancelling(
+    cancelling: Promise<ChangeOutcome>,
+    cancelled?: Booking,
+    onSuccess?: Step,
+    onFailure?: OnFailure,
+  ) {
+    const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, cancelling);
+    // An iPhone shows nothing above the dialog that asked.
+    this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
+    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
+    if (isGone && cancelled) this.tellWhatRemains([cancelled]);
+    return isGone;
+  }
+
+  /**
+   * Nothing goes but what the patient has seen, and as it was seen: a visit may have been paid for since. The backend
+   * removes whatever it is told to, so it is asked right before.
+   */
+  private async cancelAsShown(shown: Booking): Promise<ChangeOutcome> {
+    const answer = await bookingsApi.getBookingsById(shown.id).catch(() => undefined);
+    if (!answer) return { kind: "refused", message: translate("bookings.notCancelled") };
+    const [now] = answer.data as (Booking | undefined)[];
+    if (!now) {
+      this.removeBookingLocal(shown.id);
+      return { kind: "done", data: undefined };
+    }
+    const changeTx = findChange(shown, now);
+    if (!changeTx) return this.cancel(shown.id);
+    this.updateBooking(now);
+    this.refreshUpcoming();
+    return { kind: "refused", message: translate(changeTx) };
   }
 
   private async cancel(id: number) {

@@ -52,7 +52,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
         isBusy={isBusy}
         payingId={paying}
         onPayOnlineFromListItem={payOnlineFromListItem}
-        onPressDelete={(id) => askToRemoveOne(stores, id)}
+        onPressDelete={(booking) => askToRemoveOne(stores, booking)}
       />
       <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
       {bookingStore.bookingsToPay.length > 0 && (

@@ -25,7 +25,7 @@ export type ListItemCartProps = {
   /** The visit that is being paid alone. */
   payingId?: unknown;
   onPayOnlineFromListItem: (booking: Booking) => unknown;
-  onPressDelete: (id: number) => void;
+  onPressDelete: (booking: Booking) => void;
 };
 
 /** A visit in the cart. */
@@ -68,7 +68,7 @@ export const ListItemCart = observer(function ListItemCart({
           preset="linkSmallColored"
           tx="schedule.cancelAppointment"
           accessibilityLabel={labelWith("schedule.cancelAppointment", service.name)}
-          onPress={() => onPressDelete(id)}
+          onPress={() => onPressDelete(item)}
         />
       </View>
       {reservationEnd !== "" && (

@@ -1,6 +1,7 @@
 import { leaveCart, navigateBackIfHome } from "app/booking/cart/leaveCart";
 import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
 import { getPreviousRoute, navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
@@ -13,11 +14,11 @@ const leaveEmptyCart = (stores: Stores) => {
   else leaveCart(stores);
 };
 
-export const askToRemoveOne = (stores: Stores, id: number) => {
+export const askToRemoveOne = (stores: Stores, booking: Booking) => {
   const { bookingStore, modalStore } = stores;
   const remove = async () => {
     trackEvent("cart_abort");
-    if (!(await bookingStore.removeBookingFromCart(id, true))) return;
+    if (!(await bookingStore.removeBookingFromCart(booking, true))) return;
     if (!navigateBackIfHome() && !bookingStore.isCartNotEmpty) leaveEmptyCart(stores);
   };
   modalStore.openAlert({
@@ -33,7 +34,9 @@ export const askToRemoveOne = (stores: Stores, id: number) => {
 
 export const askToRemoveAll = (stores: Stores) => {
   const { bookingStore, modalStore } = stores;
-  const remove = () => bookingStore.deleteAllBookingCart(() => leaveEmptyCart(stores));
+  const { bookingsToPay } = bookingStore;
+  const leave = () => !bookingStore.isCartNotEmpty && leaveEmptyCart(stores);
+  const remove = () => bookingStore.removeAllFromCart(bookingsToPay, leave);
   modalStore.openAlert({
     title: translate("alerts.areYouSureYouWantClearCart"),
     buttonsVertical: true,

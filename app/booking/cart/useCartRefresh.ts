@@ -2,12 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { when } from "mobx";
 import { useCallback } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
-import { DATA_LIMIT_BIG, REFRESH_INTERVAL } from "app/core/constants";
+import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
-import { onAppStateChange } from "app/platform/appState";
 
 /** Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
@@ -34,20 +34,11 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     }
   }, [bookingStore, modalStore, navigation]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isGuestAccount) return;
-      const follow = () => {
-        profile.getMissingUserData();
-        refresh().catch((error) => consoleDev("Refresh the cart", error));
-      };
-      follow();
-      const timer = setInterval(() => bookingStore.isCartNotEmpty && follow(), REFRESH_INTERVAL);
-      const stopListening = onAppStateChange((state) => state === "active" && follow());
-      return () => {
-        clearInterval(timer);
-        stopListening();
-      };
-    }, [bookingStore, isGuestAccount, profile, refresh]),
-  );
+  const follow = useCallback(() => {
+    if (isGuestAccount) return;
+    profile.getMissingUserData();
+    refresh().catch((error) => consoleDev("Refresh the cart", error));
+  }, [isGuestAccount, profile, refresh]);
+  useFocusEffect(follow);
+  useWhileSeen(() => bookingStore.isCartNotEmpty && follow());
 };

@@ -34,7 +34,7 @@ const survey = { url: "https://ankieta.example", buttonName: "Oceń wizytę" };
 
 const states: Record<string, Booking> = {
   "W koszyku": change({ ...inCart, person: { id: 2 } }),
-  "W koszyku, rezerwacja minęła": change({ ...inCart, bookingTime: inMinutes(-20) }),
+  "W koszyku, rezerwacja minęła": change({ ...inCart, isReservationOver: true }),
   "W koszyku bez końca": change({ ...inCart, autoCancelTime: 0 }),
   "W koszyku, płatność w toku": change({ ...inCart, onlinePayStatus: PaymentStatus.PENDING }),
   "Zaplanowana, z przygotowaniem": change({}, undefined, "Na badanie przyjdź na czczo."),

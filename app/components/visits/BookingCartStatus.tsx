@@ -3,7 +3,7 @@ import { Text } from "app/components/texts/Text";
 import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
-import { getReservationInfoText, hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { getVisitName } from "app/core/helpers/getVisitName";
 import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
@@ -36,7 +36,7 @@ const CartStatus = ({
   const visitName = getVisitName(booking);
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
-  if (hasReservationTimeEnded(booking)) {
+  if (booking.isReservationOver) {
     const text = `${translate("bookings.bookingCancelled")} ${translate("bookings.bookingCancelled_timeEnd")}`;
     return (
       <>

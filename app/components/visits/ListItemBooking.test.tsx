@@ -47,7 +47,13 @@ const BUTTONS = ["Zapłać", "Znajdź nową wizytę", "Rozumiem", ARRIVE, SURVEY
 test.each<[string, Change, string, string[]]>([
   ["in the cart", inCart, "Rezerwacja jest ważna do", ["Zapłać"]],
   ["in the cart without end", { ...inCart, autoCancelTime: 0 }, "Dokończ umawianie wizyty", ["Zapłać", ...MOVE]],
-  ["too late to pay", { ...inCart, bookingTime: inMinutes(-20) }, "Minął czas", ["Znajdź nową wizytę", "Rozumiem"]],
+  ["too late to pay", { ...inCart, isReservationOver: true }, "Minął czas", ["Znajdź nową wizytę", "Rozumiem"]],
+  [
+    "that may have been paid for since",
+    { ...inCart, bookingTime: inMinutes(-20) },
+    "Rezerwacja jest ważna do",
+    ["Zapłać"],
+  ],
   [
     "being paid, though its time is up",
     { ...inCart, onlinePayStatus: "Pending", bookingTime: inMinutes(-20) },
@@ -148,10 +154,10 @@ test("a reservation that has ended goes once, with the press or the new search",
         finish = resolve;
       }),
   );
-  await draw({ ...inCart, bookingTime: inMinutes(-20) }, { onPressRemoveOutdatedBooking: remove });
+  await draw({ ...inCart, isReservationOver: true }, { onPressRemoveOutdatedBooking: remove });
   await fireEvent.press(screen.getByText("Rozumiem"));
   await fireEvent.press(screen.getByText("Rozumiem"));
-  expect(remove.mock.calls).toEqual([[plannedVisit.id]]);
+  expect(remove.mock.calls).toMatchObject([[{ id: plannedVisit.id }]]);
   expect(navigate).not.toHaveBeenCalled();
   await act(async () => finish());
   expect(screen.queryByRole("button", { busy: true })).toBeNull();

@@ -38,7 +38,7 @@ export type BookingCardActions = {
   onPressCancelBookingIcon?: (booking: Booking) => void;
   onPressChangeBookingIcon?: (booking: Booking) => void;
   /** Takes a visit whose reservation has ended out of the cart. */
-  onPressRemoveOutdatedBooking?: (id: number) => Promise<unknown>;
+  onPressRemoveOutdatedBooking?: (booking: Booking) => Promise<unknown>;
 };
 
 type ListItemBookingProps = BookingCardActions & {

@@ -41,11 +41,11 @@ export const useBookingPresses = (
     onPressSearchNewVisit: () => {
       trackEvent("search_new_visit");
       navigate("FiltersSearch");
-      onPressRemoveOutdatedBooking?.(id);
+      onPressRemoveOutdatedBooking?.(booking);
     },
     onPressRemoveOutdated: async () => {
       local.setCartManagementLoading(true);
-      await onPressRemoveOutdatedBooking?.(id);
+      await onPressRemoveOutdatedBooking?.(booking);
       local.setCartManagementLoading(false);
     },
     onPressChangeDateIcon: () => {

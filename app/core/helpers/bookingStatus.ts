@@ -111,9 +111,20 @@ export const getReservationInfoText = (booking: Partial<Booking>) => {
   return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
 };
 
+/** By the clock alone: the visit can have been paid for since the app has heard of it. */
 export const hasReservationTimeEnded = (booking: Booking) => {
   const end = getReservationEnd(booking);
   return end !== undefined && minutesUntil(end) <= 0;
+};
+
+/** In the cart, and nobody has paid for it. */
+export const isWaitingInCart = (booking: Pick<Booking, "bookingStatus" | "onlinePayStatus">) =>
+  booking.bookingStatus === BookingStatus.CART && !isPaymentMade(booking);
+
+/** For a visit that the backend has told of at this very moment. */
+export const isReservationOver = (booking: Booking) => {
+  const end = getReservationEnd(booking);
+  return isWaitingInCart(booking) && end !== undefined && end <= backendNow();
 };
 
 /** Only for visits to which the patient comes, soon or since. */

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent } from "react";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
@@ -29,10 +28,6 @@ export const HomeBookingArchival = ({ route: { params } }: ScreenProps<"HomeBook
 const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number }) {
   const { visit, problem, load, isRefreshing, refresh } = useVisit(bookingId);
   useEveryMinute();
-  const loadFirst = useEffectEvent(() => load());
-  useEffect(() => {
-    loadFirst();
-  }, []);
   return (
     <Page title={getTitle(visit?.archivalType)} refreshing={isRefreshing} onRefresh={refresh}>
       {visit ? (

@@ -6,12 +6,14 @@ import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BookingPlannedStatus } from "app/components/visits/BookingPlannedStatus";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
+import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
 import { fullAddressText } from "app/core/helpers/addresses";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { addMinutesToDate, formatDay } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -35,15 +37,19 @@ const addToCalendar = ({ facility, service, startTime }: Booking) =>
     location: facility && !isRemoteService(service) ? fullAddressText(facility) : "",
   });
 
+/** Nothing of one visit may stand under another. */
+export const HomeBookingFuture = (props: ScreenProps<"HomeBookingFuture">) => (
+  <VisitToCome key={props.route.params.item.id} {...props} />
+);
+
 /** A visit to come, or one that still waits in the cart, with all that can be done with it. */
-export const HomeBookingFuture = observer(function HomeBookingFuture({
-  navigation,
-  route,
-}: ScreenProps<"HomeBookingFuture">) {
+const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenProps<"HomeBookingFuture">) {
   const { item, changePhoneVisibility } = route.params;
-  const { visit, setVisit, problem, isRefreshing, refresh } = useVisit(item.id, item);
+  const { visit, follow, problem, isExpired, load, isRefreshing, refresh } = useVisit(item.id, item);
   const { bookingStore, modalStore } = useStores().stores;
-  useReservationEnd(visit);
+  useEveryMinute();
+  useWhileSeen(load);
+  useReservationEnd(isExpired);
 
   const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
   useEffect(() => {
@@ -54,7 +60,7 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
     bookingStore.setPhoneContactToBooking(
       item.id,
       phoneToContact,
-      () => setVisit((changed) => changed && { ...changed, phoneToContact }),
+      () => follow({ phoneToContact }),
       () => modalStore.openFailureModal(translate("alerts.tryAgain")),
     );
   return (

@@ -5,6 +5,7 @@ import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import { BookingStatus, CancelBookingRoute } from "app/core/enums";
+import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { HeaderMyBookings } from "app/home/visits/HeaderMyBookings";
@@ -35,6 +36,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
     ]);
   }, [bookingStore, isClosed, isUpcoming, status, archivalType]);
   useAccountLoad(load);
+  useWhileSeen(() => isUpcoming && bookingStore.refreshUpcoming());
 
   return (
     <FeatureScreen titleTx="menu.myBookings" footer={isBasic && <ValidateAccountButton />}>

@@ -10,7 +10,7 @@ export const useBookingCardActions = (origin: CancelBookingRoute): BookingCardAc
     () => ({
       onPressCancelBookingIcon: (booking) => bookingStore.onPressCancelBooking(booking, origin),
       onPressChangeBookingIcon: (booking) => bookingStore.onPressChangeBooking(booking),
-      onPressRemoveOutdatedBooking: (id) => bookingStore.removeBookingFromCart(id),
+      onPressRemoveOutdatedBooking: (booking) => bookingStore.removeBookingFromCart(booking),
     }),
     [bookingStore, origin],
   );

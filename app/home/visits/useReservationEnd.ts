@@ -1,21 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
-import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { trackEvent } from "app/core/analytics";
-import type { Booking } from "app/core/entities/booking";
-import { BookingStatus } from "app/core/enums";
-import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** Tells the patient when the cart no longer holds the visit that the screen shows, and leads on. */
-export const useReservationEnd = (booking?: Booking) => {
+/** Tells the patient that the cart no longer holds the visit that the screen shows, and leads on. */
+export const useReservationEnd = (isExpired: boolean) => {
   const { modalStore } = useStores().stores;
   const isFocused = useIsFocused();
-  useEveryMinute();
-  const isOver =
-    booking?.bookingStatus === BookingStatus.CART && !isPaymentMade(booking) && hasReservationTimeEnded(booking);
 
   const tell = useEffectEvent(() => {
     const leave = () => modalStore.hideThen(goBack);
@@ -37,6 +30,6 @@ export const useReservationEnd = (booking?: Booking) => {
     });
   });
   useEffect(() => {
-    if (isOver && isFocused) tell();
-  }, [isOver, isFocused]);
+    if (isExpired && isFocused) tell();
+  }, [isExpired, isFocused]);
 };

@@ -1,15 +1,21 @@
 import { reaction } from "mobx";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
+import { hasReservationTimeEnded, isWaitingInCart } from "app/core/helpers/bookingStatus";
+import { LatestCall } from "app/core/LatestCall";
 import { useStores } from "app/core/useStores";
 
-/** A visit as it was last heard of, here or elsewhere in the app. */
+/** A visit as it was last heard of, here or elsewhere in the app. It is asked for at once, as lists grow old. */
 export const useVisit = (id: number, given?: Booking) => {
-  const { bookingStore, detailsStore, modalStore } = useStores().stores;
+  const { bookingStore, modalStore } = useStores().stores;
   const [visit, setVisit] = useState(() => given ?? bookingStore.findBooking((booking) => booking.id === id));
   /** Why there is nothing to show. */
   const [problem, setProblem] = useState<"failed" | "gone">();
+  /** The backend says that nobody has paid for it in time. */
+  const [isExpired, setIsExpired] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [call] = useState(() => new LatestCall());
 
   useEffect(
     () =>
@@ -20,28 +26,40 @@ export const useVisit = (id: number, given?: Booking) => {
     [bookingStore, id],
   );
 
-  const load = (onFailure?: () => void) => {
-    setProblem(undefined);
-    const take = (fresh?: Booking) => {
-      // The lists behind this screen don't know it yet.
-      if (visit && visit.bookingStatus !== fresh?.bookingStatus) bookingStore.refreshUpcoming();
-      if (fresh) {
-        bookingStore.updateBooking(fresh);
-        return;
-      }
-      setVisit(undefined);
-      setProblem("gone");
-    };
-    const fail = () => {
-      setProblem("failed");
-      onFailure?.();
-    };
-    return detailsStore.getBookingDetails(id, take, fail);
+  const take = (fresh?: Booking) => {
+    // The lists behind this screen don't know it yet.
+    if (visit && visit.bookingStatus !== fresh?.bookingStatus) bookingStore.refreshUpcoming();
+    if (fresh) {
+      setIsExpired(Boolean(fresh.isReservationOver));
+      bookingStore.updateBooking(fresh);
+      return;
+    }
+    if (visit) setIsExpired(isWaitingInCart(visit) && hasReservationTimeEnded(visit));
+    setVisit(undefined);
+    setProblem("gone");
   };
+  const load = () => {
+    setProblem(undefined);
+    return call.run(
+      () => bookingsApi.getBookingsById(id),
+      ({ data: [fresh] }) => take(fresh),
+      () => setProblem("failed"),
+    );
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    loadFirst();
+  }, []);
+
   const refresh = async () => {
     setIsRefreshing(true);
-    await load(modalStore.openUnknownErrorModal);
+    if ((await load()) === "failed") modalStore.openUnknownErrorModal();
     setIsRefreshing(false);
   };
-  return { visit, setVisit, problem, load, isRefreshing, refresh };
+  /** Shows what the backend has just taken over. An answer on its way may not know of it. */
+  const follow = (change: Partial<Booking>) => {
+    call.reset();
+    setVisit((changed) => changed && { ...changed, ...change });
+  };
+  return { visit, follow, problem, isExpired, load, isRefreshing, refresh };
 };

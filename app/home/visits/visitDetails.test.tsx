@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { bookingsApi } from "app/api/bookingsApi";
-import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Fund } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
@@ -32,11 +31,14 @@ const HOUR = 3_600_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const visitsOf = (status: string) => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === status);
 
-/** Opens a planned visit as the app may know it, and gives it as the backend does. */
-const open = async (change: Partial<Booking> = {}, serviceGroup: Booking["service"]["serviceGroup"] = "Stationary") => {
+type Held = (typeof app.backend.data.bookings)[number];
+
+/** Opens a visit to come, with what is special about it, and gives it as the backend has it. */
+const open = async (change: Partial<Held> = {}, serviceGroup: Held["services"][0]["serviceGroup"] = "Stationary") => {
   const [held] = visitsOf("Planned");
-  const [known] = (await bookingsApi.getBookingsById(held.id)).data;
-  const item = { ...known, service: { ...known.service, serviceGroup }, ...change };
+  Object.assign(held, change);
+  Object.assign(held.services[0], { serviceGroup });
+  const [item] = (await bookingsApi.getBookingsById(held.id)).data;
   await act(async () => navigate("HomeBookingFuture", { item }));
   app.backend.requests.clear();
   return held;
@@ -145,19 +147,33 @@ test("a visit whose day isn't known isn't offered to the calendar", async () => 
   expect(screen.queryByText("Dodaj przypomnienie w kalendarzu")).toBeNull();
 });
 
-const unpaid = { bookingStatus: "Cart", onlinePayStatus: "NotInitiated", bookingTime: inMinutes(-20) } as const;
+describe("when the time to pay is over by the clock", () => {
+  /** The app has read of the visit while there was time. */
+  const openOldCart = async (now: Partial<Held>) => {
+    const unpaid = { bookingStatus: "Cart", onlinePayStatus: "NotInitiated", autoCancelTime: 0 } as const;
+    const [held] = visitsOf("Planned");
+    Object.assign(held, unpaid);
+    const [known] = (await bookingsApi.getBookingsById(held.id)).data;
+    const bookingTime = inMinutes(-20);
+    Object.assign(held, { autoCancelTime: 15, bookingTime, ...now });
+    await act(async () => navigate("HomeBookingFuture", { item: { ...known, autoCancelTime: 15, bookingTime } }));
+  };
 
-test.each<[string, Partial<Booking>, string | undefined]>([
-  ["has ended", unpaid, "Wizyta została anulowana."],
-  ["never ends", { ...unpaid, autoCancelTime: 0 }, undefined],
-  ["has ended during the payment", { ...unpaid, onlinePayStatus: "Pending" }, undefined],
-])("a reservation that %s", async (_, change, alert) => {
-  await open(change);
-  expect(app.shownAlert()).toBe(alert);
-  expect(screen.queryAllByText("Zapłać")).toHaveLength(change.onlinePayStatus === "Pending" ? 0 : 1);
-  if (!alert) return;
-  await act(() => app.pressAlertButton(1));
-  expect([app.shownAlert(), routes()]).toEqual([undefined, ["HomeMenu", "FiltersSearch"]]);
+  test.each<[string, Partial<Held>, string]>([
+    ["been paid for", { bookingStatus: "Planned", onlinePayStatus: "Paid" }, "Zmień termin"],
+    ["its payment confirmed soon", { onlinePayStatus: "Verification" }, "Przetwarzamy Twoją płatność"],
+  ])("a visit that has %s isn't called cancelled", async (_, now, words) => {
+    await openOldCart(now);
+    await screen.findByText(words);
+    expect(app.shownAlert()).toBeUndefined();
+  });
+
+  test("one that is gone is, and another one can be looked for", async () => {
+    await openOldCart({});
+    await waitFor(() => expect(app.shownAlert()).toBe("Wizyta została anulowana."));
+    await act(() => app.pressAlertButton(1));
+    expect([app.shownAlert(), routes()]).toEqual([undefined, ["HomeMenu", "FiltersSearch"]]);
+  });
 });
 
 test.each([

@@ -92,6 +92,11 @@ export const bookings = {
   issuedRecordsFailed: "Nie udało się wczytać recept i skierowań z tej wizyty.",
   visitFailed: "Nie udało się wczytać wizyty.",
   visitGone: "Nie ma już takiej wizyty. Być może została anulowana.",
+  bookedMeanwhile: "Ta wizyta jest już umówiona, więc jej nie usunęliśmy. Znajdziesz ją w nadchodzących wizytach.",
+  paidMeanwhile: "Czekamy na potwierdzenie płatności za tę wizytę, więc jej nie usunęliśmy.",
+  changedMeanwhile: "Ta wizyta zmieniła się w międzyczasie. Sprawdź ją i zdecyduj jeszcze raz.",
+  notCancelled:
+    "Nie udało się sprawdzić, czy wizyta nie jest już opłacona, więc niczego nie anulowaliśmy. Spróbuj ponownie.",
   reminderInfo: "o nadchodzącej wizycie",
   survey: {
     fill: "Wypełnij ankietę",
