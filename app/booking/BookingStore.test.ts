@@ -41,6 +41,8 @@ const load = async (id: number) => {
   return bookingStore.bookingsAll.find((booking) => booking.id === id) as Booking;
 };
 
+const PAID = { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID };
+
 describe("lists", () => {
   test("never show one person's visits under another's name", async () => {
     const { authStore, bookingStore } = app.stores;
@@ -224,7 +226,6 @@ describe("cancelling", () => {
     expect(appStore.bookingModalLoading).toBe(false);
   });
 
-  const PAID = { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID };
   test.each([
     ["paid for elsewhere", () => PAID, "Ta wizyta jest już umówiona"],
     ["being paid for", () => ({ onlinePayStatus: PaymentStatus.VERIFICATION }), "Czekamy na potwierdzenie płatności"],
@@ -280,7 +281,7 @@ describe("moving a visit", () => {
     const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
     prepare();
     const steps = await outcomeOf((...then) => {
-      const press = () => bookingStore.changeBooking({ startTime, ...slot }, id, ...then);
+      const press = () => bookingStore.changeBooking({ startTime, ...slot }, { bookingId: id }, ...then);
       return Promise.all([press(), press()]);
     });
     await when(() => !bookingStore.cart.isLoading);
@@ -316,13 +317,28 @@ describe("moving a visit", () => {
     const id = await app.book();
     const [slot] = await app.findSlots(dermatologist);
     const wanted = app.toRequest(slot, dermatologist);
-    const tryToMove = () => outcomeOf((...then) => bookingStore.changeBooking(wanted, id, ...then));
+    const tryToMove = (phoneToContact = "501200301") =>
+      outcomeOf((...then) => bookingStore.changeBooking({ ...wanted, phoneToContact }, { bookingId: id }, ...then));
     lose("PATCH", { afterwards: true });
     app.backend.faults.add({ path: "/Bookings", cut: true });
     expect(await tryToMove()).toBe("failure");
     expect(modalStore.alertModal?.description).toContain("Nie wiemy, czy termin wizyty jest już zmieniony");
     app.backend.faults.clear();
-    expect(await tryToMove()).toBe("success");
+    // The patient may have changed the number since.
+    expect(await tryToMove("600700800")).toBe("success");
+    expect(app.held(id)).toMatchObject({ startTime: wanted.startTime, phoneToContact: "600700800" });
+  });
+
+  test("stops when it has been paid for elsewhere, as a moved visit is paid for anew", async () => {
+    const { bookingStore, modalStore } = app.stores;
+    const id = await app.book();
+    const startTime = app.held(id)?.startTime;
+    Object.assign(app.held(id) ?? {}, PAID);
+    const [slot] = await app.findSlots(dermatologist);
+    const shown = { bookingId: id, onlinePayStatus: PaymentStatus.NOT_INITIATED };
+    expect(await bookingStore.changeBooking(app.toRequest(slot, dermatologist), shown)).toBe(false);
+    expect(modalStore.alertModal?.description).toContain("Ta wizyta zmieniła się w międzyczasie");
+    expect(app.held(id)).toMatchObject({ startTime });
   });
 });
 
@@ -350,12 +366,33 @@ describe("paying for the cart", () => {
     await bookingStore.getBookings(CART);
     expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(true);
     lose("PATCH", { cut: false, status: 500 });
-    expect(await outcomeOf(bookingStore.setPaymentMethodForAllInCartOnPlace)).toBe("failure");
+    const payThere = () =>
+      outcomeOf((...then) => bookingStore.payAtFacility(bookingStore.bookingsInCartOnlineOrStationaryPayment, ...then));
+    expect(await payThere()).toBe("failure");
     const [left] = bookingStore.bookingsCart;
     expect(bookingStore.bookingsCart).toHaveLength(1);
     expect(ids.filter((id) => app.held(id)?.bookingStatus === "Cart")).toEqual([left.id]);
-    expect(await outcomeOf(bookingStore.setPaymentMethodForAllInCartOnPlace)).toBe("success");
+    expect(await payThere()).toBe("success");
     expect(bookingStore.isCartNotEmpty).toBe(false);
+  });
+
+  test.each([
+    ["at the facility", 0, () => app.stores.bookingStore.payAtFacility(app.stores.bookingStore.bookingsCart)],
+    [
+      "with its invoice",
+      1,
+      () => app.stores.bookingStore.updateBookingWithInvoice(app.stores.bookingStore.bookingsCart, invoice),
+    ],
+  ])("leaves home to find out what a lost answer has changed: %s", async (_, looksBefore, pay) => {
+    const { bookingStore } = app.stores;
+    await load(await app.book());
+    lose("PATCH", { afterwards: true });
+    app.backend.faults.add({ method: "PUT", path: "/Bookings", cut: true, afterwards: true });
+    app.backend.faults.add({ path: "/Bookings?status", cut: true });
+    app.backend.faults.add({ path: "/Bookings?id", cut: true });
+    app.backend.faults.add({ path: "/Bookings?id", delayMs: 1, times: looksBefore });
+    await pay();
+    expect(bookingStore.isLastChangeUnclear).toBe(true);
   });
 
   test("doesn't start with an invoice that wasn't saved, nor fail twice for a visit whose time has run out", async () => {

@@ -4,11 +4,11 @@ import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
-import { findChange } from "app/booking/findChange";
 import { findCounterpart } from "app/booking/findCounterpart";
+import { lookAgain } from "app/booking/lookAgain";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
-import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
+import type { Booking, BookingToChange, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
   BookingStatus,
   CancelBookingRoute,
@@ -18,7 +18,7 @@ import {
   PaymentStatus,
 } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
+import { convertBookingIntoBookingToChange, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { navigate } from "app/core/navigation/navigationService";
@@ -29,6 +29,7 @@ const CHANGE_BOOKING_LIMIT_HOURS = 6;
 const REFUND_BOOKING_LIMIT_HOURS = 24;
 
 type Step = () => void;
+type ShownPayment = Pick<BookingToChange, "bookingId" | "onlinePayStatus">;
 
 const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startTime, backendNow());
 const isPaid = ({ onlinePayStatus }: Booking) => onlinePayStatus === PaymentStatus.PAID;
@@ -48,9 +49,11 @@ const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
   };
 };
 
-/** Several changes are done when each one is. */
+const DONE: ChangeOutcome = { kind: "done", data: undefined };
+
+/** Several changes are done when each one is, and unclear when one of them is. */
 const joinOutcomes = (outcomes: ChangeOutcome[]): ChangeOutcome =>
-  outcomes.find(({ kind }) => kind !== "done") ?? { kind: "done", data: undefined };
+  outcomes.find(({ kind }) => kind === "unknown") ?? outcomes.find(({ kind }) => kind === "refused") ?? DONE;
 
 /** Runs the caller's step, and tells whether the change is done. */
 const follow = (outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) => {
@@ -146,31 +149,25 @@ export class BookingStore extends BookingLists {
     return isGone;
   }
 
-  /** For every visit in the cart that may be paid either way. One that couldn't be switched stays there. */
-  async setPaymentMethodForAllInCartOnPlace(onSuccess?: Step, onFailure?: OnFailure) {
-    const outcome = await this.whileLoading(Loadings.PAY_CASH, this.payOnPlace());
+  /** For visits that may be paid either way. One that couldn't be switched stays in the cart. */
+  async payAtFacility(shown: Booking[], onSuccess?: Step, onFailure?: OnFailure) {
+    const outcome = await this.whileLoading(Loadings.PAY_CASH, this.switchToFacility(shown));
     return follow(outcome, onSuccess, onFailure);
   }
 
-  /** Must succeed before a payment starts. */
-  async updateBookingWithInvoice(bookings: Booking[], invoice: InvoiceData) {
-    const updates = bookings.map(async (booking) => {
+  /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
+  async updateBookingWithInvoice(shown: Booking[], invoice: InvoiceData) {
+    const updates = shown.map(async (booking): Promise<ChangeOutcome> => {
+      if ((await lookAgain(booking)).kind !== "same") return { kind: "refused" };
       const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
       // With its invoice a visit that can only be paid at the facility is booked.
       return verifyOutcome(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
     });
     const { kind } = joinOutcomes(await Promise.all(updates));
+    this.setLastChangeUnclear(kind === "unknown");
     // A visit whose time has run out would stand in the way of the others.
     if (kind !== "done") await this.getBookings(BookingStatus.CART);
     return kind === "done";
-  }
-
-  /** Nothing when the register doesn't know the number; the patient is told so. */
-  async fetchCompanyDataByNIP(nip: string) {
-    const answer = await bookingsApi.fetchCompanyDataByNIP(nip);
-    if (!answer.error) return answer.data;
-    this.rootStore.stores.modalStore.handleErrorMessage(answer.errorMessage);
-    return undefined;
   }
 
   async setPhoneContactToBooking(id: number, phoneToContact: string, onSuccess?: Step, onFailure?: OnFailure) {
@@ -179,20 +176,20 @@ export class BookingStore extends BookingLists {
       this.replaceBooking(id, (booking) => ({ ...booking, phoneToContact }));
       trackEvent("change_phone_booking");
     }
+    this.setLastChangeUnclear(outcome.kind === "unknown");
     return follow(outcome, onSuccess, onFailure);
   }
 
   /** Moves a visit to another slot. Before `onFailure` the patient is told what went wrong. */
-  async changeBooking(slot: ChangeBookingRequest, id: number, onSuccess?: Step, onFailure?: OnFailure) {
+  async changeBooking(slot: ChangeBookingRequest, shown: ShownPayment, onSuccess?: Step, onFailure?: OnFailure) {
     if (this.isMovingBooking) return false;
     this.setMovingBooking(true);
-    const outcome = await bookingProxyApi.changeBooking(slot, id);
+    const outcome = await this.move(slot, shown);
     this.setMovingBooking(false);
     this.setLastChangeUnclear(outcome.kind === "unknown");
     if (outcome.kind !== "refused") this.refreshUpcoming();
-    const { scheduleStore, slotStore } = this.rootStore.stores;
     const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
-    if (isSlotTaken) slotStore.removeSchedule(scheduleStore.selectedSchedule);
+    if (isSlotTaken) this.rootStore.stores.slotStore.removeSchedule(slot);
     if (outcome.kind !== "done") this.explainUnmoved(outcome);
     return follow(outcome, onSuccess, onFailure);
   }
@@ -221,6 +218,18 @@ export class BookingStore extends BookingLists {
       description: translate(descriptionTx),
       buttons: [{ title: translate("notification.goToSettings"), onPress: () => modalStore.hideThen(openAppSettings) }],
     });
+  }
+
+  /** Who moves a paid visit has to pay again, which the patient must have read. */
+  private async move(slot: ChangeBookingRequest, { bookingId, onlinePayStatus }: ShownPayment): Promise<ChangeOutcome> {
+    const answer = isPaymentMade({ onlinePayStatus })
+      ? undefined
+      : await bookingsApi.getBookingsById(bookingId).catch(() => undefined);
+    const paid = answer?.data.find(isPaymentMade);
+    if (!paid) return bookingProxyApi.changeBooking(slot, bookingId);
+    this.updateBooking(paid);
+    this.refreshUpcoming();
+    return { kind: "refused", message: translate("bookings.changedMeanwhile") };
   }
 
   private explainUnmoved({ kind, message }: Exclude<ChangeOutcome, { kind: "done" }>) {
@@ -267,27 +276,29 @@ export class BookingStore extends BookingLists {
     // An iPhone shows nothing above the dialog that asked.
     this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
     const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
-    if (isGone && cancelled) this.tellWhatRemains([cancelled]);
+    if (isGone && cancelled) {
+      this.rootStore.stores.dashboardStore.dropSurvey(cancelled.survey?.url);
+      this.tellWhatRemains([cancelled]);
+    }
     return isGone;
   }
 
-  /**
-   * Nothing goes but what the patient has seen, and as it was seen: a visit may have been paid for since. The backend
-   * removes whatever it is told to, so it is asked right before.
-   */
+  /** Nothing goes but what the patient has seen, and as it was seen: a visit may have been paid for since. */
   private async cancelAsShown(shown: Booking): Promise<ChangeOutcome> {
-    const answer = await bookingsApi.getBookingsById(shown.id).catch(() => undefined);
-    if (!answer) return { kind: "refused", message: translate("bookings.notCancelled") };
-    const [now] = answer.data as (Booking | undefined)[];
-    if (!now) {
-      this.removeBookingLocal(shown.id);
-      return { kind: "done", data: undefined };
+    const look = await lookAgain(shown);
+    switch (look.kind) {
+      case "same":
+        return this.cancel(shown.id);
+      case "gone":
+        this.removeBookingLocal(shown.id);
+        return DONE;
+      case "unknown":
+        return { kind: "refused", message: translate("bookings.notCancelled") };
+      case "changed":
+        this.updateBooking(look.now);
+        this.refreshUpcoming();
+        return { kind: "refused", message: translate(look.tx) };
     }
-    const changeTx = findChange(shown, now);
-    if (!changeTx) return this.cancel(shown.id);
-    this.updateBooking(now);
-    this.refreshUpcoming();
-    return { kind: "refused", message: translate(changeTx) };
   }
 
   private async cancel(id: number) {
@@ -324,13 +335,14 @@ export class BookingStore extends BookingLists {
     return follow(outcome, onSuccess, onFailure);
   }
 
-  private async payOnPlace() {
-    const switches = this.bookingsInCartOnlineOrStationaryPayment.map(async ({ id }) => {
+  private async switchToFacility(shown: Booking[]) {
+    const switches = shown.map(async ({ id }) => {
       const outcome = await bookingProxyApi.setPaymentBooking(id, ChoosenPaymentMethod.STATIONARY);
       if (outcome.kind === "done") this.removeBookingLocal(id);
       return outcome;
     });
     const outcome = joinOutcomes(await Promise.all(switches));
+    this.setLastChangeUnclear(outcome.kind === "unknown");
     // The backend itself settles what can only be paid there.
     await this.refreshUpcoming();
     return outcome;

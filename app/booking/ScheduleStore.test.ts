@@ -69,8 +69,10 @@ describe("a booking without an answer", () => {
     expect(await pressBook()).toEqual({ hasFailed: true });
 
     app.backend.faults.clear();
-    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
-    expect(sent()).toHaveLength(1);
+    // The patient may have changed the number since.
+    const phoneToContact = "600700800";
+    expect(await pressBook({ ...wanted, phoneToContact })).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(booked()).toMatchObject([{ phoneToContact }]);
   });
 
   test("says nothing of the same time for somebody else", async () => {
@@ -141,11 +143,11 @@ test.each([
   filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, isSelected: true }]);
   await slotStore.getSchedule();
   const { scheduleTotal } = slotStore;
-  const [slot] = slotStore.schedules;
-  scheduleStore.setSelectedSchedule(slot);
+  const [slot, openedSince] = slotStore.schedules;
+  scheduleStore.setSelectedSchedule(openedSince);
   prepare();
   await pressBook(app.toRequest(slot, dermatologist));
-  expect(slotStore.schedules.includes(slot)).toBe(isOffered);
+  expect([slot, openedSince].map((one) => slotStore.schedules.includes(one))).toEqual([isOffered, true]);
   expect(slotStore.scheduleTotal).toBe(scheduleTotal - (isOffered ? 0 : 1));
 });
 

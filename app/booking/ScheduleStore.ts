@@ -69,7 +69,7 @@ export class ScheduleStore extends BaseStore {
       bookingStore.setLastChangeUnclear(outcome.kind !== "done" && this.unanswered !== undefined);
       if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
       const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
-      if (isSlotTaken) slotStore.removeSchedule(this.selectedSchedule);
+      if (isSlotTaken) slotStore.removeSchedule(request);
       if (outcome.kind !== "done") {
         this.explain(outcome);
         throw new Error(outcome.message ?? outcome.kind);
@@ -85,7 +85,7 @@ export class ScheduleStore extends BaseStore {
   private async book(wanted: NewBookingRequest): Promise<Outcome> {
     const earlier = this.unanswered && areForSameSlot(this.unanswered, wanted) ? this.unanswered : undefined;
     if (earlier) {
-      const outcome = await this.lookUp(earlier);
+      const outcome = await this.lookUp(wanted);
       if (outcome.kind !== "refused") return outcome;
     }
     const visit = { serviceId: wanted.serviceId, personId: this.patientOf(wanted) };
@@ -100,7 +100,9 @@ export class ScheduleStore extends BaseStore {
   private async lookUp(request: NewBookingRequest): Promise<Outcome> {
     try {
       const data = await findBooked(request, this.patientOf(request));
-      return data ? { kind: "done", data } : { kind: "refused" };
+      if (!data) return { kind: "refused" };
+      const phone = await bookingProxyApi.keepPhone(data, request.phoneToContact);
+      return phone.kind === "done" ? { kind: "done", data } : { kind: "unknown" };
     } catch (error) {
       consoleDev("Look up a booking", error);
       return { kind: "unknown" };

@@ -4,24 +4,37 @@ import { change } from "app/api/calls";
 import type { ChangeOutcome } from "app/api/results";
 import type { Booking, ChangeBookingRequest, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, type ChoosenPaymentMethod } from "app/core/enums";
+import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 
 const PATH = "/booking/v1/bookings";
+const DONE: ChangeOutcome = { kind: "done", data: undefined };
 
 /**
  * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
  * answer the first time is refused the second time.
  */
-export const verifyOutcome = async (outcome: ChangeOutcome, id: number, isAsWanted: (booking?: Booking) => boolean) => {
+export const verifyOutcome = async (
+  outcome: ChangeOutcome,
+  id: number,
+  isAsWanted: (booking?: Booking) => boolean,
+): Promise<ChangeOutcome> => {
   if (outcome.kind === "done") return outcome;
   const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
-  return answer && isAsWanted(answer.data[0]) ? ({ kind: "done", data: undefined } as const) : outcome;
+  return answer && isAsWanted(answer.data[0]) ? DONE : outcome;
 };
 
 const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) => boolean) =>
   verifyOutcome(await change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, (booking) =>
     Boolean(booking && isAsWanted(booking)),
   );
+
+const setPhoneContactToBooking = (id: number, phoneToContact: string) =>
+  edit(id, { phoneToContact }, (booking) => booking.phoneToContact === phoneToContact);
+
+/** A visit that an earlier try has booked or moved has the number of that time. The patient may have changed it since. */
+const keepPhone = async ({ id, phoneToContact }: Booking, wanted?: string) =>
+  wanted && wanted !== phoneToContact ? setPhoneContactToBooking(id, wanted) : DONE;
 
 /** An answer that names no visit leaves open whether there is one. */
 const readId = ({ id }: Pick<Booking, "id">) => {
@@ -32,17 +45,22 @@ const readId = ({ id }: Pick<Booking, "id">) => {
 export const bookingProxyApi = {
   addBooking: (booking: NewBookingRequest) => change.post(api.proxyClient, PATH, booking, readId),
   setPaymentBooking: (id: number, paymentMethod: typeof ChoosenPaymentMethod.STATIONARY) =>
-    edit(id, { paymentMethod }, ({ bookingStatus }) => bookingStatus === BookingStatus.PLANNED),
-  setPhoneContactToBooking: (id: number, phoneToContact: string) =>
-    edit(id, { phoneToContact }, (booking) => booking.phoneToContact === phoneToContact),
-  changeBooking: (wanted: ChangeBookingRequest, id: number) => {
+    edit(
+      id,
+      { paymentMethod },
+      (booking) => booking.bookingStatus === BookingStatus.PLANNED && !isPaymentMade(booking),
+    ),
+  setPhoneContactToBooking,
+  keepPhone,
+  changeBooking: async (wanted: ChangeBookingRequest, id: number) => {
     const { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact } = wanted;
     const slot = { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact };
-    return edit(
-      id,
-      slot,
-      (booking) => areDatesInSameMinute(booking.startTime, startTime) && booking.subClinic.id === subClinicId,
-    );
+    const isThere = (booking?: Booking) =>
+      booking?.subClinic.id === subClinicId && areDatesInSameMinute(booking.startTime, startTime);
+    const outcome = await change.patch(api.proxyClient, PATH, { ...slot, id: String(id) });
+    if (outcome.kind === "done") return outcome;
+    const [visit] = (await bookingsApi.getBookingsById(id).catch(() => undefined))?.data ?? [];
+    return isThere(visit) ? keepPhone(visit, phoneToContact) : outcome;
   },
   /** A visit that has gone by itself counts as deleted. */
   deleteBooking: async (id: number) =>

@@ -121,6 +121,12 @@ export class DashboardStore extends BaseStore {
     this.closedDashboardItemsId = [...this.closedDashboardItemsId, id];
   }
 
+  /** Nobody prepares for a visit that has been cancelled. */
+  dropSurvey(address?: string) {
+    const { value } = this.loadedTasks;
+    this.loadedTasks.value = value.filter(({ buttonLink }) => !buttonLink || buttonLink !== address);
+  }
+
   /** The tasks, which guests don't have. */
   async getForYou(isSilent = false) {
     if (this.isPatient) await this.loadedTasks.load(isSilent);

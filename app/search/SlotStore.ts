@@ -1,12 +1,12 @@
 import { autorun } from "mobx";
 import { BaseStore, type OnFailure } from "app/core/BaseStore";
 import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
-import type { BookingToChange } from "app/core/entities/booking";
+import type { BookingToChange, ChangeBookingRequest } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
 import { Filters, Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { isDateAfter } from "app/core/helpers/dates";
+import { areDatesInSameMinute, isDateAfter } from "app/core/helpers/dates";
 import { convertToScheduleWithDistance, type Position } from "app/core/helpers/distance";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
 import { PagedList, type PageRange } from "app/core/PagedList";
@@ -154,8 +154,13 @@ export class SlotStore extends BaseStore {
   }
 
   /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
-  removeSchedule(slot?: ScheduleSlot) {
-    this.keepSlots((other) => other !== slot);
+  removeSchedule({ startTime, subClinicId, personnelId }: ChangeBookingRequest) {
+    this.keepSlots(
+      (slot) =>
+        slot.subClinicId !== subClinicId ||
+        slot.personnel.id !== personnelId ||
+        !areDatesInSameMinute(slot.slotStart, startTime),
+    );
   }
 
   /** Nor is one whose time has come. When all of them have passed, the search begins anew from now on. */

@@ -9,6 +9,7 @@ import { askToRemoveAll, askToRemoveOne } from "app/booking/cart/removeFromCart"
 import { useInvoice } from "app/booking/cart/useInvoice";
 import { usePayment } from "app/booking/cart/usePayment";
 import { Button } from "app/components/buttons/Button";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -45,6 +46,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
   };
   return (
     <View style={styles.sections}>
+      {bookingStore.cart.isOutdated && <FailedLoad tx="schedule.cartOutdated" onRetry={bookingStore.cart.tryAgain} />}
       <ListCart
         bookingsCart={bookingsCart}
         isCartLoading={bookingStore.cart.isLoading}

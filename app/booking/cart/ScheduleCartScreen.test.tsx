@@ -5,7 +5,7 @@ import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import type { Booking, CompanyData } from "app/core/entities/booking";
-import { Filters } from "app/core/enums";
+import { BookingStatus, Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
@@ -87,6 +87,34 @@ test("who comes back without having paid gets the same company's invoice at the 
   expect(saved()[2]).toMatchObject({ body: { invoice: { nip: "", lastName: "Kowalska" } } });
 });
 
+test.each([
+  [
+    "another company's, whose number has been corrected to",
+    () => fireEvent.changeText(screen.getByLabelText("NIP"), "9990001025"),
+    undefined,
+  ],
+  [
+    "the patient's own, chosen since",
+    () => fireEvent.press(screen.getByRole("radio", { name: "Osoba prywatna" })),
+    { invoice: { nip: "", lastName: "Kowalska" } },
+  ],
+])("an invoice is %s while the register looked for a company", async (_, change, sent) => {
+  await app.book();
+  await openCart("BottomTabs");
+  app.backend.faults.add({ path: "/GUS", delayMs: 100, times: 1 });
+  await lookUpCompany("9990001019");
+  await change();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  if (!sent) {
+    expect(screen.queryByText("Zmień NIP")).toBeNull();
+    await press("Pobierz dane z GUS");
+    await screen.findByText(/Tartak/);
+  }
+  await press("Zapłać online");
+  await waitFor(() => expect(saved()).toMatchObject([{ body: sent ?? { invoice: { nip: "9990001025" } } }]));
+  expect(findCompanyOfCart(app.stores.bookingStore.bookingsCart)?.nip).toBe(sent ? undefined : "9990001025");
+});
+
 test("a company is remembered for the cart that it pays for, and forgotten at the sign-out", () => {
   const company = { nip: "9990001025" } as CompanyData;
   const cartOf = (...ids: number[]) => ids.map((id) => ({ id }) as Booking);
@@ -166,6 +194,7 @@ test("visits that can only be paid at the facility don't leave the cart without 
   await screen.findByText(fluVaccination.name);
   await press("Zapłać online");
   await waitFor(() => expect(shownRoute()).toBe("PayU"));
+  expect(app.stores.bookingStore.bookingsUnpaid).toMatchObject([{ service: { name: dermatologist.name } }]);
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(app.shownAlert()).toBe("Wizyty, za które zapłacisz w oddziale, są już umówione."));
   expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
@@ -282,11 +311,18 @@ test.each([
   await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });
 
-test("a cart that can't be loaded isn't called empty", async () => {
-  await app.book();
+test.each([
+  ["called empty", 0, "Nie udało się wczytać wizyt do opłacenia."],
+  ["taken for whole", 1, "Nie udało się odświeżyć listy. Może na niej brakować ostatnich zmian."],
+])("a cart that can't be loaded isn't %s", async (_, known, words) => {
+  if (known) await app.book(fluVaccination);
+  await app.stores.bookingStore.getBookings(BookingStatus.CART);
   app.backend.faults.add({ path: "/Bookings", status: 500 });
+  await app.book();
   await openCart("BottomTabs");
-  const retry = await screen.findByText("Spróbuj ponownie");
+  await screen.findByText(words);
+  expect(screen.queryByText(dermatologist.name)).toBeNull();
+  const retry = screen.getByText("Spróbuj ponownie");
   app.backend.faults.clear();
   await fireEvent.press(retry);
   await screen.findByText(dermatologist.name);

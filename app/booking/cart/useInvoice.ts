@@ -1,21 +1,27 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
 import { BillingType, toCompanyInvoice, toPersonInvoice } from "app/booking/cart/billing";
 import { findCompanyOfCart, keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import type { CompanyData, InvoiceData } from "app/core/entities/booking";
 import { useAppForm } from "app/core/helpers/useAppForm";
+import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** What stands on the invoice: the patient's own data, or those of a company that the register knows. */
 export const useInvoice = () => {
-  const { authStore, bookingStore } = useStores().stores;
+  const { authStore, bookingStore, modalStore } = useStores().stores;
   const { bookingsCart } = bookingStore;
   const [company, setCompany] = useState<CompanyData | undefined>(() => findCompanyOfCart(bookingsCart));
   const [billing, setBilling] = useState<BillingType>(
     company ? BillingType.CompanyBilling : BillingType.IndividualBilling,
   );
-  const [isSearching, setIsSearching] = useState(false);
-  const { control, handleSubmit, reset, setError } = useAppForm({ defaultValues: { nip: company?.nip ?? "" } });
+  const [search] = useState(() => new LatestCall());
+  const { control, handleSubmit, reset, setError, subscribe } = useAppForm({
+    defaultValues: { nip: company?.nip ?? "" },
+  });
+  // What comes for a number that stands there no more is no answer.
+  useEffect(() => subscribe({ formState: { values: true }, callback: search.reset }), [subscribe, search]);
 
   const clearCompany = () => {
     reset({ nip: "" });
@@ -25,10 +31,11 @@ export const useInvoice = () => {
     clearCompany();
     setBilling(chosen);
   };
-  const findCompany = handleSubmit(async ({ nip }) => {
-    setIsSearching(true);
-    setCompany(await bookingStore.fetchCompanyDataByNIP(nip));
-    setIsSearching(false);
+  const findCompany = handleSubmit(({ nip }) => {
+    search.run(
+      () => bookingsApi.fetchCompanyDataByNIP(nip),
+      (answer) => (answer.error ? modalStore.handleErrorMessage(answer.errorMessage) : setCompany(answer.data)),
+    );
   });
 
   const { isProfileKnown, user } = authStore;
@@ -46,7 +53,16 @@ export const useInvoice = () => {
       setError("nip", { message: translate("schedule.billing.loadGusData") }, { shouldFocus: true });
     });
 
-  return { billing, chooseBilling, invoice, control, findCompany, isSearching, clearCompany, withInvoice };
+  return {
+    billing,
+    chooseBilling,
+    invoice,
+    control,
+    findCompany,
+    isSearching: search.isLoading,
+    clearCompany,
+    withInvoice,
+  };
 };
 
 export type Invoice = ReturnType<typeof useInvoice>;

@@ -27,14 +27,17 @@ export const usePayment = (
   /** The id of a visit that is paid alone. */
   const [paying, setPaying] = useState<"online" | "cash" | number>();
 
-  /** Some of the visits can be booked all the same, or no longer be held. */
+  /** Some of the visits can be booked all the same, be paid for elsewhere, or no longer be held. */
   const explainFailure = async (bookings: Booking[]) => {
-    const outcomes = (await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined)) ?? [];
-    if (outcomes.includes("expired") || outcomes.includes("removed")) {
+    const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
+    const isAnyLeft = bookingStore.bookingsToPay.some(({ id }) => bookings.some((booking) => booking.id === id));
+    if (outcomes?.includes("expired") || outcomes?.includes("removed")) {
       modalStore.openSimpleInfoModal("alerts.timeEnd");
-      return;
+    } else if (outcomes && !isAnyLeft) {
+      modalStore.openSimpleInfoModal("schedule.nothingLeftToPay");
+    } else {
+      modalStore.openFailureModal(translate(outcomes?.length ? "schedule.othersAreBooked" : "alerts.tryAgain"));
     }
-    modalStore.openFailureModal(translate(outcomes.length > 0 ? "schedule.othersAreBooked" : "alerts.tryAgain"));
   };
 
   /** Nothing is paid before the backend knows what stands on the invoice. */
@@ -107,7 +110,7 @@ export const usePayment = (
     const start = async () => {
       setPaying("cash");
       if (await saveInvoice(bookingsToPay, invoice)) {
-        await bookingStore.setPaymentMethodForAllInCartOnPlace(showBooked, () => explainFailure(bookingsToPay));
+        await bookingStore.payAtFacility(eitherWay, showBooked, () => explainFailure(bookingsToPay));
       }
       setPaying(undefined);
     };

@@ -120,7 +120,7 @@ export const useConfirmation = (
   const move = () => {
     const { bookingToChange, selectedSchedule: slot } = scheduleStore;
     if (!bookingToChange || !slot) return;
-    const { bookingId, onlinePayStatus, service } = bookingToChange;
+    const { onlinePayStatus, service } = bookingToChange;
     const wanted = {
       startTime: slot.slotStart,
       endTime: slot.slotEnd,
@@ -130,7 +130,7 @@ export const useConfirmation = (
       phoneToContact: local.temporaryPhone || findPatient()?.phone,
     };
     const params = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
-    bookingStore.changeBooking(wanted, bookingId, () => goOn({ name: "ScheduleResult", params }));
+    bookingStore.changeBooking(wanted, bookingToChange, () => goOn({ name: "ScheduleResult", params }));
   };
 
   return { leaveGuestMode, submit, move };

@@ -42,7 +42,8 @@ const MOVE = ["Zmień termin", "Anuluj wizytę"];
 const ARRIVE = "Potwierdź w aplikacji";
 const JOIN = "Dołącz do wideokonsultacji";
 const SURVEY = "Wypełnij ankietę";
-const BUTTONS = ["Zapłać", "Znajdź nową wizytę", "Rozumiem", ARRIVE, SURVEY, ...MOVE, JOIN];
+const PREPARE = "Sprawdź, jak";
+const BUTTONS = ["Zapłać", "Znajdź nową wizytę", "Rozumiem", ARRIVE, SURVEY, ...MOVE, PREPARE, JOIN];
 
 test.each<[string, Change, string, string[]]>([
   ["in the cart", inCart, "Rezerwacja jest ważna do", ["Zapłać"]],
@@ -61,7 +62,8 @@ test.each<[string, Change, string, string[]]>([
     [],
   ],
   ["paid", {}, "Wizyta opłacona: ABONAMENT RODZINNY KOMFORT", [ARRIVE, ...MOVE]],
-  ["to be prepared for", { info: "Przyjdź na czczo" }, "Przygotuj się do wizyty", [ARRIVE, ...MOVE]],
+  ["to be prepared for", { info: "Przyjdź na czczo" }, "Przygotuj się do wizyty", [ARRIVE, ...MOVE, PREPARE]],
+  ["that is over, with nothing left to prepare", { ...past, info: "Przyjdź na czczo" }, "ZEL Warszawa", []],
   ["not paid", unpaid, "gabinet", MOVE],
   [
     "to be paid at the reception",

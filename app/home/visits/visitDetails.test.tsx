@@ -76,11 +76,33 @@ test.each([
   expect(screen.queryAllByText("Dołącz do wideokonsultacji")).toHaveLength(buttons);
 });
 
-test("a cancelled visit leaves the screen", async () => {
-  await open();
+test("a cancelled visit leaves the screen, and home, and doesn't come back with a browser's forward", async () => {
+  const { dashboardStore, modalStore } = app.stores;
+  await dashboardStore.getForYou();
+  const preparations = () => dashboardStore.tasks.filter(({ title }) => title === "Przygotuj się do wizyty");
+  const visit = visitsOf("Planned").find(({ id }) => id === preparations()[0].originId);
+  const [item] = (await bookingsApi.getBookingsById(Number(visit?.id))).data;
+  const count = preparations().length;
+  await act(async () => navigate("HomeBookingFuture", { item }));
   await pressText("Anuluj wizytę");
-  await act(async () => app.stores.modalStore.cancelBookingModal?.onPressYes());
-  expect(routes()).toEqual(["HomeMenu"]);
+  await act(async () => modalStore.cancelBookingModal?.onPressYes());
+  await waitFor(() => expect(routes()).toEqual(["HomeMenu"]));
+  expect(preparations()).toHaveLength(count - 1);
+
+  await act(async () => navigate("HomeBookingFuture", { item }));
+  await screen.findByText("Nie ma już takiej wizyty. Być może została anulowana.");
+  expect(screen.queryByText("Anuluj wizytę")).toBeNull();
+});
+
+test("nothing of one visit stands under another", async () => {
+  await open({ phoneToContact: "501200301" }, "Call");
+  await pressText("zmień");
+  const [, other] = visitsOf("Planned");
+  other.services[0].serviceGroup = "Call";
+  const [item] = (await bookingsApi.getBookingsById(other.id)).data;
+  await act(async () => navigationRef.setParams({ item }));
+  await screen.findAllByText(other.services[0].name);
+  expect(screen.queryByLabelText("Lekarz zadzwoni pod numer:")).toBeNull();
 });
 
 test("a past visit that lies above one to come stays there", async () => {
@@ -194,8 +216,10 @@ test.each([
 
 test("a past visit shows its own advice, or that it didn't come", async () => {
   const [visit, other] = visitsOf("Archived");
+  visit.services[0].serviceGroup = "VideoCall";
   await act(async () => navigate("HomeBookingArchival", { bookingId: visit.id }));
   await screen.findByText(/Mierz ciśnienie/);
+  expect(screen.queryByText("Jak przygotować się do wideokonsultacji?")).toBeNull();
   app.backend.faults.add({ path: "/Advice", status: 500, times: 1 });
   await act(async () => navigate("HomeBookingArchival", { bookingId: other.id }));
   await screen.findByText("Nie udało się wczytać zaleceń.");

@@ -1,0 +1,33 @@
+import { bookingsApi } from "app/api/bookingsApi";
+import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
+import { isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
+import { areDatesInSameMinute } from "app/core/helpers/dates";
+import type { TxKey } from "app/core/translate";
+
+type Look = { kind: "same" | "gone" | "unknown" } | { kind: "changed"; now: Booking; tx: TxKey };
+
+/** Another state, another date or another payment needs another decision. */
+const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
+  if (isWaitingInCart(shown) && now.bookingStatus === BookingStatus.PLANNED) return "bookings.bookedMeanwhile";
+  if (isWaitingInCart(shown) && isPaymentMade(now)) return "bookings.paidMeanwhile";
+  const isSame =
+    now.bookingStatus === shown.bookingStatus &&
+    now.onlinePayStatus === shown.onlinePayStatus &&
+    now.subClinic.id === shown.subClinic.id &&
+    areDatesInSameMinute(now.startTime, shown.startTime);
+  return isSame ? undefined : "bookings.changedMeanwhile";
+};
+
+/**
+ * Visits are also paid for, moved and cancelled on other devices, and the backend does whatever it is told to. So right
+ * before it is told, this finds out whether the visit is still as the patient has seen it.
+ */
+export const lookAgain = async (shown: Booking): Promise<Look> => {
+  const answer = await bookingsApi.getBookingsById(shown.id).catch(() => undefined);
+  if (!answer) return { kind: "unknown" };
+  const now = answer.data.at(0);
+  if (!now) return { kind: "gone" };
+  const tx = findChange(shown, now);
+  return tx ? { kind: "changed", now, tx } : { kind: "same" };
+};
