@@ -57,6 +57,26 @@ test("private documents come from three sources, newest first, each asked for as
   expect(app.stores.myDocumentsStore.myAllPrivateDocuments.hasMore).toBe(false);
 });
 
+test("private documents stay newest first though a source has them in another order, or nothing on a page", async () => {
+  const { data, faults } = app.backend;
+  const findOne = (wanted: string) => data.documents.filter(({ source }) => source === wanted)[0];
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+  const toReport = (days: number) => ({ ...findOne("dermaAnalysis"), id: 1000 + days, date: daysAgo(days) });
+  const oldest = findOne("patientUploaded");
+  oldest.date = daysAgo(5000);
+  for (const page of [[40, 50, 30], [], [1, 60]]) {
+    faults.add({ path: "/DermaAnalysis", body: { results: page.map(toReport), total: 36 }, times: 1 });
+  }
+  const { myAllPrivateDocuments } = app.stores.myDocumentsStore;
+  await load();
+  await myAllPrivateDocuments.loadMore();
+  expect(listed().at(-1)?.id).toBe(oldest.id);
+  await myAllPrivateDocuments.loadMore();
+  const dates = listed().map(({ date }) => date);
+  expect(dates).toEqual(dates.toSorted().reverse());
+  expect(listed().filter(({ customDocumentType }) => customDocumentType === "dermaAnalysis")).toHaveLength(5);
+});
+
 test.each([Medical, Billing])("the %s documents stand in a list of their own", async (type) => {
   const { myDocumentsStore } = app.stores;
   await myDocumentsStore.getMyDocuments(type);

@@ -16,8 +16,8 @@ export const pagesOf =
 /** A document without a date counts as the oldest. */
 const timeOf = ({ date }: MyDocumentRecord) => toDate(date).getTime() || 0;
 
-const addByKey = (documents: MyDocumentRecord[], page: MyDocumentRecord[]) =>
-  uniqueArrayWithPrevious(page, documents, "key");
+const addByTime = (documents: MyDocumentRecord[], page: MyDocumentRecord[]) =>
+  uniqueArrayWithPrevious(page, documents, "key").sort((one, other) => timeOf(other) - timeOf(one));
 
 /** How many documents each source has, and those that were read but aren't listed yet. */
 type Progress = { totals: Map<FetchPage, number>; waiting: MyDocumentRecord[] };
@@ -26,7 +26,8 @@ const START: Progress = { totals: new Map(), waiting: [] };
 
 /**
  * For a list of several sources as if they were one, newest first. Each is asked for as long as it has more. What its
- * next page may come before waits for that page: nothing is pushed in above the rows that the patient looks at.
+ * next page may come before waits for that page: if the source is in order, nothing is pushed in above the rows that the
+ * patient looks at.
  */
 export const pagesTogether = (sources: FetchPage[]) => {
   let progress = START;
@@ -39,12 +40,12 @@ export const pagesTogether = (sources: FetchPage[]) => {
     const pages = await Promise.all(due.map((source) => source(question, range)));
     const known = new Map([...totals, ...due.map((source, index) => [source, pages[index].total] as const)]);
 
-    const unfinished = pages.filter(({ total }) => range.offset + range.limit < total);
+    const unfinished = pages.filter(({ data, total }) => data.length > 0 && range.offset + range.limit < total);
     const reached = Math.max(...unfinished.map(({ data }) => Math.min(...data.map(timeOf))));
-    const read = addByKey(
+    const read = addByTime(
       waiting,
       pages.flatMap(({ data }) => data),
-    ).sort((one, other) => timeOf(other) - timeOf(one));
+    );
     const isDue = (document: MyDocumentRecord) => timeOf(document) >= reached;
 
     const page = { data: read.filter(isDue), total: Math.max(...known.values()) };
@@ -54,5 +55,5 @@ export const pagesTogether = (sources: FetchPage[]) => {
   const onPage = (page: DocumentPage) => {
     progress = progressAfter.get(page) ?? START;
   };
-  return { fetchPage, onPage, join: addByKey };
+  return { fetchPage, onPage, join: addByTime };
 };
