@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
+import type { Facility } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
@@ -41,4 +42,20 @@ test("who has gone elsewhere meanwhile isn't asked for a facility there", async 
   await act(async () => navigate("FiltersSchedule"));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.queryByText("ZEL Toruń", { includeHiddenElements: true })).toBeNull();
+});
+
+test("the facilities of the last search aren't offered while those for another referral are on their way", async () => {
+  const { occupationalReferrals } = app.backend.data;
+  const [referral] = occupationalReferrals;
+  occupationalReferrals.push({ ...referral, id: referral.id + 1, referringCompany: "Druga firma" });
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
+  await screen.findByText("Druga firma");
+  const known = { id: 1, name: "ZEL Dawny", title: "ZEL Dawny" } as Facility;
+  await act(async () => app.stores.filterStore.setFilters(Filters.FACILITIES, [known]));
+  for (const [company, delayMs] of [[referral.referringCompany, 100] as const, ["Druga firma", 3000] as const]) {
+    app.backend.faults.add({ path: "/Facilities", delayMs, times: 1 });
+    await press(`Zaplanuj badanie: ${company}`);
+  }
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText("ZEL Dawny", { includeHiddenElements: true })).toBeNull();
 });

@@ -37,8 +37,10 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     occupationalMedicineStore.setReferralId(id);
     filterStore.clearFilters();
     const outcome = await filterStore.getFacilities(FILTERS_OVERRIDE);
+    // The referral that was pressed last has an answer of its own.
+    if (local.loadingId !== id) return;
     // Who has gone on to something else meanwhile isn't asked there.
-    if (navigation.isFocused()) local.showFacilities(outcome === "failed");
+    if (navigation.isFocused() && outcome !== "overtaken") local.showFacilities(outcome === "failed");
     else local.stopLoading();
   };
   const handleFacilitySelect = ({ id, name }: Facility) => {
