@@ -51,6 +51,16 @@ test("a deleted child that was chosen gives way to the main account", async () =
   expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount, subAccounts: [] });
 });
 
+test("whoever has acted for the whole family goes on for themselves once the last child is deleted", async () => {
+  const { authStore } = app.stores;
+  for (const { id } of authStore.subAccounts) {
+    expect(authStore.isAllAccount).toBe(true);
+    await authStore.family.deleteSubaccount(id);
+  }
+  const { mainAccount } = authStore;
+  expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount });
+});
+
 test("a profile that couldn't be read is asked for until it is there, and then no more", async () => {
   const { authStore } = app.stores;
   // As after a restart.
