@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useOrderStart } from "app/components/records/useOrderStart";
 import { trackEvent } from "app/core/analytics";
 import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
+import { watchLeaving } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
@@ -10,10 +11,11 @@ export const useDrugOrder = () => {
   const navigation = useNavigation();
   const { start, ...rest } = useOrderStart(async () => {
     const accountId = authStore.currentAccount?.id;
+    const hasLeft = watchLeaving();
     const isAllowed =
       prescriptionStore.checkRightToOrder(accountId) &&
       (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId));
-    if (!isAllowed || !navigation.isFocused()) return;
+    if (!isAllowed || hasLeft()) return;
     trackEvent("dashboard_order_prescription");
     navigation.navigate("PrescriptionOrder");
   });

@@ -8,6 +8,7 @@ import {
 } from "@react-navigation/native";
 import { areEqual } from "app/core/helpers/json";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
+import { useStores } from "app/core/useStores";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -50,11 +51,13 @@ export const replaceAsTold = (screens: number, name: string, params?: object) =>
   return true;
 };
 
-/** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile. */
+/** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {
+  const { authStore } = useStores().stores;
   const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const start = getPlace();
-  return () => getPlace() !== start;
+  const person = authStore.filterAccount?.id;
+  return () => getPlace() !== start || (person !== undefined && authStore.filterAccount?.id !== person);
 };
 
 export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {

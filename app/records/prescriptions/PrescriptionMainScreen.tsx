@@ -7,6 +7,7 @@ import { useOrderStart } from "app/components/records/useOrderStart";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
+import { watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -35,15 +36,16 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
 
   const { start, isStarting, dialog } = useOrderStart(async () => {
     const accountId = authStore.currentAccount?.id;
-    const isAllowed =
-      (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId)) &&
-      prescriptionStore.checkRightToOrder(accountId);
-    if (isAllowed && navigation.isFocused()) navigation.navigate("PrescriptionOrder");
+    const hasLeft = watchLeaving();
+    const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId);
+    if (!wasSeen || hasLeft()) return;
+    if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder");
   });
   const reorder = async (prescription: PrescriptionRecord) => {
     const { id } = prescription.user;
-    const isAllowed = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
-    if (isAllowed && navigation.isFocused()) navigation.navigate("PrescriptionReorder", { prescription });
+    const hasLeft = watchLeaving();
+    const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
+    if (wasSeen && !hasLeft()) navigation.navigate("PrescriptionReorder", { prescription });
   };
   const cancel = async (drugOrder: DrugOrderRecord) => {
     const isDone = await prescriptionStore.deleteBundledDrugOrder(drugOrder);

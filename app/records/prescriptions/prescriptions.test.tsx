@@ -135,20 +135,25 @@ test.each([
   expect(new Set(questions.map(({ query }) => query.userId))).toEqual(new Set([String(ANNA)]));
 });
 
+const elsewhere = () => act(async () => navigate("FiltersSearch"));
+const toJan = () => chooseAccount(JAN);
+
 test.each([
-  ["an order", "Zamów receptę", "/Prescriptions/Eligibility", {}],
-  ["the need of a visit", "Zamów receptę", "/Prescriptions/Eligibility", { body: { isEligible: false } }],
-  ["a prescription", "Zobacz receptę", "/Documents", {}],
-])("who has gone elsewhere meanwhile isn't shown %s", async (_, button, path, answer) => {
+  ["elsewhere", "an order", "Zamów receptę", "/Prescriptions/Eligibility", {}, elsewhere],
+  ["elsewhere", "a prescription", "Zobacz receptę", "/Documents", {}, elsewhere],
+  ["on to a child", "an order", "Zamów receptę", "/Prescriptions/Eligibility", {}, toJan],
+  ["on to a child", "a refusal", "Zamów receptę", "/Prescriptions/Eligibility", { body: { isEligible: false } }, toJan],
+])("who has gone %s meanwhile isn't shown %s", async (_to, _what, button, path, answer, leave) => {
   await chooseAccount(ANNA);
   await act(async () => navigate("Prescription"));
   const [first] = await screen.findAllByText(button);
   app.backend.faults.add({ path, delayMs: 200, ...answer });
   await fireEvent.press(first);
-  await act(async () => navigate("FiltersSearch"));
+  await leave();
+  const route = shownRoute();
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
-  expect([shownRoute(), app.shownAlert()]).toEqual(["FiltersSearch", undefined]);
+  expect([shownRoute(), app.shownAlert()]).toEqual([route, undefined]);
 });
 
 test("a prescription that exists only on paper says so", async () => {
