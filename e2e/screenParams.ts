@@ -37,7 +37,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   PersonnelDetails: { personnelId: item.personnel.id as number },
   PrescriptionReorder: { prescription },
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
-  SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9" },
+  SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
   TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },
 };

@@ -1,11 +1,14 @@
 import { compareStructural } from "mobx";
 import { type AuthorizedPersonData, authorizedPersonApi } from "app/account/persons/authorizedPersonApi";
+import { finishChange } from "app/api/finishChange";
+import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import { BaseStore } from "app/core/BaseStore";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
-import { translate } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
 type Id = AuthorizedPerson["id"];
 
@@ -16,18 +19,10 @@ const MAX_PERSONS = 3;
 
 const EDIT_TEXTS = "settings.settingsAuthorizedPersonEdit";
 
-type Change = {
-  /** Answers whether the backend says that it's done. */
-  send: () => Promise<boolean>;
-  /** Whether the records that the backend has now are as the patient wants them. */
-  isInForce: () => boolean;
-  /** Tells the patient that it isn't done, in place of the general words. */
-  failure?: string;
-};
-
 /** Who may see the signed-in patient's medical records. */
 export class AuthorizedPersonStore extends BaseStore {
   readonly list = new LoadedValue<AuthorizedPerson[]>([], () => this.read());
+  readonly #addition = new OnceOnly();
 
   get authorizedPersons() {
     return this.list.value;
@@ -50,51 +45,42 @@ export class AuthorizedPersonStore extends BaseStore {
     return this.list.load();
   }
 
-  // The changes give whether they are done; if not, the patient has been told.
+  // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
 
   declareNobodyAuthorized(agree: boolean) {
     const { profile } = this.rootStore.stores.authStore;
     const { id, name } = NOBODY_AUTHORIZED;
-    return this.makeChange({
-      send: async () => (await profile.toggleAuthorizationConsent(id, name, agree))?.success === true,
-      isInForce: () => this.isNobodyAuthorized === agree,
-    });
+    const declare = async (): Promise<ChangeOutcome<boolean>> => {
+      const answer = await profile.toggleAuthorizationConsent(id, name, agree);
+      if (answer?.success === undefined) return { kind: "unknown" };
+      return answer.success ? { kind: "done", data: true } : { kind: "refused" };
+    };
+    const find = async () => {
+      await this.readAgain();
+      return this.isNobodyAuthorized === agree || undefined;
+    };
+    return this.finish(verifyChange(declare(), find));
   }
 
   saveAuthorizedPerson(person: AuthorizedPersonData) {
-    return this.makeChange({
-      send: () =>
-        this.follow(authorizedPersonApi.saveAuthorizedPerson(person), (id) => [
-          ...this.authorizedPersons,
-          { ...person, id },
-        ]),
-      isInForce: () => this.isListed(person),
-      failure: translate(`${EDIT_TEXTS}.addError`),
-    });
+    const post = () => authorizedPersonApi.saveAuthorizedPerson(person);
+    const addition = this.#addition.send(person, post, this.readAgain);
+    return this.finish(addition, `${EDIT_TEXTS}.addError`, ({ id }) => [...this.listWithout(id), { ...person, id }]);
   }
 
   updateAuthorizedPerson(id: Id, person: AuthorizedPersonData) {
-    return this.makeChange({
-      send: () =>
-        this.follow(authorizedPersonApi.updateAuthorizedPerson(id, person), (newId) =>
-          this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known)),
-        ),
-      isInForce: () => this.isListed(person),
-      failure: translate(`${EDIT_TEXTS}.editError`),
-    });
+    const isIt = ({ id: _, ...known }: AuthorizedPerson) => compareStructural(known, person);
+    const find = async () => (await this.readAgain()).find(isIt);
+    const update = verifyChange(authorizedPersonApi.updateAuthorizedPerson(id, person), find);
+    return this.finish(update, `${EDIT_TEXTS}.editError`, ({ id: newId }) =>
+      this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known)),
+    );
   }
 
   deleteAuthorizedPerson(id: Id) {
-    const others = () => this.authorizedPersons.filter((known) => known.id !== id);
-    return this.makeChange({
-      send: () => this.follow(authorizedPersonApi.deleteAuthorizedPerson(id), others),
-      isInForce: () => others().length === this.authorizedPersons.length,
-      failure: translate(`${EDIT_TEXTS}.deleteError`),
-    });
-  }
-
-  private isListed(person: AuthorizedPersonData) {
-    return this.authorizedPersons.some(({ id: _, ...known }) => compareStructural(known, person));
+    const isGone = async () => (await this.readAgain()).every((known) => known.id !== id) || undefined;
+    const removal = verifyChange(authorizedPersonApi.deleteAuthorizedPerson(id), isGone);
+    return this.finish(removal, `${EDIT_TEXTS}.deleteError`, () => this.listWithout(id));
   }
 
   /** The declaration is part of the patient's own record. */
@@ -108,30 +94,27 @@ export class AuthorizedPersonStore extends BaseStore {
     return persons;
   }
 
-  private async follow(call: Promise<ChangeOutcome<Id>>, toChanged: (id: Id) => AuthorizedPerson[]) {
-    const outcome = await call;
-    if (outcome.kind === "done") this.setAuthorizedPersons(toChanged(outcome.data));
-    return outcome.kind === "done";
+  private async readAgain() {
+    if ((await this.list.load()) !== "done") throw new Error("The persons couldn't be read");
+    return this.authorizedPersons;
   }
 
-  private async makeChange(change: Change) {
-    const { authStore, modalStore } = this.rootStore.stores;
-    const isDone = await this.whileLoading(Loadings.AUTHORIZED_PERSON, this.carryOut(change));
-    // Whoever has signed out meanwhile isn't there to be told.
-    if (!isDone && authStore.token) modalStore.handleErrorMessage(change.failure);
-    return isDone;
+  private listWithout(id: Id) {
+    return this.authorizedPersons.filter((known) => known.id !== id);
   }
 
-  /** What got no answer may have come about all the same, and whoever tries again would add the same person twice. */
-  private async carryOut({ send, isInForce }: Change) {
-    const hasComeAbout = async () => {
-      await this.list.load();
-      return this.list.error === undefined && isInForce();
+  private finish<Data>(
+    change: Promise<ChangeOutcome<Data>>,
+    refusalTx?: TxKey,
+    toChanged?: (data: Data) => AuthorizedPerson[],
+  ) {
+    const follow = (outcome: ChangeOutcome<Data>): ChangeOutcome<Data> => {
+      if (outcome.kind === "done" && toChanged) this.setAuthorizedPersons(toChanged(outcome.data));
+      return outcome.kind === "refused" && refusalTx ? { kind: "refused", message: translate(refusalTx) } : outcome;
     };
-    if (this.list.error !== undefined) {
-      if (await hasComeAbout()) return true;
-      if (this.list.error !== undefined) return false;
-    }
-    return (await send()) || hasComeAbout();
+    return finishChange(this.rootStore, change.then(follow), {
+      loading: Loadings.AUTHORIZED_PERSON,
+      unconfirmedTx: `${EDIT_TEXTS}.unconfirmed`,
+    });
   }
 }

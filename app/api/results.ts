@@ -18,7 +18,10 @@ export type ApiErrorResult = {
 /** What became of a change that the patient asked for. */
 export type ChangeOutcome<Data = undefined> =
   | { kind: "done"; data: Data }
-  /** The backend says no. Its words, where it has any, are for the patient. */
+  /**
+   * The backend says no. Its words, where it has any, are for the patient. Without a status no answer came, and its
+   * records say that nothing has come about.
+   */
   | { kind: "refused"; message?: string; status?: number }
   /** No answer, or none that tells: the change may have come about all the same. */
   | { kind: "unknown"; message?: undefined };

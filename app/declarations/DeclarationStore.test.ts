@@ -1,5 +1,11 @@
 import { PDFDocument } from "pdf-lib";
-import { type Declaration, PersonnelType, ReasonForChangeType, WhichChangeType } from "app/core/entities/declaration";
+import {
+  type Declaration,
+  type DeclarationSigningSession,
+  PersonnelType,
+  ReasonForChangeType,
+  WhichChangeType,
+} from "app/core/entities/declaration";
 import { ChoiceFormType } from "app/declarations/changeAnswers";
 import { personnelApiNoAuth } from "app/declarations/declarationApi";
 import { startSessionTests } from "app/session/testing";
@@ -71,7 +77,8 @@ describe("a woman's first declaration", () => {
     Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
     const session = await declarationStore.initSigningDeclaration();
     await fetch(`${session?.uri}/decision?decision=${decision}`);
-    expect(session && (await declarationStore.documentSignatureRetrieveAndSend(session))).toBe(outcome);
+    const { kind } = await declarationStore.documentSignatureRetrieveAndSend(session as DeclarationSigningSession);
+    expect(kind).toBe(outcome);
 
     const declaration = await load(MARIA);
     expect(declaration).toMatchObject({ status, isMale: false, sectionMidwife: { declarationType: MIDWIFE } });
@@ -181,6 +188,19 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   await declarationStore.openSelection();
   expect(declarationStore.facility?.id).toBe(other?.id);
   expect(new Set(app.requestsTo(STAFF).map(({ query }) => query.subAccount))).toEqual(new Set(["true"]));
+});
+
+test("a declaration counts as sent when the facility has all of it, whatever answers got lost", async () => {
+  const { declarationStore } = app.stores;
+  await open(JAN);
+  app.backend.faults.add({ path: "/pdf/v1/filler/send", cut: true, afterwards: true });
+  app.backend.faults.add({ path: "/Declaration", cut: true, times: 1 });
+  expect(await declarationStore.submitDeclaration()).toBe(false);
+  expect(app.requestsTo("/pdf/v1/filler/send")).toEqual([]);
+  expect(await declarationStore.submitDeclaration()).toBe(true);
+  expect([app.requestsTo("/pdf/v1/filler/send").length, declarationStore.declarationStatusItems.length]).toEqual([
+    2, 1,
+  ]);
 });
 
 test("nobody can be declared where they don't work", async () => {

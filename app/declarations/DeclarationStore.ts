@@ -1,5 +1,8 @@
 import { isHydrated, makePersistable } from "mobx-persist-store";
+import { finishChange } from "app/api/finishChange";
+import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
@@ -41,6 +44,12 @@ type Papers = { userId: number; facility: DeclarationFacility; documents: Declar
 
 const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
 
+/** What the backend has of one role. A part that is sent again takes the place of the last one. */
+const readPart = async (userId: number, type: PersonnelType) => {
+  const part = (await declarationApi.getDeclarationApi(userId)).data?.[`section${type}`];
+  return part ? [{ id: `${part.id} ${part.submissionDate}` }] : [];
+};
+
 /** The member of the store that holds the person chosen for the role. */
 const memberOf = (type: PersonnelType) => type.toLowerCase() as Lowercase<PersonnelType>;
 
@@ -73,6 +82,8 @@ export class DeclarationStore extends BaseStore {
     [NURSE]: new LatestCall(),
     [MIDWIFE]: new LatestCall(),
   };
+
+  readonly #sendings = { [DOCTOR]: new OnceOnly(), [NURSE]: new OnceOnly(), [MIDWIFE]: new OnceOnly() };
 
   protected onBuilt() {
     makePersistable(this, {
@@ -284,16 +295,15 @@ export class DeclarationStore extends BaseStore {
 
   /** Sends the forms to the facility, to be signed there, and remembers it. Gives whether it is done. */
   async submitDeclaration() {
-    const outcome = await this.sendPapers(async ({ facility, userId, documents }) => {
-      for (const document of documents) {
-        const answer = await declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
-        if (answer.kind !== "done") return answer;
-      }
-      this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, userId, facility);
-      return { kind: "done", data: undefined };
+    const { papers } = this;
+    const isDone = await finishChange(this.rootStore, this.sendForSigning(papers), {
+      loading: Loadings.APP,
+      unconfirmedTx: "declaration.inPersonSigning.unconfirmed",
     });
-    if (!outcome) this.readWhatWasSent();
-    return outcome !== undefined;
+    if (isDone && papers)
+      this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, papers.userId, papers.facility);
+    else this.readWhatWasSent();
+    return isDone;
   }
 
   /** Gives the page at which the patient signs, or nothing after a failure. */
@@ -307,11 +317,15 @@ export class DeclarationStore extends BaseStore {
 
   /** For the return from the national login node. Gives what has come of it; tells the patient nothing. */
   async documentSignatureRetrieveAndSend(session: DeclarationSigningSession) {
-    const { kind } = await declarationProxyApi.documentSignatureRetrieveAndSend(session);
-    const isSigned = kind === "done";
+    const find = async () => {
+      const { data } = await declarationApi.getDeclarationApi(session.userId);
+      return data?.status === DeclarationStatus.ACTIVE || undefined;
+    };
+    const outcome = await verifyChange(declarationProxyApi.documentSignatureRetrieveAndSend(session), find);
+    const isSigned = outcome.kind === "done";
     trackEvent(isSigned ? "wk_document_signature_success" : "wk_document_signature_failure");
     if (isSigned) this.readWhoPays();
-    return kind;
+    return outcome;
   }
 
   reset() {
@@ -357,6 +371,20 @@ export class DeclarationStore extends BaseStore {
         createDeclarationObject(declarationToEdit, person, type),
       ),
     };
+  }
+
+  /** Each role's form goes on its own. */
+  private async sendForSigning(papers?: Papers): Promise<ChangeOutcome<unknown>> {
+    if (!papers) return { kind: "refused" };
+    const { documents, facility, userId } = papers;
+    for (const document of documents) {
+      const { declarationType } = document;
+      const post = () => declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
+      const list = () => readPart(userId, declarationType);
+      const outcome = await this.#sendings[declarationType].send([document, facility.id, userId], post, list);
+      if (outcome.kind !== "done") return outcome;
+    }
+    return { kind: "done", data: undefined };
   }
 
   /** Sends something of the declaration, and tells the patient when that fails. */

@@ -83,7 +83,8 @@ export const declarationProxyApi = {
       api.proxyClient,
       "/pdf/v1/document-signature/init",
       { facilityId, documents, userId: String(userId) },
-      ({ requestWideId, uri }: DeclarationSigningSession) => (uri ? { requestWideId, uri } : undefined),
+      ({ requestWideId, uri }: Omit<DeclarationSigningSession, "userId">) =>
+        uri ? { requestWideId, uri, userId } : undefined,
     ),
   documentSignatureRetrieveAndSend: ({ requestWideId, uri }: DeclarationSigningSession) =>
     change.post(api.proxyClient, "/pdf/v1/document-signature/retrieve-and-send", { requestWideId, uri }),

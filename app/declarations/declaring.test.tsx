@@ -192,9 +192,15 @@ test("a signature whose way to the facility was cut is sent once more", async ()
   await press("Zobacz");
   const session = await act(async () => declarationStore.initSigningDeclaration());
   await fetch(`${session?.uri}/decision?decision=sign`);
-  app.backend.faults.add({ path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 });
+  const answer = { path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 };
+  app.backend.faults.add(answer);
+  app.backend.faults.add({ path: "/Declaration", cut: true, times: 1 });
   await act(async () => navigate("DeclarationNavigator", { screen: "VerifyWKDocumentSignature", params: session }));
+  await screen.findByText("Nie wiemy, czy podpisana deklaracja do nas dotarła");
+  app.backend.faults.add(answer);
+  await press("Spróbuj ponownie");
   await screen.findByText("Nie udało się podpisać dokumentów");
+  app.backend.faults.add({ ...answer, afterwards: true });
   await press("Spróbuj ponownie");
   await screen.findByText("Udało się podpisać dokumenty");
   expect(screen.queryByText("Spróbuj ponownie")).toBeNull();

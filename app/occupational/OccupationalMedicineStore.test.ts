@@ -184,26 +184,26 @@ test("an examination that somebody else has taken isn't offered again", async ()
 });
 
 test.each([
-  ["gets lost", true, 1],
-  ["never came, as the request didn't arrive", false, 0],
-])("a referral whose answer %s is created once at most", async (_, afterwards, created) => {
-  const { occupationalMedicineStore: store } = app.stores;
-  await store.occupationalReferralsData.load();
-  const known = store.occupationalReferralsData.value.length;
-  const [{ workPosition }] = store.occupationalReferralsData.value;
-  runInAction(() => {
-    store.occupationalReferralForm = { ...paperReferral, workPosition, exposuresIds: [exposures[0].data[0].id] };
-  });
-  app.backend.faults.add({
-    path: "/OccupationalMedicine/Referrals",
-    method: "POST",
-    cut: true,
-    afterwards,
-    times: 1,
-  });
-  const { kind } = await store.createOccupationalReferral();
-  expect([kind, store.occupationalReferralsData.value.length - known]).toEqual([created ? "done" : "unknown", created]);
-});
+  ["that has arrived", true, true],
+  ["that hasn't arrived", false, false],
+])(
+  "a referral %s without an answer is created once, however often it is sent",
+  async (_, afterwards, isKnownAtOnce) => {
+    const { occupationalMedicineStore: store } = app.stores;
+    const { occupationalReferrals } = app.backend.data;
+    const before = occupationalReferrals.length;
+    const [{ workPosition }] = occupationalReferrals;
+    runInAction(() => {
+      store.occupationalReferralForm = { ...paperReferral, workPosition, exposuresIds: [exposures[0].data[0].id] };
+    });
+    const REFERRALS = "/OccupationalMedicine/Referrals";
+    app.backend.faults.add({ path: REFERRALS, method: "POST", cut: true, afterwards, times: 1 });
+    expect(await store.createOccupationalReferral()).toBe(isKnownAtOnce);
+    expect(await store.createOccupationalReferral()).toBe(true);
+    expect(store.occupationalReferralId).toBe(occupationalReferrals[0].id);
+    expect(occupationalReferrals).toHaveLength(before + (isKnownAtOnce ? 2 : 1));
+  },
+);
 
 test("a search for dates that fails isn't taken for one that finds none", async () => {
   const { occupationalMedicineStore } = app.stores;

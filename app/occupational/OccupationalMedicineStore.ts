@@ -1,5 +1,7 @@
 import { autorun } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
+import { finishChange } from "app/api/finishChange";
+import { OnceOnly } from "app/api/OnceOnly";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
@@ -49,10 +51,9 @@ const isStillBooked = async (id: number) => {
   return !answer || answer.data.length > 0;
 };
 
-/** An answer can get lost after the examination was booked. */
-const isExaminationBooked = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
-  const visits = await bookingsApi.getUpcoming().catch(() => []);
-  return visits.some(
+const readBookings = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
+  const visits = await bookingsApi.getUpcoming();
+  return visits.filter(
     (visit) =>
       personnel.id !== undefined &&
       visit.personnel.id === personnel.id &&
@@ -84,6 +85,8 @@ export class OccupationalMedicineStore extends BaseStore {
   private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
   private readonly visitSearch = new LatestCall();
   #visitQuery: object = {};
+  readonly #newReferral = new OnceOnly();
+  readonly #newExamination = new OnceOnly();
 
   protected onBuilt() {
     const { appStore } = this.rootStore.stores;
@@ -97,17 +100,20 @@ export class OccupationalMedicineStore extends BaseStore {
     this.occupationalReferralForm = { ...this.occupationalReferralForm, [field]: value };
   }
 
-  /** Gives the number of the new referral. Its answer can get lost: then the list of referrals tells. */
-  async createOccupationalReferral() {
-    const { occupationalReferralForm: form, occupationalReferralsData } = this;
-    const known = occupationalReferralsData.value.map(({ id }) => id);
-    const outcome = await occupationalReferralApi.createReferral(form);
-    if (outcome.kind !== "unknown") return outcome;
-    await occupationalReferralsData.load();
-    const added = occupationalReferralsData.value.find(
-      ({ id, workPosition }) => !known.includes(id) && workPosition === form.workPosition,
-    );
-    return added ? ({ kind: "done", data: added.id } as const) : outcome;
+  /** Answers whether the backend has the referral, which is the one to be scheduled then. */
+  createOccupationalReferral() {
+    const form = this.occupationalReferralForm;
+    const create = async () => {
+      const post = () => occupationalReferralApi.createReferral(form);
+      const list = async () => (await occupationalReferralApi.getReferrals()).data;
+      const outcome = await this.#newReferral.send(form, post, list);
+      if (outcome.kind === "done") this.setReferralId(outcome.data.id);
+      return outcome;
+    };
+    return finishChange(this.rootStore, create(), {
+      loading: Loadings.APP,
+      unconfirmedTx: "occupationalMedicine.referralUnconfirmed",
+    });
   }
 
   setReferralId(id: number | null) {
@@ -176,15 +182,23 @@ export class OccupationalMedicineStore extends BaseStore {
   private async createOccupationalReferralBooking(referralId: number, visit: OccupationalVisitOption) {
     const { bookingStore, modalStore } = this.rootStore.stores;
     const { uuid } = visit;
-    const outcome = await occupationalReferralApi.createOccupationalReferralBooking({ referralId, uuid });
-    if (outcome.kind === "done" || (await isExaminationBooked(visit))) {
+    const booking = { referralId, uuid };
+    const post = () => occupationalReferralApi.createOccupationalReferralBooking(booking);
+    const outcome = await this.#newExamination.send(booking, post, () => readBookings(visit));
+    if (outcome.kind === "done") {
       await bookingStore.refreshUpcoming();
       this.setReferralId(null);
       this.updateOccupationalMedicineField("occupationalVisit", null);
       this.setBookedTest(null);
       return true;
     }
-    if (outcome.kind === "refused") this.removeVisit(uuid);
+    if (outcome.kind === "unknown") {
+      // If the examination is booked, the tests are needed.
+      modalStore.openFailureModal(translate("occupationalMedicine.examinationUnconfirmed"));
+      return false;
+    }
+    // Only the backend's own refusal has a status: the date is gone.
+    if (outcome.status !== undefined) this.removeVisit(uuid);
     modalStore.handleErrorMessage(outcome.message);
     await this.removeLaboratoryTest();
     return false;

@@ -28,8 +28,8 @@ export const occupationalReferralApi = {
     ),
   getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList<ExposureSection>),
   getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList<OccupationalReferral>),
-  /** Gives the number of the new referral. An answer without one is a refusal. */
-  createReferral: async (form: OccupationalReferralForm): Promise<ChangeOutcome<number>> => {
+  /** An answer without the new referral's number is a refusal. */
+  createReferral: async (form: OccupationalReferralForm): Promise<ChangeOutcome<{ id: number }>> => {
     const outcome = await change.post(
       api.mainClient,
       `${PATH}/Referrals`,
@@ -38,7 +38,7 @@ export const occupationalReferralApi = {
     );
     if (outcome.kind !== "done") return outcome;
     const { id, message } = outcome.data;
-    return id === undefined ? { kind: "refused", message } : { kind: "done", data: id };
+    return id === undefined ? { kind: "refused", message } : { kind: "done", data: { id } };
   },
   getScheduler: (query: object) =>
     change.get(api.mainClient, `${PATH}/GetScheduler`, readList<OccupationalVisitOption>, query),

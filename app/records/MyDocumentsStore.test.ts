@@ -1,4 +1,3 @@
-import { when } from "mobx";
 import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -174,13 +173,13 @@ describe("an upload", () => {
     expect(listed().map(({ key }) => key)).toEqual(expect.arrayContaining(before));
   });
 
-  test("that has arrived shows in the list, though its answer got lost", async () => {
+  test("that has arrived is done, though its answer got lost", async () => {
     const { myDocumentsStore } = app.stores;
     await load();
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", cut: true, afterwards: true });
     myDocumentsStore.setUserSelectedFiles(files.map(toFile));
-    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(false);
-    await when(() => files.every((name) => listed().some((document) => document.name === name)));
+    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(true);
+    expect(listed().filter(({ name }) => files.includes(name))).toHaveLength(files.length);
   });
 
   test.each([

@@ -1,6 +1,8 @@
+import { finishChange } from "app/api/finishChange";
+import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
+import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
@@ -17,7 +19,6 @@ import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
-import { finishChange } from "app/records/finishChange";
 
 type Edit = (documents: MyDocumentRecord[]) => MyDocumentRecord[];
 
@@ -44,6 +45,7 @@ export class MyDocumentsStore extends BaseStore {
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
   readonly #inOrder = createQueue();
+  readonly #upload = new OnceOnly();
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -69,7 +71,10 @@ export class MyDocumentsStore extends BaseStore {
       change: (documents) => documents.filter((other) => !isIt(other)),
       isDone: (documents) => !documents.some(isIt),
     });
-    return finishChange(this.rootStore, removal, { loading: Loadings.APP });
+    return finishChange(this.rootStore, removal, {
+      loading: Loadings.APP,
+      unconfirmedTx: "myDocuments.removalUnconfirmed",
+    });
   }
 
   setUserSelectedFiles(files: PickedAsset[]) {
@@ -79,8 +84,13 @@ export class MyDocumentsStore extends BaseStore {
   /** Answers whether the chosen files have become documents. */
   uploadPrivateDocuments(options: { shareWithDoctor: boolean; userId: number }) {
     const files = this.userSelectedFiles;
+    const post = () => myDocumentsApi.uploadPrivateDocuments(files, options);
+    const list = async () => {
+      const query = { userId: options.userId, limit: DATA_LIMIT_ALL, offset: 0 };
+      return (await myDocumentsApi.getMyDocuments("patientUploaded", query)).data;
+    };
     const upload = async () => {
-      const outcome = await myDocumentsApi.uploadPrivateDocuments(files, options);
+      const outcome = await this.#upload.send([files, options], post, list);
       const refresh = () => this.myAllPrivateDocuments.refresh(files.length);
       if (outcome.kind === "done") await refresh();
       else if (outcome.kind === "unknown") refresh();
@@ -100,7 +110,7 @@ export class MyDocumentsStore extends BaseStore {
       change: (documents) => documents.map((other) => (isIt(other) ? { ...other, sharedWithDoctor } : other)),
       isDone: (documents) => documents.some((other) => isIt(other) && other.sharedWithDoctor === sharedWithDoctor),
     });
-    return finishChange(this.rootStore, update);
+    return finishChange(this.rootStore, update, { unconfirmedTx: "myDocuments.sharingUnconfirmed" });
   }
 
   resetDownloadCounter() {

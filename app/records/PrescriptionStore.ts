@@ -1,6 +1,9 @@
+import { finishChange } from "app/api/finishChange";
+import { OnceOnly } from "app/api/OnceOnly";
+import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
@@ -16,7 +19,6 @@ import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
-import { finishChange } from "app/records/finishChange";
 import { checkIfUserCanOrder } from "app/records/prescriptions/checkIfUserCanOrder";
 import {
   type AccountQuestion,
@@ -28,6 +30,9 @@ import {
 export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRecord & { orderable: boolean })[] };
 
 type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
+
+const readOrders = async (userId: number | undefined, filter: DrugOrderStatus) =>
+  (await prescriptionApi.getBundledDrugOrders({ userId, filter, limit: DATA_LIMIT_ALL, offset: 0 })).data;
 
 /** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
 export class PrescriptionStore extends BaseStore {
@@ -44,6 +49,7 @@ export class PrescriptionStore extends BaseStore {
   });
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
+  readonly #ordering = new OnceOnly();
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
@@ -100,7 +106,9 @@ export class PrescriptionStore extends BaseStore {
 
   /** Gives whether it is done; if not, the patient has been told. */
   async makeNewOrder(order: NewDrugOrder) {
-    const isDone = await finishChange(this.rootStore, prescriptionApi.addDrugOrder(order), {
+    const post = () => prescriptionApi.addDrugOrder(order);
+    const list = () => readOrders(order.userId, DrugOrderStatus.NONE);
+    const isDone = await finishChange(this.rootStore, this.#ordering.send(order, post, list), {
       loading: Loadings.DRUG_ORDER,
       unconfirmedTx: "drugOrder.unconfirmed",
     });
@@ -109,8 +117,10 @@ export class PrescriptionStore extends BaseStore {
   }
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
-  deleteBundledDrugOrder({ id }: DrugOrderRecord) {
-    return finishChange(this.rootStore, prescriptionApi.deleteBundledDrugOrder(id), {
+  deleteBundledDrugOrder({ id, user }: DrugOrderRecord) {
+    const find = async () => (await readOrders(user.id, DrugOrderStatus.CANCELED)).find((order) => order.id === id);
+    const removal = verifyChange(prescriptionApi.deleteBundledDrugOrder(id), find);
+    return finishChange(this.rootStore, removal, {
       loading: Loadings.APP,
       unconfirmedTx: "drugOrder.cancelUnconfirmed",
     });

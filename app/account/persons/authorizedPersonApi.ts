@@ -21,12 +21,16 @@ const toPerson = ({
   const type = Object.values(AuthorizedPersonDocumentType).find((known) => known === document.type);
   return { ...person, document: { ...document, type: type ?? AuthorizedPersonDocumentType.Other } };
 };
-const toId = ({ id }: Pick<AuthorizedPerson, "id">) => id;
+/** An answer without a number isn't one. */
+const toKey = ({ id }: Pick<AuthorizedPerson, "id">) => {
+  if (!id) throw new Error("bad-data");
+  return { id };
+};
 
 export const authorizedPersonApi = {
   getAuthorizedPersons: () => getList(api.mainClient, PATH, toPerson),
-  saveAuthorizedPerson: (person: AuthorizedPersonData) => change.post(api.mainClient, PATH, person, toId),
+  saveAuthorizedPerson: (person: AuthorizedPersonData) => change.post(api.mainClient, PATH, person, toKey),
   updateAuthorizedPerson: (id: AuthorizedPerson["id"], person: AuthorizedPersonData) =>
-    change.put(api.mainClient, pathOf(id), person, toId),
-  deleteAuthorizedPerson: (id: AuthorizedPerson["id"]) => change.remove(api.mainClient, pathOf(id), undefined, toId),
+    change.put(api.mainClient, pathOf(id), person, toKey),
+  deleteAuthorizedPerson: (id: AuthorizedPerson["id"]) => change.remove(api.mainClient, pathOf(id), undefined, toKey),
 };

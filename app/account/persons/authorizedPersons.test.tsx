@@ -98,11 +98,13 @@ test("what couldn't be saved stays in the form, and what was saved without an an
   expect(screen.getByLabelText("Nazwisko")).toHaveDisplayValue("Kovalenko");
 
   await act(async () => app.pressAlertButton());
-  app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/AuthorizedPersons", cut: true, times: 1 });
   await press("Zaakceptuj");
-  await waitFor(() => expect(app.shownAlert()).toMatch(/^Nie udało się dodać nowej osoby/));
-  expect(personsOf(10401)).toHaveLength(2);
+  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy zmiana/));
+  expect(personsOf(10401)).toHaveLength(1);
+
+  await act(async () => app.pressAlertButton());
+  app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", cut: true, afterwards: true, times: 1 });
   await press("Zaakceptuj");
   await screen.findByText("Osoby upoważnione 2/3");
   expect(personsOf(10401)).toHaveLength(2);

@@ -75,5 +75,5 @@ export type Declaration = {
 /** A declaration that waits at a facility for the patient's signature. The device keeps it. */
 export type DeclarationStatusItem = Required<Pick<Declaration, "status" | "userId" | "facility">>;
 
-/** A signing at the national login node: `uri` is its page. */
-export type DeclarationSigningSession = { requestWideId: string; uri: string };
+/** A signing at the national login node, for one account: `uri` is its page. */
+export type DeclarationSigningSession = { requestWideId: string; uri: string; userId: number };

@@ -15,7 +15,8 @@ const START_PAGE = "/FirstLoginWhyZel";
 
 /** The page of the national login node on which the patient signs. On the web it takes the place of the app. */
 export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps<"SigningDocumentsWK">) => {
-  const { requestWideId, uri } = route.params;
+  const session = route.params;
+  const { uri } = session;
   const { authStore } = useStores().stores;
   const isRequestHandled = useRef(false);
 
@@ -23,7 +24,7 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
     if (!isWeb) return;
     let isShown = true;
     const leave = async () => {
-      await saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, { requestWideId, uri }, authStore.lastUserId);
+      await saveHandover(SIGNING_DOCUMENTS_STORAGE_KEY, session, authStore.lastUserId);
       if (isShown) goToPage(uri, goBack);
     };
     leave();
@@ -31,14 +32,14 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
       isShown = false;
       takeHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
     };
-  }, [authStore, requestWideId, uri]);
+  }, [authStore, session, uri]);
 
   const followAddress = ({ url }: PageRequest) => {
     const isSentAway = url.includes(START_PAGE);
     if (isRequestHandled.current || (!isSentAway && !url.includes(RETURN_PAGE))) return;
     isRequestHandled.current = true;
     if (isSentAway) goBack();
-    else navigation.replace("VerifyWKDocumentSignature", { requestWideId, uri });
+    else navigation.replace("VerifyWKDocumentSignature", session);
   };
   return (
     <OutsidePage

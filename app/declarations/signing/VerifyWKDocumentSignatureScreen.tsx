@@ -14,16 +14,18 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
+const TEXTS = { done: "success", refused: "failure", unknown: "unconfirmed" } as const;
+
 /** Fetches what the patient has signed at the national login node, and says what came of it. */
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
   const { authStore, declarationStore } = useStores().stores;
   const session = useRef<DeclarationSigningSession | null>(null);
-  const [kind, setKind] = useState<ChangeOutcome["kind"]>();
+  const [outcome, setOutcome] = useState<ChangeOutcome<unknown>>();
 
   const finishSigning = async () => {
     if (!session.current) return;
-    setKind(undefined);
-    setKind(await declarationStore.documentSignatureRetrieveAndSend(session.current));
+    setOutcome(undefined);
+    setOutcome(await declarationStore.documentSignatureRetrieveAndSend(session.current));
   };
   const start = useEffectEvent(async () => {
     // Anybody could send a link to the address that leads back to the web version.
@@ -47,21 +49,21 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     });
   };
 
-  const isSigned = kind === "done";
-  const outcome = `declaration.profileTrust.documentSignature.${isSigned ? "success" : "failure"}` as const;
+  // The signature itself may stand, and only its way to us be cut.
+  const isCut = outcome?.kind === "unknown" || (outcome?.kind === "refused" && outcome.status === undefined);
+  const texts = outcome && (`declaration.profileTrust.documentSignature.${TEXTS[outcome.kind]}` as const);
   return (
     <>
-      <BackButton onPress={() => kind && leave()} />
-      {kind ? (
+      <BackButton onPress={() => outcome && leave()} />
+      {texts ? (
         <NodeOutcome
-          titleTx={`${outcome}.title`}
-          descriptionTx={`${outcome}.description`}
+          titleTx={`${texts}.title`}
+          descriptionTx={`${texts}.description`}
           buttonTx="common.back"
           onPress={leave}
-          // The signature itself may stand, and only its way to us be cut.
-          onTryAgain={kind === "unknown" ? finishSigning : undefined}
+          onTryAgain={isCut ? finishSigning : undefined}
         >
-          {!isSigned && <InfolineNumber preset="linkColored" style={styles.phone} />}
+          {outcome.kind === "refused" && <InfolineNumber preset="linkColored" style={styles.phone} />}
         </NodeOutcome>
       ) : (
         <Loading isLoading />

@@ -8,7 +8,6 @@ export class HazardsLocalStore {
   searchQuery = "";
   /** As typed: digits only. */
   hazardCount = "";
-  isLoading = false;
   private expandedSections: ReadonlySet<string> = new Set();
   private selectedIds: ReadonlySet<number> = new Set();
 
@@ -50,10 +49,6 @@ export class HazardsLocalStore {
 
   setHazardCount(text: string) {
     this.hazardCount = text.replace(digitsOnlyRegex, "");
-  }
-
-  setIsLoading(value: boolean) {
-    this.isLoading = value;
   }
 
   toggleSection(title: string) {

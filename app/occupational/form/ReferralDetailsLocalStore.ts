@@ -9,7 +9,6 @@ export class ReferralDetailsLocalStore {
   examinationTypeOption: ExaminationType | null = null;
   referralIssueDate = "";
   calendarModalVisibility = false;
-  isLoading = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -53,9 +52,5 @@ export class ReferralDetailsLocalStore {
 
   toggleCalendarModalVisibility() {
     this.calendarModalVisibility = !this.calendarModalVisibility;
-  }
-
-  setIsLoading(value: boolean) {
-    this.isLoading = value;
   }
 }

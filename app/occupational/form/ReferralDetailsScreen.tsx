@@ -35,16 +35,15 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
 
   const buttonPreset = layoutStore.windowWidth > SMALL_SCREEN_MAX_WIDTH ? "secondaryStartSmall" : "secondary";
 
-  const goOn = async () => {
+  const goOn = () => {
     const { exposures, setOccupationalReferralFormField } = occupationalMedicineStore;
-    local.setIsLoading(true);
     setOccupationalReferralFormField("type", examinationTypeOption);
     setOccupationalReferralFormField("hasSanitaryExaminationReferral", isSanitary);
     setOccupationalReferralFormField("hasStoolResultsForCarrier", hasStoolTestResults === "yes");
     setOccupationalReferralFormField("issueDate", referralIssueDate);
-    await exposures.load();
-    if (navigation.isFocused()) navigation.navigate("ReferralHazards", { hasSanitaryReferral: isSanitary });
-    local.setIsLoading(false);
+    // The next page waits for them itself: here, answers could still be changed.
+    exposures.load();
+    navigation.navigate("ReferralHazards", { hasSanitaryReferral: isSanitary });
   };
   return (
     <ReferralFormStep currentStep="referralDetails">
@@ -97,8 +96,7 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
       <Button
         preset={referralIssueDate ? buttonPreset : `${buttonPreset}Disabled`}
         tx="common.next"
-        disabled={!referralIssueDate || local.isLoading}
-        isLoading={local.isLoading}
+        disabled={!referralIssueDate}
         onPress={goOn}
       />
     </ReferralFormStep>

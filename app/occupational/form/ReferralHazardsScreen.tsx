@@ -41,16 +41,11 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
       modalStore.openSimpleInfoModal("occupationalMedicine.referralHazards.mismatchCountError");
       return;
     }
-    local.setIsLoading(true);
     const ids = selectedHazards.map(({ id }) => id);
     occupationalMedicineStore.setOccupationalReferralFormField("exposuresIds", ids);
-    const outcome = await occupationalMedicineStore.createOccupationalReferral();
-    local.setIsLoading(false);
-    if (outcome.kind === "done") {
-      occupationalMedicineStore.setReferralId(outcome.data);
+    const isCreated = await occupationalMedicineStore.createOccupationalReferral();
+    if (isCreated && navigation.isFocused()) {
       navigation.navigate("OccupationalReferralList", { redirectToFiltersSchedule: true });
-    } else {
-      modalStore.handleErrorMessage(outcome.message);
     }
   };
   return (
@@ -85,12 +80,7 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
           />
         )}
       />
-      <ShadowButton
-        txButton="common.next"
-        disabled={local.isLoading || typedCount === 0 || selectedHazards.length === 0}
-        isLoading={local.isLoading}
-        onPress={submit}
-      >
+      <ShadowButton txButton="common.next" disabled={typedCount === 0 || selectedHazards.length === 0} onPress={submit}>
         <SelectedHazards hazards={selectedHazards} onRemove={local.handleCheckChange} />
       </ShadowButton>
     </Screen>

@@ -8,18 +8,17 @@ import type { TxKey } from "app/core/translate";
 type ShadowButtonProps = {
   txButton: TxKey;
   disabled?: boolean;
-  isLoading?: boolean;
   onPress: () => unknown;
   /** Above the button. */
   children?: ReactNode;
 };
 
 /** A panel at the bottom of the window, under which the screen scrolls away. */
-export const ShadowButton = ({ txButton, disabled = false, isLoading, onPress, children }: ShadowButtonProps) => (
+export const ShadowButton = ({ txButton, disabled = false, onPress, children }: ShadowButtonProps) => (
   <View style={styles.panel}>
     <View style={styles.content}>
       {children}
-      <FormButton isReady={!disabled} tx={txButton} isLoading={isLoading} onPress={onPress} />
+      <FormButton isReady={!disabled} tx={txButton} onPress={onPress} />
     </View>
   </View>
 );

@@ -76,10 +76,10 @@ test("each answer about the referral asks all that follow from it anew", async (
   await fireEvent.press(screen.getByRole("button", { name: /^6\. Podaj datę wystawienia/ }));
   await fireEvent.press(screen.getByRole("button", { name: /Dzisiaj$/ }));
   await fireEvent.press(screen.getByRole("button", { name: "Wybierz" }));
+  // Whoever waited here for the next page could change the answers behind its back.
+  app.backend.faults.add({ path: "/OccupationalMedicine/Dictionaries", delayMs: 200 });
   await fireEvent.press(next());
-  await waitFor(() =>
-    expect(navigation.navigate).toHaveBeenCalledWith("ReferralHazards", { hasSanitaryReferral: true }),
-  );
+  expect(navigation.navigate).toHaveBeenCalledWith("ReferralHazards", { hasSanitaryReferral: true });
   expect(app.stores.occupationalMedicineStore.occupationalReferralForm).toMatchObject({
     hasSanitaryExaminationReferral: true,
     hasStoolResultsForCarrier: true,

@@ -60,7 +60,7 @@ test("an open document isn't marked as shared unless the doctor can see it", asy
   await fireEvent.press(box());
   expect(box()).toBeChecked();
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
-  expect(box()).not.toBeChecked();
+  await waitFor(() => expect(box()).not.toBeChecked());
   await fireEvent.press(box());
   await waitFor(() => expect(box()).toBeChecked());
 });

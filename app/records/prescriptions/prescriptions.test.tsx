@@ -73,6 +73,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   app.backend.faults.add({ path: "/DrugOrders", status: 500, times: 1 });
   await press("Potwierdź swoje zamówienie");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  app.backend.faults.add({ path: "/DrugOrders", cut: true, afterwards: true, times: 1 });
   await press("Potwierdź swoje zamówienie");
   await endNotice("drugOrder.orderSuccess");
   const order = { userId: JAN, comment: "Na wyjazd", drugs: [{ drugId: 51130, lag: 10 }] };
@@ -207,6 +208,7 @@ test("a cancelled order leaves the orders that wait for a doctor, once it is can
   await cancel();
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   expect(app.stores.modalStore.isVisibleNotice).toBe(false);
+  app.backend.faults.add({ method: "PUT", path: "/BundledDrugOrders", cut: true, afterwards: true, times: 1 });
   await cancel();
   await endNotice("drugOrder.deleted");
   await screen.findByText("Na razie nic tu nie ma");

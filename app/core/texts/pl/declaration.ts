@@ -139,9 +139,15 @@ export const declaration = {
         description:
           "Deklaracja POZ nie została złożona. Jeśli masz pytania, skontaktuj się z naszym Zespołem Call Center pod numerem ",
       },
+      unconfirmed: {
+        title: "Nie wiemy, czy podpisana deklaracja do nas dotarła",
+        description: "Spróbuj ponownie: nie musisz podpisywać jej jeszcze raz.",
+      },
     },
   },
   inPersonSigning: {
+    unconfirmed:
+      "Nie wiemy, czy cała deklaracja dotarła do placówki. Spróbuj ponownie: najpierw sprawdzimy, czy już tam jest.",
     title: "Bezpośrednio w Oddziale",
     description: "Wystarczy, że zgłosisz się do recepcji",
     signInFacility: "Podpisz w placówce",

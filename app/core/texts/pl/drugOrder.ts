@@ -40,7 +40,7 @@ export const drugOrder = {
   orderSuccess: `Zamówienie zostało pomyślnie złożone. ${whereToFind}`,
   whereToFind,
   cancelUnconfirmed: "Nie wiemy, czy zamówienie zostało anulowane. Sprawdź jego status na liście.",
-  unconfirmed: "Nie wiemy, czy zamówienie do nas dotarło. Zanim złożysz je ponownie, sprawdź zakładkę Moje zamówienia.",
+  unconfirmed: "Nie wiemy, czy zamówienie do nas dotarło. Spróbuj ponownie: najpierw sprawdzimy, czy już je mamy.",
   editOrder: "Edytuj zamówienie",
   withdraw: "Wycofaj się",
   scheduleVisit: "Umów się na wizytę",

@@ -15,7 +15,9 @@ export const myDocuments = {
   shareWithDoctor: "Udostępnij lekarzowi",
   upload: "Prześlij dokumenty",
   uploaded: "Dokumenty zostały przesłane",
-  uploadUnconfirmed: "Nie wiemy, czy dokumenty do nas dotarły. Zanim prześlesz je ponownie, sprawdź, czy są na liście.",
+  uploadUnconfirmed: "Nie wiemy, czy dokumenty do nas dotarły. Spróbuj ponownie: najpierw sprawdzimy, czy już je mamy.",
+  removalUnconfirmed: "Nie wiemy, czy dokument został usunięty. Spróbuj ponownie.",
+  sharingUnconfirmed: "Nie wiemy, czy lekarz widzi ten dokument. Spróbuj ponownie.",
   oversizedDocuments: {
     title: "Przekroczono limit wielkości plików",
     description:

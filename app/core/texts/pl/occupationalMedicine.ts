@@ -20,6 +20,10 @@ export const occupationalMedicine = {
   otherVisit: "Inny termin u lekarza medycyny pracy",
   laboratoryTestRemains:
     "Nie umówiliśmy wizyty u lekarza, ale termin badań laboratoryjnych jest nadal zarezerwowany. Spróbuj ponownie albo anuluj go w menu „Moje wizyty”, w zakładce „Nadchodzące”.",
+  examinationUnconfirmed:
+    "Nie wiemy, czy wizyta u lekarza jest umówiona. Termin badań laboratoryjnych jest zarezerwowany. Spróbuj ponownie: najpierw sprawdzimy, czy wizyta już jest.",
+  referralUnconfirmed:
+    "Nie wiemy, czy skierowanie do nas dotarło. Spróbuj ponownie: najpierw sprawdzimy, czy już je mamy.",
   form: {
     title: "Nowe skierowanie",
     companyDetails: "Dane\npracodawcy",

@@ -101,5 +101,6 @@ export const settings = {
     addError: "Nie udało się dodać nowej osoby upoważnionej do wglądu w dokumentację medyczną. Spróbuj ponownie.",
     editError: "Nie udało się zapisać zmian w danych osoby upoważnionej. Sprawdź dane i spróbuj ponownie.",
     deleteError: "Nie udało się usunąć osoby z listy upoważnionych. Spróbuj ponownie później.",
+    unconfirmed: "Nie wiemy, czy zmiana została zapisana. Spróbuj ponownie: najpierw sprawdzimy, czy już ją mamy.",
   },
 };

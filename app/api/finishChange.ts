@@ -1,0 +1,25 @@
+import type { ChangeOutcome } from "app/api/results";
+import type { Loadings } from "app/core/enums";
+import { type TxKey, translate } from "app/core/translate";
+import type { RootStore } from "app/RootStore";
+
+type Wait = {
+  loading?: Loadings;
+  /** For a change of which nobody knows whether it has come about, and what to do then. */
+  unconfirmedTx: TxKey;
+};
+
+/** Answers whether a change has come about. If not, or if nobody knows, the patient has been told. */
+export const finishChange = async (
+  rootStore: RootStore,
+  call: Promise<ChangeOutcome<unknown>>,
+  { loading, unconfirmedTx }: Wait,
+) => {
+  const { appStore, authStore, modalStore } = rootStore.stores;
+  const outcome = await (loading ? appStore.whileLoading(loading, call) : call);
+  // Whoever has signed out meanwhile isn't there to be told.
+  if (outcome.kind === "done" || !authStore.token) return outcome.kind === "done";
+  if (outcome.kind === "unknown") modalStore.openFailureModal(translate(unconfirmedTx));
+  else modalStore.explainRefusal(outcome.message);
+  return false;
+};
