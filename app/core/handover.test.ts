@@ -1,6 +1,9 @@
-import { SIGNING_DOCUMENTS_STORAGE_KEY as KEY } from "app/core/constants";
+import { SIGNING_DOCUMENTS_STORAGE_KEY as KEY, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import { keepHandoversOf, saveHandover, takeHandover } from "app/core/handover";
+import { getTabId } from "app/platform/page";
 import { protectedStorage } from "app/platform/protectedStorage";
+
+jest.mock("app/platform/page", () => ({ getTabId: jest.fn(() => "first") }));
 
 const MINUTE = 60_000;
 const signing = { requestWideId: "1", uri: "https://node.test/1" };
@@ -21,6 +24,15 @@ test.each<[string, Case, (object | null)[]]>([
   await keepHandoversOf(signsIn);
   jest.spyOn(Date, "now").mockReturnValue(Date.now() + minutes * MINUTE);
   expect([await takeHandover(KEY, taker), await takeHandover(KEY, anna)]).toEqual(given);
+});
+
+test.each<[string, string, Parameters<typeof takeHandover>[0], (object | null)[]]>([
+  ["the login node", "only in the tab that has set out", KEY, [null, signing]],
+  ["a payment", "in another tab, too", STARTED_PAYMENT_STORAGE_KEY, [signing, null]],
+])("the way back from %s counts %s", async (_, __, key, given) => {
+  await saveHandover(key, signing, anna);
+  jest.mocked(getTabId).mockReturnValueOnce("second");
+  expect([await takeHandover(key, anna), await takeHandover(key, anna)]).toEqual(given);
 });
 
 test("what an earlier version has left, without a person or a time, is dropped", async () => {

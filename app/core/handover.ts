@@ -27,16 +27,22 @@ const LONGEST_ABSENCE = 60 * 60 * 1000;
 
 const isInTime = ({ at }: Handover) => backendNow().getTime() - at < LONGEST_ABSENCE;
 
-const read = async (key: HandoverKey) => {
+/** Each tab can be on a journey of its own. */
+const readAll = async (key: HandoverKey) => {
   const text = await protectedStorage.getItem(key);
-  return text ? (JSON.parse(text) as Handover) : null;
+  const kept: unknown = text ? JSON.parse(text) : [];
+  return Array.isArray(kept) ? (kept as Handover[]) : [];
 };
+
+const keep = (key: HandoverKey, handovers: Handover[]) =>
+  handovers.length > 0 ? protectedStorage.setItem(key, JSON.stringify(handovers)) : protectedStorage.removeItem(key);
 
 const dropAll = (isOver: (handover: Handover, key: HandoverKey) => boolean) =>
   Promise.all(
     KEYS.map(async (key) => {
-      const handover = await read(key);
-      if (handover && isOver(handover, key)) await protectedStorage.removeItem(key);
+      const all = await readAll(key);
+      const rest = all.filter((handover) => !isOver(handover, key));
+      if (rest.length < all.length) await keep(key, rest);
     }),
   );
 
@@ -44,17 +50,27 @@ const dropAll = (isOver: (handover: Handover, key: HandoverKey) => boolean) =>
  * The web version leaves its tab to the login node and the payment operator. What will be needed at the end of that
  * journey waits encrypted, for the person who has set out and nobody else.
  */
-export const saveHandover = (key: HandoverKey, value: object, userId?: number | null): Promise<void> =>
-  protectedStorage.setItem(
-    key,
-    JSON.stringify({ value, at: backendNow().getTime(), tab: getTabId(), userId } satisfies Handover),
-  );
+export const saveHandover = async (key: HandoverKey, value: object, userId?: number | null) => {
+  const handover: Handover = { value, at: backendNow().getTime(), tab: getTabId(), userId };
+  const others = (await readAll(key)).filter(({ tab }) => tab !== handover.tab);
+  await keep(key, [...others, handover]);
+};
 
-/** Hands it out once: whatever becomes of it, nothing stays behind. */
+/**
+ * Hands it out once: whatever becomes of it, nothing stays behind. What leads back is a mere address, which anybody could
+ * send in a link, so it counts only in the tab that has set out; but a bank's app may end a payment in another one.
+ */
 export const takeHandover = async <Value extends object>(key: HandoverKey, userId?: number | null) => {
-  const handover = await read(key);
-  await protectedStorage.removeItem(key);
-  return handover && isInTime(handover) && handover.userId === userId ? (handover.value as Value) : null;
+  const here = getTabId();
+  const all = await readAll(key);
+  const own = all.find(({ tab }) => tab === here);
+  const handover = own ?? (key === STARTED_PAYMENT_STORAGE_KEY ? all.at(-1) : undefined);
+  if (!handover) return null;
+  await keep(
+    key,
+    all.filter((one) => one !== handover),
+  );
+  return isInTime(handover) && handover.userId === userId ? (handover.value as Value) : null;
 };
 
 /** For a sign-in, which ends the journeys of everybody else. */
