@@ -1,6 +1,7 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { observer } from "mobx-react-lite";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { Icons } from "app/core/icons/Icons";
@@ -41,6 +42,8 @@ const withoutButton: BottomTabNavigationOptions = {
 
 const getTabOptions = (name: TabName, icon?: Icons): BottomTabNavigationOptions => ({
   title: translate(`bottomTabNavigation.${name}`),
+  // It opens a screen, so it is no link.
+  tabBarButton: ({ href: _, hitSlop: __, ...button }) => <Touchable {...button} />,
   tabBarIcon: () => (icon ? <Icon icon={icon} size={ICON_SIZE} /> : <BarButton />),
 });
 
