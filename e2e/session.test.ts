@@ -100,7 +100,8 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await setPin(phone);
   // Still on its way at the reload, this call would take the refusal with it.
   const lastOfStart = phone.waitForResponse(/UsersStorage/);
-  await press(phone, "Później");
+  // A tap too many falls on the tab bar that comes in its place.
+  await phone.getByRole("button", { name: "Później" }).dblclick();
   await expectSignedIn(phone);
   await lastOfStart;
 
@@ -108,11 +109,12 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await phone.reload();
   await expect(phone.getByText("Wylogowaliśmy Cię ze względów bezpieczeństwa")).toBeVisible();
   await press(phone, "OK");
-  await field(phone, "Podaj PIN, aby zalogować się do aplikacji").pressSequentially("1111");
+  const pinField = field(phone, "Podaj PIN, aby zalogować się do aplikacji");
+  await expect(pinField).toBeFocused();
+  await pinField.pressSequentially("1111");
   await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
   await phone.keyboard.press("Backspace");
   await expect(phone.getByText("Kod PIN jest nieprawidłowy")).toBeHidden();
-  const pinField = field(phone, "Podaj PIN, aby zalogować się do aplikacji");
   await phone.context().setOffline(true);
   await pinField.fill(PIN);
   await expect(phone.getByText("Nie masz dostępu do internetu")).toBeVisible();
@@ -264,7 +266,7 @@ test("on the web, a registration survives the way to the login node and back, bu
   await expect(field(web, "Imię")).toHaveValue("");
   // Anybody could send a link to the way back.
   await web.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
-  await expect(web.getByText("Nieudane utworzenie konta")).toBeVisible();
+  await expect(web.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
   const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
   expect(requests).not.toContain("account-verification");
 

@@ -25,11 +25,3 @@ export type ChangeOutcome<Data = undefined> =
   | { kind: "refused"; message?: string; status?: number }
   /** No answer, or none that tells: the change may have come about all the same. */
   | { kind: "unknown"; message?: undefined };
-
-/** The progress of a flow of several steps, such as a sign-in through the national login node. */
-export const DATA_STATUS = {
-  PENDING: "pending",
-  FULFILLED: "fulfilled",
-  REJECTED: "rejected",
-} as const;
-export type DATA_STATUS = (typeof DATA_STATUS)[keyof typeof DATA_STATUS];

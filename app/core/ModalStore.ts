@@ -159,12 +159,16 @@ export class ModalStore extends BaseStore {
   };
 
   /** Tells the patient of a failure, and what to do about it. */
-  openFailureModal = (description: string) => {
+  openFailureModal = (description: string, onTryAgain?: () => unknown) => {
+    const tryAgain = { title: translate("alerts.tryAgain"), onPress: () => this.hideThen(onTryAgain) };
     this.openAlert({
       isFailure: true,
       title: translate("error.somethingWentWrong"),
       description,
-      buttons: [{ title: translate("common.ok") }],
+      buttonsVertical: true,
+      buttons: onTryAgain
+        ? [tryAgain, { title: translate("common.ok"), preset: "border" }]
+        : [{ title: translate("common.ok") }],
     });
   };
 

@@ -23,15 +23,7 @@ export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ..
   const { appStore, authStore } = useStores().stores;
   /** With which the page was opened. What the browser's back finds later is left from whoever was signed in. */
   const visitedAddress = useRef<string>(undefined);
-  const links = useMemo(
-    () =>
-      navigationDeeplinkConfig(
-        (path) => authStore.registration.activateAccountWithLink(path),
-        appStore.setDeeplinkForGuest,
-        () => authStore.token !== "",
-      ),
-    [appStore, authStore],
-  );
+  const links = useMemo(() => navigationDeeplinkConfig(authStore, appStore.setDeeplinkForGuest), [appStore, authStore]);
   const visitorLinks = useMemo(
     () =>
       withVisitorAddresses(links, (address) => {

@@ -1,9 +1,11 @@
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 
-const setUp = (isSignedIn = false) => {
+const setUp = (isInside = false) => {
   const activate = jest.fn();
   const park = jest.fn();
-  return { activate, park, linking: navigationDeeplinkConfig(activate, park, () => isSignedIn) };
+  const registration = { activateAccountWithLink: activate };
+  const visitor = { isInside, isGuestAccount: false, setGuestAccount: jest.fn(), registration };
+  return { activate, park, linking: navigationDeeplinkConfig(visitor, park) };
 };
 
 const MARK = "utm_source=mail";

@@ -2,15 +2,19 @@ import { getStateFromPath as getDefaultState, type LinkingOptions } from "@react
 import { getEnv } from "app/core/config/getEnv";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
+import { navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
+import type { AuthStore } from "app/session/AuthStore";
 import { openLogin } from "app/session/openLogin";
 
 /** Marks a link as one into a screen of the app. */
 const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
 
 export type Linking = LinkingOptions<RouteParams>;
-type ActivateAccount = (path: string) => unknown;
+type Visitor = Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestAccount"> & {
+  registration: Pick<AuthStore["registration"], "activateAccountWithLink">;
+};
 type ParkRoute = (route: GuestDeeplink) => void;
 
 /** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
@@ -42,11 +46,7 @@ const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, pa
 };
 
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
-export const navigationDeeplinkConfig = (
-  activateAccount: ActivateAccount,
-  parkRoute: ParkRoute,
-  isSignedIn: () => boolean,
-): Linking => ({
+export const navigationDeeplinkConfig = (visitor: Visitor, parkRoute: ParkRoute): Linking => ({
   prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
   config: {
     screens: {
@@ -57,14 +57,18 @@ export const navigationDeeplinkConfig = (
   },
   getStateFromPath: (path, options) => {
     const feature = findFeature(path);
-    const passwordForm = isSignedIn() ? findPasswordForm(path) : undefined;
+    const passwordForm = visitor.isInside ? findPasswordForm(path) : undefined;
     if (feature) {
       parkRoute(toPendingRoute(feature, path));
     } else if (path === "/LoginForm" || path === "LoginForm") {
-      openLogin();
+      openLogin(visitor);
       return undefined;
     } else if (ACTIVATION_PATH.test(path)) {
-      activateAccount(path);
+      visitor.registration.activateAccountWithLink(path);
+      return undefined;
+    } else if (passwordForm && visitor.isGuestAccount) {
+      // Nothing has to load for a guest first.
+      navigate("ResetPassword", passwordForm.params);
       return undefined;
     } else if (passwordForm) {
       parkRoute({ routeName: "ResetPassword", params: passwordForm.params });

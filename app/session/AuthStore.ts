@@ -26,6 +26,7 @@ import { Registration } from "app/session/parts/Registration";
 import type { SessionPart } from "app/session/parts/SessionPart";
 import { SignIn } from "app/session/parts/SignIn";
 import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
+import { WayIn } from "app/session/parts/WayIn";
 import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
@@ -48,6 +49,7 @@ export class AuthStore extends BaseStore {
   readonly #parts = new Map<unknown, SessionPart>();
   #stopTellingVisitor = () => {};
 
+  /** The account that has come of what `user` has collected. */
   registerUserId = 0;
   token = "";
   refreshToken = "";
@@ -79,6 +81,10 @@ export class AuthStore extends BaseStore {
   shouldSecurelyLogOut = false;
   /** The device has said whether a PIN and a sensor are there; the first sign-in screen depends on it. */
   areSignInShortcutsKnown = false;
+
+  get wayIn() {
+    return this.#getPart(WayIn);
+  }
 
   get signIn() {
     return this.#getPart(SignIn);
@@ -352,6 +358,7 @@ export class AuthStore extends BaseStore {
   clearUser() {
     this.user = null;
     this.isProfileKnown = false;
+    this.registerUserId = 0;
   }
 
   /**

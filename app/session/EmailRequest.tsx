@@ -8,12 +8,14 @@ import { useAppForm } from "app/core/helpers/useAppForm";
 import type { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { useCorrections } from "app/session/useCorrections";
 
 type EmailRequestProps = { icon: Icons; infoTx: TxKey; buttonTx: TxKey; onSubmit: (email: string) => unknown };
 
 /** Asks for the address to which a link will be mailed. */
 export const EmailRequest = ({ icon, infoTx, buttonTx, onSubmit }: EmailRequestProps) => {
   const form = useAppForm({ defaultValues: { email: "" } });
+  useCorrections(form);
   const submit = form.handleSubmit(({ email }) => onSubmit(email.trim()));
   return (
     <>

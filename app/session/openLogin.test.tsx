@@ -1,10 +1,13 @@
-import { act, render, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Linking } from "react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteName } from "app/core/navigation/RouteParams";
+import { press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { openLogin } from "app/session/openLogin";
 import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startSessionTests();
 
@@ -22,6 +25,26 @@ test.each<[string, string, string, RouteName | undefined]>([
   await waitFor(() => expect(appStore.appLoading).toBe(false));
   if (route) await act(async () => navigate(route));
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
-  await act(async () => openLogin());
+  await act(async () => openLogin(authStore));
   expect(navigationRef.getCurrentRoute()?.name).toBe("Login");
+});
+
+test("a guest sets a new password by the link of a mail, and comes to the sign-in form", async () => {
+  const { authStore } = app.stores;
+  const { email } = demoAccounts.full;
+  await authStore.shortcuts.checkIfSensorAvailable();
+  authStore.setUser({ email });
+  await authStore.passwords.sendPasswordResetEmail();
+  authStore.setGuestAccount(true);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
+  const [url = ""] = app.backend.mailbox.mails.at(-1)?.links ?? [];
+  const [, follow] = jest.mocked(Linking.addEventListener).mock.calls.at(-1) ?? [];
+  await act(async () => follow?.({ url }));
+  for (const name of ["Adres email", "Nowe hasło", "Powtórz nowe hasło"]) {
+    await fireEvent.changeText(await screen.findByLabelText(name), name === "Adres email" ? email : "Spokojnie.2029");
+  }
+  await press("Zresetuj hasło");
+  await waitFor(() => expect(app.shownAlert()).toContain("Hasło zostało zmienione"));
+  await act(async () => app.pressAlertButton());
+  await waitFor(() => expect(shownRoute()).toBe("Login"));
 });

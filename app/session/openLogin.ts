@@ -1,11 +1,18 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { AuthStore } from "app/session/AuthStore";
 
 const getReachableRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] =>
   state ? [...(state.routeNames ?? []), ...getReachableRoutes(state.routes[state.index ?? 0].state)] : [];
 
-/** Shows the sign-in form from wherever the patient is: some stacks hold it, the others hold the stack that does. */
-export const openLogin = () => {
+/** Shows the sign-in form from wherever a guest or a visitor is: some stacks hold it, the others the stack that does. */
+export const openLogin = ({
+  isInside,
+  isGuestAccount,
+  setGuestAccount,
+}: Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestAccount">) => {
+  if (isGuestAccount) setGuestAccount(false, false, true);
+  if (isInside) return;
   const routes = navigationRef.isReady() ? getReachableRoutes(navigationRef.getRootState()) : [];
   if (routes.includes("Login")) navigate("Login");
   else navigate("LoginNavigator", { screen: "Login" });

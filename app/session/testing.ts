@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
 import { removePinEntry } from "app/platform/keychain";
 import type { AuthStore } from "app/session/AuthStore";
+import { getRequestId } from "app/session/nationalLogin/getRequestId";
 import { startTestApp } from "app/startTestApp";
+import type { Backend } from "backend/Backend";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 /** An app whose every test begins with a new backend and on a new device. */
@@ -29,6 +31,19 @@ export const startPatientTests = () => {
     app.backend.requests.clear();
   });
   return app;
+};
+
+/** What the patient does on the login node's page, up to the address that leads back. */
+export const visitNode = async (
+  { address }: Backend,
+  purpose: "login" | "register",
+  decision: string,
+  pesel: string,
+) => {
+  const page = await (await fetch(`${address}/wk/v1/sso/authn?sourcePath=${purpose}`)).text();
+  const [, form] = page.match(/action="([^"]+)"/) ?? [];
+  const answer = await fetch(`${form}?${new URLSearchParams({ decision, person: pesel, framed: "true" })}`);
+  return getRequestId(answer.url);
 };
 
 const newDevice: Partial<AuthStore> = {

@@ -19,10 +19,10 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
+export const toNewAccountId = ({ results }: { results: { id: number } }) => results.id;
+
 export const userApi = {
-  /** Answers with the new account's id. */
-  registerNewUser: (data: RegistrationData) =>
-    change.post(api.mainClient, "/Accounts", data, ({ results }: { results: { id: number } }) => results.id),
+  registerNewUser: (data: RegistrationData) => change.post(api.mainClient, "/Accounts", data, toNewAccountId),
   sendRegisterLinkAgain: (id: number) => patch(api.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
   sendPasswordResetEmail: (email: string) => orMessage.options(api.mainClient, "/Accounts", { email }),
   peselNumberVerification: (pesel: string) => raw.post(api.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),

@@ -11,15 +11,18 @@ const anna = {
   user: { level: Level.FULL },
 };
 
+const links = {
+  isInside: true,
+  isGuestAccount: false,
+  setGuestAccount: jest.fn(),
+  registration: { activateAccountWithLink: jest.fn() },
+};
+
 const setUp = (change: Partial<typeof anna> | { user: { level: Level } } = {}) => {
   const park = jest.fn();
   return {
     park,
-    web: withPageAddresses(
-      navigationDeeplinkConfig(jest.fn(), park, () => true),
-      { ...anna, ...change },
-      park,
-    ),
+    web: withPageAddresses(navigationDeeplinkConfig(links, park), { ...anna, ...change }, park),
   };
 };
 

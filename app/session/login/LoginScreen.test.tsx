@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { startTestApp } from "app/startTestApp";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -14,6 +14,28 @@ test.each([
   runInAction(() => Object.assign(app.stores.authStore, known));
   await render(<LoginScreen />);
   expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue("nowa@example.com");
+});
+
+test("the form offers an address that has been registered since it was first shown, until somebody signs in", async () => {
+  const { LoginScreen } = require("app/session/login/LoginScreen");
+  const { authStore } = app.stores;
+  authStore.logout();
+  const knows = (address: string) =>
+    waitFor(() => expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue(address));
+  await render(<LoginScreen />);
+  await act(async () => {
+    authStore.setUser({ email: "nowa@example.com" });
+    authStore.setRegisterUserId(7);
+  });
+  await knows("nowa@example.com");
+  await act(() => app.signIn());
+  await act(async () => {
+    await authStore.shortcuts.savePin("2580");
+    authStore.logout();
+  });
+  await render(<LoginScreen />);
+  await knows(demoAccounts.full.email);
+  app.backend.requests.clear();
 });
 
 test("the form says what it lacks, and is sent once", async () => {

@@ -33,7 +33,7 @@ class LoginScreenLocalStore {
 
 /** Who has just registered, or set a PIN on this phone, needn't type the address again. */
 const getKnownLogin = ({ registerUserId, user, pinExists, lastLogin }: AuthStore) => {
-  if (registerUserId) return user?.email;
+  if (registerUserId) return user?.email ?? "";
   return pinExists ? lastLogin : "";
 };
 
@@ -43,7 +43,12 @@ const LOW_WINDOW = 700;
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new LoginScreenLocalStore());
-  const [form] = useState(() => new LoginForm(getKnownLogin(authStore)));
+  const knownLogin = getKnownLogin(authStore);
+  const [form] = useState(() => new LoginForm(knownLogin));
+  useEffect(() => {
+    // The form may have been there before the registration.
+    if (!form.login) form.write("login", knownLogin);
+  }, [form, knownLogin]);
   const login = useRef<TextInputInstance>(null);
   const password = useRef<TextInputInstance>(null);
   const inputs: LoginInputs = { login, password };

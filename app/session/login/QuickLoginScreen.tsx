@@ -21,6 +21,7 @@ import { SecureLogoutModalWrapper } from "app/session/login/SecureLogoutModalWra
 class QuickLoginScreenLocalStore {
   pin = "";
   isWrongPIN = false;
+  isChecking = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -33,6 +34,10 @@ class QuickLoginScreenLocalStore {
   setIsWrongPin(value: boolean) {
     this.isWrongPIN = value;
   }
+
+  setIsChecking(value: boolean) {
+    this.isChecking = value;
+  }
 }
 
 export const QuickLoginScreen = observer(function QuickLoginScreen() {
@@ -41,15 +46,15 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
   const isShown = useIsFocused();
 
   const changePin = async (pin: string) => {
-    if (pin === local.pin) return;
+    if (pin === local.pin || local.isChecking) return;
     local.setPin(pin);
     local.setIsWrongPin(false);
     if (pin.length !== PIN_LENGTH) return;
-    // By the time of the answer, another PIN may have been typed.
-    const onWrongPin = () => local.setIsWrongPin(local.pin === pin);
-    await authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), onWrongPin);
+    local.setIsChecking(true);
+    await authStore.signIn.loginByPin(pin, () => trackEvent("auth_login_by_pin"), local.setIsWrongPin);
+    local.setIsChecking(false);
     // Without a connection the right PIN opens nothing. It can be typed again as soon as there is one.
-    if (local.pin === pin && !local.isWrongPIN) local.setPin("");
+    if (!local.isWrongPIN) local.setPin("");
   };
   const forgetPin = () => {
     authStore.setForgotPIN(true);
@@ -72,7 +77,7 @@ export const QuickLoginScreen = observer(function QuickLoginScreen() {
           setValue={changePin}
           withMask={false}
           withBlurOnFulfill={false}
-          withFocus={isShown}
+          withFocus={isShown && !authStore.shouldSecurelyLogOut}
           typesOver={local.isWrongPIN}
         />
         <View style={styles.message}>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
@@ -19,21 +19,10 @@ export const SecureLogoutModalWrapper = ({ children }: { children: ReactNode }) 
 
 const SecureLogoutNotice = observer(function SecureLogoutNotice() {
   const { appStore, authStore } = useStores().stores;
-  const { forceUpdate } = appStore;
-  const { shouldSecurelyLogOut, setShouldSecurelyLogOut } = authStore;
-  const [showMessage, setShowMessage] = useState(false);
-
-  useEffect(() => {
-    if (forceUpdate && showMessage) setShowMessage(false);
-    if (!shouldSecurelyLogOut) return;
-    setShowMessage(true);
-    setShouldSecurelyLogOut(false);
-  }, [forceUpdate, shouldSecurelyLogOut, setShouldSecurelyLogOut, showMessage]);
-
-  const hide = () => setShowMessage(false);
+  const hide = () => authStore.setShouldSecurelyLogOut(false);
   return (
     <ModalCard
-      visible={showMessage}
+      visible={authStore.shouldSecurelyLogOut && !appStore.forceUpdate}
       label={translate("auth.securelyLoggedOut")}
       style={styles.card}
       onRequestClose={hide}

@@ -64,7 +64,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
           local.show(data);
           return;
         }
-        const typed = sourcePath === "register" ? authStore.registration.registrationData : {};
+        const typed = sourcePath === "register" ? { data: authStore.registration.registrationData } : {};
         if (handoverKey) await saveHandover(handoverKey, typed);
         if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {

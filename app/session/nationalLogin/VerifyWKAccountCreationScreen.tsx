@@ -1,44 +1,58 @@
-import { useEffect, useState } from "react";
-import { DATA_STATUS } from "app/api/results";
+import { useEffect, useRef } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
-import { takeHandover } from "app/core/handover";
+import { saveHandover, takeHandover } from "app/core/handover";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
+import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 import { showMailbox } from "app/session/registration/showMailbox";
 import type { RegistrationData } from "app/session/userApi";
 
+export type TypedRegistration = {
+  data: RegistrationData;
+  /** It has been sent before, and the answer got lost. The account may be there. */
+  isUnclear?: boolean;
+};
+
 export const VerifyWKAccountCreationScreen = ({ navigation }: ScreenProps<"VerifyWKAccountCreation">) => {
-  const { authStore } = useStores().stores;
+  const { nationalLogin, registration } = useStores().stores.authStore;
   const samlRequestId = useRequestId();
-  const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
+  const typed = useRef<TypedRegistration | null>(isWeb ? null : { data: registration.registrationData });
+  const { answer, askAgain } = useNodeAnswer(async () => {
+    // The page was away at the node, so what the patient had typed is in the browser's storage only.
+    typed.current ??= await takeHandover<TypedRegistration>(USER_DATA_STORAGE_KEY);
+    if (!typed.current) return "unknown";
+    const { data, isUnclear } = typed.current;
+    const outcome = await nationalLogin.createAccount(samlRequestId, data);
+    if (outcome === "done") showMailbox(navigation);
+    if (outcome !== "unknown") return isUnclear && outcome === "refused" ? "unknown" : outcome;
+    typed.current = { data, isUnclear: true };
+    // For whoever loads the page anew.
+    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, typed.current);
+    return outcome;
+  });
+  useEffect(
+    () => () => {
+      if (isWeb) takeHandover(USER_DATA_STORAGE_KEY);
+    },
+    [],
+  );
 
-  useEffect(() => {
-    const onSuccess = () => showMailbox(navigation);
-    const createAccount = async () => {
-      if (!isWeb) {
-        authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, onSuccess);
-        return;
-      }
-      // The page was away at the node, so what the patient had typed is in the browser's storage only.
-      const typed = await takeHandover<RegistrationData>(USER_DATA_STORAGE_KEY);
-      if (typed) authStore.nationalLogin.accountWkVerification(samlRequestId, setDataStatus, onSuccess, typed);
-      else setDataStatus(DATA_STATUS.REJECTED);
-    };
-    createAccount();
-  }, [authStore, navigation, samlRequestId]);
-
-  if (dataStatus === DATA_STATUS.PENDING) return <Loading isLoading />;
-  if (dataStatus === DATA_STATUS.FULFILLED) return null;
+  if (!answer) return <Loading isLoading />;
+  if (answer === "done") return null;
+  const isUnknown = answer === "unknown";
   return (
     <NodeOutcome
-      titleTx="accountValidation.wkAccountCreationFailed"
-      descriptionTx="accountValidation.wkAccountCreationFailedDescription"
+      titleTx={isUnknown ? "error.somethingWentWrong" : "accountValidation.wkAccountCreationFailed"}
+      descriptionTx={
+        isUnknown ? "auth.registrationUnconfirmed" : "accountValidation.wkAccountCreationFailedDescription"
+      }
       buttonTx="common.back"
       onPress={() => navigation.replace("LoginNavigator")}
+      onTryAgain={isUnknown && typed.current ? askAgain : undefined}
     />
   );
 };

@@ -1,40 +1,35 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useState } from "react";
-import { DATA_STATUS } from "app/api/results";
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { LOGIN_DEPARTURE_STORAGE_KEY } from "app/core/constants";
 import { takeHandover } from "app/core/handover";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
+import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
 import { useRequestId } from "app/session/nationalLogin/useRequestId";
 
 export const WkLoginVerificationScreen = () => {
   const { nationalLogin } = useStores().stores.authStore;
   const navigation = useNavigation();
   const samlRequestId = useRequestId();
-  const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
-
-  useFocusEffect(
-    useCallback(() => {
-      const signIn = async () => {
-        // What leads back is a mere address, which anybody could send in a link.
-        const hasSetOut = !isWeb || (await takeHandover(LOGIN_DEPARTURE_STORAGE_KEY));
-        if (!hasSetOut) setDataStatus(DATA_STATUS.REJECTED);
-        else nationalLogin.verifyWkLogin(samlRequestId, setDataStatus);
-      };
-      signIn();
-    }, [nationalLogin, samlRequestId]),
-  );
+  const hasSetOut = useRef(!isWeb);
+  const { answer, askAgain } = useNodeAnswer(async () => {
+    // What leads back is a mere address, which anybody could send in a link.
+    hasSetOut.current ||= (await takeHandover(LOGIN_DEPARTURE_STORAGE_KEY)) !== null;
+    return hasSetOut.current ? nationalLogin.signIn(samlRequestId) : "refused";
+  });
 
   // After a success the signed-in app takes this screen's place.
-  if (dataStatus !== DATA_STATUS.REJECTED) return <Loading isLoading />;
+  if (!answer || answer === "done") return <Loading isLoading />;
+  const isUnknown = answer === "unknown";
   return (
     <NodeOutcome
-      titleTx="accountValidation.wkLoginFail"
-      descriptionTx="accountValidation.wkLoginFailDesc"
+      titleTx={isUnknown ? "error.somethingWentWrong" : "accountValidation.wkLoginFail"}
+      descriptionTx={isUnknown ? "accountValidation.wkNoAnswer" : "accountValidation.wkLoginFailDesc"}
       buttonTx="common.back"
       onPress={() => navigation.reset({ index: 0, routes: [{ name: "Login" }] })}
+      onTryAgain={isUnknown ? askAgain : undefined}
     />
   );
 };

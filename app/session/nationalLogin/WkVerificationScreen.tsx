@@ -1,27 +1,31 @@
-import { useEffect, useState } from "react";
-import { DATA_STATUS } from "app/api/results";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { resetRoot } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
+import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
+
+const OUTCOMES = {
+  done: { titleTx: "accountValidation.wkSuccess", descriptionTx: "accountValidation.wkSuccessDesc" },
+  refused: { titleTx: "accountValidation.wkFail", descriptionTx: "accountValidation.wkFailDesc" },
+  unknown: { titleTx: "error.somethingWentWrong", descriptionTx: "accountValidation.wkNoAnswer" },
+} as const;
 
 export const WkVerificationScreen = () => {
-  const { authStore } = useStores().stores;
-  const [dataStatus, setDataStatus] = useState<DATA_STATUS>(DATA_STATUS.PENDING);
+  const { nationalLogin, profile } = useStores().stores.authStore;
+  const { answer, askAgain } = useNodeAnswer(async () => {
+    const outcome = await nationalLogin.extendAccount();
+    if (outcome === "done") profile.getUserData();
+    return outcome;
+  });
 
-  useEffect(() => {
-    authStore.nationalLogin.verifyWkAccountExtension(setDataStatus, () => authStore.profile.getUserData());
-  }, [authStore]);
-
-  if (dataStatus === DATA_STATUS.PENDING) return <Loading isLoading />;
-  const isExtended = dataStatus === DATA_STATUS.FULFILLED;
+  if (!answer) return <Loading isLoading />;
   return (
     <NodeOutcome
-      titleTx={isExtended ? "accountValidation.wkSuccess" : "accountValidation.wkFail"}
-      descriptionTx={isExtended ? "accountValidation.wkSuccessDesc" : "accountValidation.wkFailDesc"}
+      {...OUTCOMES[answer]}
       buttonTx="common.goNext"
       onPress={() => resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] })}
+      onTryAgain={answer === "unknown" ? askAgain : undefined}
     />
   );
 };

@@ -1,30 +1,19 @@
-import { DATA_STATUS } from "app/api/results";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
-import { startSessionTests } from "app/session/testing";
+import { startSessionTests, visitNode } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { patientsOnFile } from "backend/data/patientFiles";
 
 const app = startSessionTests();
 
-/** What the patient does on the node's page, up to the address that leads back. */
-const visitNode = async (purpose: "login" | "register", decision: string, pesel: string) => {
-  const page = await (await fetch(`${app.backend.address}/wk/v1/sso/authn?sourcePath=${purpose}`)).text();
-  const address = page.match(/action="([^"]+)"/)?.[1];
-  const answer = await fetch(`${address}?${new URLSearchParams({ decision, person: pesel, framed: "true" })}`);
-  return getRequestId(answer.url);
-};
-
 const peselOf = (email: string) =>
   app.backend.data.accounts.find(({ profile }) => profile.email === email)?.profile.pesel ?? "";
 
 test.each([
-  ["confirm", DATA_STATUS.FULFILLED, demoAccounts.full.email],
-  ["refuse", DATA_STATUS.REJECTED, ""],
-])("who says “%s” at the node is %s", async (decision, status, lastLogin) => {
-  const setStatus = jest.fn();
-  const id = await visitNode("login", decision, peselOf(demoAccounts.full.email));
-  await app.stores.authStore.nationalLogin.verifyWkLogin(id, setStatus);
-  expect(setStatus.mock.calls).toEqual([[status]]);
+  ["confirm", "done", demoAccounts.full.email],
+  ["refuse", "refused", ""],
+])("who says “%s” at the node is %s", async (decision, answer, lastLogin) => {
+  const id = await visitNode(app.backend, "login", decision, peselOf(demoAccounts.full.email));
+  expect(await app.stores.authStore.nationalLogin.signIn(id)).toBe(answer);
   expect(app.stores.authStore.lastLogin).toBe(lastLogin);
   expect(app.stores.authStore.isInside).toBe(lastLogin !== "");
 });
@@ -39,16 +28,14 @@ test("the node settles a conflict of a registration", async () => {
     password: "Spokojnie.2027",
     consentTypes: [],
   };
-  authStore.setUser({ ...data, firstName: "Ktoś" });
-  for (const [firstName, status] of [
-    ["Ktoś", DATA_STATUS.REJECTED],
-    [known.firstName, DATA_STATUS.FULFILLED],
-  ] as const) {
-    authStore.setUser({ firstName });
-    const setStatus = jest.fn();
-    const id = await visitNode("register", "confirm", known.pesel);
-    await authStore.nationalLogin.accountWkVerification(id, setStatus);
-    expect(setStatus.mock.calls).toEqual([[status]]);
+  for (const [firstName, answer] of [
+    ["Ktoś", "refused"],
+    [known.firstName, "done"],
+  ]) {
+    const id = await visitNode(app.backend, "register", "confirm", known.pesel);
+    authStore.setUser({ ...data, firstName });
+    const { registrationData } = authStore.registration;
+    expect(await authStore.nationalLogin.createAccount(id, registrationData)).toBe(answer);
   }
   expect(authStore).toMatchObject({ token: "", registerUserId: expect.any(Number) });
   expect(authStore.registerUserId).toBeGreaterThan(0);
@@ -63,9 +50,7 @@ test("a basic account is extended with the name in Polish capitals, a full one w
   app.backend.faults.add({ path: "/wk/v1/sso/verification", status: 204 });
   for (const level of ["Incomplete", "Full"] as const) {
     authStore.setUser({ level });
-    const setStatus = jest.fn();
-    await authStore.nationalLogin.verifyWkAccountExtension(setStatus);
-    expect(setStatus.mock.calls).toEqual([[DATA_STATUS.FULFILLED]]);
+    expect(await authStore.nationalLogin.extendAccount()).toBe("done");
   }
   const requests = app.requestsTo("/wk/v1/sso/verification");
   expect(requests.map(({ body }) => body)).toMatchObject([{ firstName: "ŁUKASZ", lastName: "ŻÓŁĆ" }]);
@@ -74,23 +59,22 @@ test("a basic account is extended with the name in Polish capitals, a full one w
 test("a child's basic account doesn't count as extended because the parent's is full", async () => {
   const { nationalLogin } = app.stores.authStore;
   await app.signIn(demoAccounts.withoutAddress);
-  const setStatus = jest.fn();
-  await nationalLogin.verifyWkAccountExtension(setStatus);
-  expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED]]);
+  expect(await nationalLogin.extendAccount()).toBe("refused");
   expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
 });
 
 test("an account whose extension got no answer is extended when the profile says so", async () => {
   const { nationalLogin } = app.stores.authStore;
   await app.signIn(demoAccounts.basic);
-  const setStatus = jest.fn();
   const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
   app.backend.faults.add({ path: "/wk/v1/sso/verification", cut: true });
-  for (const level of ["Incomplete", "Full"]) {
+  for (const [level, answer] of [
+    ["Incomplete", "unknown"],
+    ["Full", "done"],
+  ]) {
     Object.assign(account?.profile ?? {}, { level });
-    await nationalLogin.verifyWkAccountExtension(setStatus);
+    expect(await nationalLogin.extendAccount()).toBe(answer);
   }
-  expect(setStatus.mock.calls).toEqual([[DATA_STATUS.REJECTED], [DATA_STATUS.FULFILLED]]);
 });
 
 test.each([

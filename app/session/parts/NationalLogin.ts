@@ -1,79 +1,51 @@
-import { DATA_STATUS } from "app/api/results";
+import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
-import { consoleDev } from "app/core/helpers/consoleDev";
 import { SessionPart } from "app/session/parts/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";
 
-type SetStatus = (status: DATA_STATUS) => void;
-type OnSuccess = () => void;
+/** What has come of a visit to the login node; nothing for whoever no longer waits for it. */
+export type NodeAnswer = ChangeOutcome["kind"] | undefined;
 
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
-  async verifyWkLogin(samlRequestId: string, setStatus: SetStatus) {
-    try {
-      const { data } = await wkProxyApi.verifySuccessfulLogin(samlRequestId);
-      const onSuccess = () => {
-        setStatus(DATA_STATUS.FULFILLED);
-        trackEvent("wk_login_success");
-      };
-      const start = this.session.signIn.startSession(data, data.email, onSuccess);
-      if (!(await start)) throw new Error("bad-data");
-    } catch (error) {
-      consoleDev("Verify national login", error);
-      trackEvent("wk_login_failure");
-      setStatus(DATA_STATUS.REJECTED);
-    }
+  async signIn(samlRequestId: string): Promise<NodeAnswer> {
+    const kind = await this.session.wayIn.follow(async (isAwaited) => {
+      const outcome = await wkProxyApi.verifySuccessfulLogin(samlRequestId);
+      if (outcome.kind !== "done") return outcome.kind;
+      const { data } = outcome;
+      const onSuccess = () => trackEvent("wk_login_success");
+      return (await this.session.signIn.startSession(data, data.email, isAwaited, onSuccess)) ? "done" : "unknown";
+    });
+    if (kind && kind !== "done") trackEvent("wk_login_failure");
+    return kind;
   }
 
-  async accountWkVerification(
-    samlRequestId: string,
-    setStatus: SetStatus,
-    onSuccess?: OnSuccess,
-    data: RegistrationData = this.session.registration.registrationData,
-  ) {
-    try {
-      const answer = await wkProxyApi.accountWkVerification(samlRequestId, data);
-      const id = answer.data?.results?.id;
-      if (!id) throw new Error("rejected");
-      await this.session.shortcuts.forget();
-      trackEvent("wk_registration_confirm_success");
-      this.session.setRegisterUserId(id);
-      setStatus(DATA_STATUS.FULFILLED);
-      onSuccess?.();
-    } catch (error) {
-      consoleDev("Create account through the national login", error);
-      trackEvent("wk_registration_confirm_failure");
-      setStatus(DATA_STATUS.REJECTED);
-    }
+  async createAccount(samlRequestId: string, data: RegistrationData): Promise<NodeAnswer> {
+    const send = () => wkProxyApi.accountWkVerification(samlRequestId, data);
+    const outcome = await this.session.registration.createAccount(send, data.email);
+    if (outcome) trackEvent(`wk_registration_confirm_${outcome.kind === "done" ? "success" : "failure"}`);
+    return outcome?.kind;
   }
 
-  async verifyWkAccountExtension(setStatus: SetStatus, onSuccess?: OnSuccess) {
+  async extendAccount(): Promise<NodeAnswer> {
     const { allUsers, currentUser, user } = this.session;
     // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
     const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
-    const { firstName, lastName, pesel } = account ?? {};
-    try {
-      if (account !== undefined) {
-        if (!firstName || !lastName || !pesel) throw new Error("bad-data");
-        const { kind } = await wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
-        if (kind !== "done" && !(await this.#isFullByNow(account))) throw new Error(kind);
-      }
-      trackEvent("wk_account_extension_success");
-      setStatus(DATA_STATUS.FULFILLED);
-      onSuccess?.();
-    } catch (error) {
-      consoleDev("Extend account through the national login", error);
-      trackEvent("wk_account_extension_failure");
-      setStatus(DATA_STATUS.REJECTED);
-    }
+    const kind = account === undefined ? "done" : await this.#extend(account);
+    trackEvent(`wk_account_extension_${kind === "done" ? "success" : "failure"}`);
+    return kind;
   }
 
-  /** An account may have been extended although the answer got lost. */
-  async #isFullByNow(account: UserRecord | null) {
+  async #extend(account: UserRecord | null) {
+    const { id, firstName, lastName, pesel } = account ?? {};
+    if (!firstName || !lastName || !pesel) return "refused";
+    const { kind } = await wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
+    if (kind === "done") return kind;
+    // It may have been extended although the answer got lost.
     await this.session.profile.readAgain();
-    return this.session.allUsers.some(({ id, level }) => id === account?.id && level === Level.FULL);
+    return this.session.allUsers.some((one) => one.id === id && one.level === Level.FULL) ? "done" : kind;
   }
 }

@@ -12,29 +12,31 @@ export class Passwords extends SessionPart {
   #isResetUnclear = false;
 
   async sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const call = userApi.sendPasswordResetEmail(this.session.user?.email ?? "");
-    const answer = await this.request(call, { loading: Loadings.APP });
-    if (answer && !answer.error) {
-      onSuccess?.();
-      return;
-    }
-    this.showMessage(answer?.errorMessage);
-    onFailure?.();
+    const { email = "" } = this.session.user ?? {};
+    const answer = await this.session.wayIn.follow(() => userApi.sendPasswordResetEmail(email));
+    if (!answer) return;
+    if (answer.error) {
+      this.showMessage(answer.errorMessage);
+      onFailure?.();
+    } else onSuccess?.();
   }
 
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
   async resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const outcome = await this.whileLoading(Loadings.APP, this.#setPassword(newPassword));
-    if (outcome.kind === "unknown") {
-      modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
-      return;
-    }
-    const isSet = outcome.kind === "done";
-    modalStore.openAlert({
-      onlyTitle: true,
-      title: (isSet ? outcome.data.message : outcome.message) || translate("error.somethingWentWrong"),
-      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(isSet ? onSuccess : undefined) }],
+    await this.session.wayIn.follow(async (isAwaited) => {
+      const outcome = await this.#setPassword(newPassword);
+      if (outcome.kind === "unknown") {
+        modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
+        return;
+      }
+      const isSet = outcome.kind === "done";
+      const goOn = isSet && isAwaited() ? onSuccess : undefined;
+      modalStore.openAlert({
+        onlyTitle: true,
+        title: (isSet ? outcome.data.message : outcome.message) || translate("error.somethingWentWrong"),
+        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(goOn) }],
+      });
     });
   }
 

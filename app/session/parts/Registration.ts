@@ -1,4 +1,5 @@
-import { ERROR_CODE_CONFLICT } from "app/api/http";
+import { ERROR_CODE_CONFLICT, ERROR_CODE_INTERNAL_SERVER_ERROR } from "app/api/http";
+import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
 import { deployment } from "app/core/config/deployment";
@@ -17,8 +18,14 @@ type OnConflict = (data: RegistrationData, message?: string) => void;
 /** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
 const saysActivated = (page = "") => deployment.activatedAccountNotices.some((notice) => page.includes(notice));
 
+/** Neither a lost connection nor an outage tells what has become of a call. */
+const isUnanswered = (status = ERROR_CODE_INTERNAL_SERVER_ERROR) => status >= ERROR_CODE_INTERNAL_SERVER_ERROR;
+
 /** New accounts, up to their activation. */
 export class Registration extends SessionPart {
+  /** An answer got lost, or came too late: the account may be there already. */
+  #isUnclear = false;
+
   /** What the registration screens have collected. */
   get registrationData(): RegistrationData {
     const { user } = this.session;
@@ -30,45 +37,79 @@ export class Registration extends SessionPart {
   }
 
   async registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
+    const { modalStore } = this.rootStore.stores;
     const data = this.registrationData;
-    const outcome = await this.whileLoading(Loadings.APP, userApi.registerNewUser(data));
+    const outcome = await this.createAccount(() => userApi.registerNewUser(data), data.email);
+    if (!outcome) return;
     if (outcome.kind === "unknown") {
       trackEvent("auth_create_account_fail");
-      this.rootStore.stores.modalStore.openFailureModal(translate("auth.registrationUnconfirmed"));
+      const sendAgain = () => this.registerNewUser(onSuccess, onConflict);
+      modalStore.openFailureModal(translate("auth.registrationUnconfirmed"), sendAgain);
       return;
     }
     if (outcome.kind === "refused") {
       if (outcome.status === ERROR_CODE_CONFLICT) onConflict?.(data, outcome.message);
-      else this.showMessage(outcome.message);
+      else if (this.#isUnclear) {
+        const words = [outcome.message, translate("auth.registrationMayStand")];
+        modalStore.openFailureModal(words.filter(Boolean).join("\n\n"));
+      } else this.showMessage(outcome.message);
       return;
     }
-    const { createAccountByGuestPath, shortcuts } = this.session;
-    this.session.setRegisterUserId(outcome.data);
+    const { createAccountByGuestPath } = this.session;
     if (createAccountByGuestPath) {
       trackEvent("auth_sign_up_from", { value: createAccountByGuestPath });
       this.session.setCreateAccountByGuestPath(null);
     }
-    await shortcuts.forget();
     onSuccess?.();
     trackEvent("auth_create_account_success");
   }
 
-  /** The answer's `message`, if any, says why the number can't be used. */
-  async peselNumberVerification(pesel: string) {
-    const answer = await this.request(userApi.peselNumberVerification(pesel), { loading: Loadings.APP });
-    return answer?.data;
+  /** Whichever way it is made. Also whoever has gone back to correct something has to know that the account is there. */
+  createAccount(send: () => Promise<ChangeOutcome<number>>, email: string) {
+    return this.session.wayIn.follow(async (isAwaited) => {
+      const outcome = await send();
+      // Somebody else may have signed in meanwhile.
+      if (this.session.token || outcome.kind === "refused") return outcome;
+      this.#isUnclear = outcome.kind === "unknown" || !isAwaited();
+      if (!isAwaited()) this.#tellLate(outcome.kind, email);
+      if (outcome.kind === "unknown") return outcome;
+      if (isAwaited()) this.session.setUser({ email });
+      this.session.setRegisterUserId(outcome.data);
+      await this.session.shortcuts.forget();
+      return outcome;
+    });
   }
 
-  async phoneNumberVerification(phone: string) {
-    const answer = await this.request(userApi.phoneNumberVerification(phone), { loading: Loadings.APP });
-    return answer?.data;
+  #tellLate(kind: "done" | "unknown", email: string) {
+    const { modalStore } = this.rootStore.stores;
+    if (kind === "unknown") modalStore.openFailureModal(translate("auth.registrationUnconfirmed"));
+    else
+      modalStore.openAlert({
+        onlyTitle: true,
+        title: translate("auth.accountStandsAlready", { email }),
+        buttons: [{ title: translate("alerts.ok") }],
+      });
   }
 
+  /** What the backend has against a phone number and a PESEL. Nothing for whoever no longer waits for it. */
+  findObjections({ phone, pesel }: Pick<RegistrationData, "phone" | "pesel">) {
+    return this.session.wayIn.follow(async () => {
+      const answers = [await userApi.phoneNumberVerification(phone), await userApi.peselNumberVerification(pesel)];
+      return answers.flatMap(({ data }) => data?.message || []);
+    });
+  }
+
+  /** Whether the registration may go on with the address. */
   async emailVerification(email: string) {
-    const answer = await this.request(userApi.emailVerifcation(email), { loading: Loadings.APP });
-    if (answer && !answer.error) return true;
-    this.showMessage(answer?.errorMessage);
-    return false;
+    const answer = await this.session.wayIn.follow(() => userApi.emailVerifcation(email));
+    if (answer?.error) this.showMessage(answer.errorMessage);
+    return answer !== undefined && !answer.error;
+  }
+
+  /** The last step's questions. False for whoever no longer waits for them. */
+  async loadConsents() {
+    const load = this.rootStore.stores.dictionaryStore.getAvailableConsents();
+    return (await this.session.wayIn.follow(() => load.then(() => true))) ?? false;
   }
 
   async sendRegisterLinkAgain(id: number, onSuccess?: OnSuccess, onFailure?: OnFailure) {
@@ -82,6 +123,12 @@ export class Registration extends SessionPart {
     const call = address === null ? undefined : this.whileLoading(Loadings.APP, userApi.getHtml(address));
     const page = call && (await call);
 
+    if (page && isUnanswered(page.status)) {
+      modalStore.openFailureModal(translate("auth.activationUnconfirmed"), () =>
+        this.activateAccountWithLink(linkPath),
+      );
+      return;
+    }
     if (!page?.ok || !saysActivated(page.data)) {
       modalStore.openAlert({
         title: translate("alerts.error"),
@@ -92,7 +139,7 @@ export class Registration extends SessionPart {
     }
     modalStore.openAlert({
       title: translate("auth.activationSuccessful"),
-      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(openLogin) }],
+      buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(() => openLogin(this.session)) }],
     });
   }
 }

@@ -213,6 +213,24 @@ describe("the quick ways in", () => {
     expect(authStore).toMatchObject({ pinExists: false, isBiometricAllowed: false, initialRouteName: "Login" });
   });
 
+  const enterRefusedPin = () => {
+    app.backend.faults.add({ path: "/auth/biometricLogin", status: 401, times: 1 });
+    return enterPin(PIN);
+  };
+
+  test.each<[string, string, () => unknown, () => unknown]>([
+    ["somebody else's password", "/auth/login", () => loginWith(basic.email, basic.password), () => enterPin(PIN)],
+    ["a PIN that is refused", "/auth/biometricLogin", enterRefusedPin, () => app.signIn()],
+  ])("a late answer to %s changes nothing for whoever is inside by then", async (_, path, attempt, enter) => {
+    const letGo = app.holdAnswers(path);
+    attempt();
+    await waitFor(() => expect(app.requestsTo(path)).toHaveLength(1));
+    await enter();
+    await letGo();
+    expect(app.shownAlert()).toBeUndefined();
+    expect(app.stores.authStore).toMatchObject({ isInside: true, lastLogin: full.email, pinExists: true });
+  });
+
   test("the first screen follows what the device can do", async () => {
     const { authStore } = app.stores;
     await authStore.shortcuts.checkIfSensorAvailable();

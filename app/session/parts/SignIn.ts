@@ -3,7 +3,6 @@ import { api } from "app/api/api";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { NEW_USER } from "app/core/constants";
-import { Loadings } from "app/core/enums";
 import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
@@ -16,6 +15,7 @@ import { isConnected } from "app/platform/network";
 import { authApi } from "app/session/authApi";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { SessionPart } from "app/session/parts/SessionPart";
+import type { IsAwaited } from "app/session/parts/WayIn";
 import { userApi } from "app/session/userApi";
 
 type OnSuccess = () => void;
@@ -52,13 +52,13 @@ export class SignIn extends SessionPart {
     onFailure?: (isRefused: boolean) => void,
   ) {
     if (!(await this.checkInternetConnection())) return;
-    const send = async () => {
-      const answer = await this.request(authApi.login(login, password), { log: "Sign in" });
-      const isStarted = answer && !answer.error && (await this.startSession(answer.data, login, onSuccess));
+    const outcome = await this.session.wayIn.follow(async (isAwaited) => {
+      const answer = await authApi.login(login, password);
+      const isStarted = !answer.error && (await this.startSession(answer.data, login, isAwaited, onSuccess));
       return { answer, isStarted };
-    };
-    const { answer, isStarted } = await this.whileLoading(Loadings.APP, send());
-    if (!answer || isStarted) return;
+    });
+    if (!outcome || outcome.isStarted) return;
+    const { answer } = outcome;
     if (answer.error) {
       this.showMessage(getRefusalText(answer.errorMessage, answer.status));
       if (answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.(isRefusal(answer.status));
@@ -72,13 +72,14 @@ export class SignIn extends SessionPart {
    * What every sign-in but the quick ones ends with. Answers whether the session stands. A success is reported while the
    * screen that has brought it about is still there, so that events name it.
    */
-  async startSession(response: LoginResponse, login: string, onSuccess?: OnSuccess) {
+  async startSession(response: LoginResponse, login: string, isAwaited: IsAwaited, onSuccess?: OnSuccess) {
     const { session } = this;
     try {
       // A browser shows the form before it has read what it keeps.
       await when(() => session.isStoreHydrated);
       // Before anything of the last user is wiped: a sign-in that fails here must cost nobody their data.
       const { data: user } = await userApi.getUser(response.userId, response.accessToken);
+      if (!isAwaited()) return false;
       const isFirstLogin = session.lastLogin === "" || session.lastLogin === NEW_USER;
       if (isFirstLogin || this.#isLastPerson(response.userId, login)) {
         await session.shortcuts.followLogin(response.email);
@@ -108,33 +109,38 @@ export class SignIn extends SessionPart {
 
   async loginByPin(pin: string, onSuccess?: OnSuccess, onWrongPin?: (isWrong: boolean) => void) {
     if (!(await this.checkInternetConnection())) return;
-    await delay(PAUSE_BEFORE_PIN_CHECK);
-    const storedPin = await readPinEntry(this.session.lastLogin);
-    if (!storedPin || storedPin !== pin) {
-      onWrongPin?.(true);
-      return;
-    }
-    this.session.setForgotPIN(false);
-    await this.#signInWithStoredToken(onSuccess);
+    await this.session.wayIn.follow(async (isAwaited) => {
+      await delay(PAUSE_BEFORE_PIN_CHECK);
+      const storedPin = await readPinEntry(this.session.lastLogin);
+      if (!isAwaited()) return;
+      if (!storedPin || storedPin !== pin) {
+        onWrongPin?.(true);
+        return;
+      }
+      this.session.setForgotPIN(false);
+      await this.#signInWithStoredToken(isAwaited, onSuccess);
+    });
   }
 
   async createSignature() {
     const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
     if (!(await this.checkInternetConnection()) || outcome !== "success") return;
-    if (!(await this.#signInWithStoredToken())) return;
-    await this.session.shortcuts.checkIfSensorAvailable();
-    const isFace = this.session.biometryType === BiometryTypes.FaceID;
-    trackEvent(isFace ? "auth_login_by_face_id" : "auth_login_by_touch_id");
+    await this.session.wayIn.follow(async (isAwaited) => {
+      if (!(await this.#signInWithStoredToken(isAwaited))) return;
+      await this.session.shortcuts.checkIfSensorAvailable();
+      const isFace = this.session.biometryType === BiometryTypes.FaceID;
+      trackEvent(isFace ? "auth_login_by_face_id" : "auth_login_by_touch_id");
+    });
   }
 
   /**
    * The PIN and the fingerprint only decide whether the app may present the stored token. Only when the backend
    * itself refuses that token are they given up; a backend that is down says nothing about them.
    */
-  async #signInWithStoredToken(onSuccess?: OnSuccess) {
+  async #signInWithStoredToken(isAwaited: IsAwaited, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const call = authApi.biometricLogin(this.session.biometricToken);
-    const { ok, status, data } = await this.whileLoading(Loadings.APP, call);
+    const { ok, status, data } = await authApi.biometricLogin(this.session.biometricToken);
+    if (!isAwaited()) return false;
     if (ok && data?.accessToken) {
       if (data.email) await this.session.shortcuts.followLogin(data.email);
       runInAction(() => {

@@ -10,6 +10,7 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
+import { openLogin } from "app/session/openLogin";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
 export const ResetPasswordScreen = observer(function ResetPasswordScreen({
@@ -20,12 +21,13 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
   const { resetToken = "", verifyToken = "" } = route.params ?? {};
   // The screens below belong to what the patient did before they followed the link.
   const showLogin = () => navigation.reset({ index: 0, routes: [{ name: "Login" }] });
-  const leave = authStore.token ? navigation.goBack : showLogin;
+  const leave = authStore.isInside ? navigation.goBack : showLogin;
+  const signIn = authStore.isGuestAccount ? () => openLogin(authStore) : leave;
 
   const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
     authStore.passwords.resetPassword(
       { email, password, password_confirmation: repeatPassword, resetToken, ...(verifyToken && { verifyToken }) },
-      leave,
+      signIn,
     ),
   );
   return (

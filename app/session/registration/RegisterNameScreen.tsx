@@ -16,6 +16,7 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 import { useSignInAtNode } from "app/session/registration/useSignInAtNode";
+import { useCorrections } from "app/session/useCorrections";
 
 const onlyDigits = (text: string) => text.replace(/\D/g, "");
 
@@ -24,6 +25,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
   const signInAtNode = useSignInAtNode();
   const form = useAppForm({ mode: "onTouched", defaultValues: { firstName: "", lastName: "", phone: "", pesel: "" } });
   const { getFieldState, handleSubmit, setValue } = form;
+  useCorrections(form);
 
   /** Somebody who is known already has an account, and can sign in instead. */
   const offerSignIn = (title: string) =>
@@ -48,9 +50,8 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
       phone: onlyDigits(typed.phone),
       pesel: typed.pesel.trim(),
     };
-    const phoneAnswer = await authStore.registration.phoneNumberVerification(person.phone);
-    const peselAnswer = await authStore.registration.peselNumberVerification(person.pesel);
-    const objections = [phoneAnswer?.message, peselAnswer?.message].filter(Boolean);
+    const objections = await authStore.registration.findObjections(person);
+    if (!objections) return;
     if (objections.length > 0) {
       offerSignIn(objections.join("\n\n"));
       return;

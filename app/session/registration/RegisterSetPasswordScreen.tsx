@@ -9,6 +9,7 @@ import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
+import { useCorrections } from "app/session/useCorrections";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
 class RegisterSetPasswordScreenLocalStore {
@@ -24,16 +25,18 @@ class RegisterSetPasswordScreenLocalStore {
 }
 
 export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordScreen() {
-  const { authStore, dictionaryStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   const [local] = useState(() => new RegisterSetPasswordScreenLocalStore());
   const { form, submit } = useNewPasswordForm(async ({ password }) => {
     authStore.setUser({ password });
     local.setShowModal(true);
-    await dictionaryStore.getAvailableConsents();
+    const isAwaited = await authStore.registration.loadConsents();
     local.setShowModal(false);
+    if (!isAwaited) return;
     form.reset();
     navigate("RegisterTerms");
   });
+  useCorrections(form);
   return (
     <RegistrationStep step={3} titleTx="auth.setPassword" testID="RegisterSetPasswordScreen">
       <FormNewPassword form={form} onSubmit={submit} />

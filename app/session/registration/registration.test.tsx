@@ -1,18 +1,20 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import { press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
-import { startSessionTests } from "app/session/testing";
+import { startSessionTests, visitNode } from "app/session/testing";
 import { makePesel } from "backend/data/identityNumbers";
+import { patientsOnFile } from "backend/data/patientFiles";
 
 const app = startSessionTests();
+const pesel = makePesel(new Date("1990-05-06"), 1234);
 
 const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const tick = (name: string) => fireEvent.press(screen.getByRole("checkbox", { name }));
 
 test("a registration goes on with nothing that another account has, and sends the consents as they were given", async () => {
-  const { email, pesel, phone = "" } = app.backend.data.accounts[0].profile;
+  const { email, pesel: taken = "", phone = "" } = app.backend.data.accounts[0].profile;
   const isRefused = async (step: string, words: RegExp) => {
     await press("Dalej");
     await waitFor(() => expect(app.shownAlert()).toMatch(words));
@@ -24,12 +26,12 @@ test("a registration goes on with nothing that another account has, and sends th
   await fill("Imię", "Łucja");
   await fill("Nazwisko", "Żak");
   await fill("Numer telefonu", phone);
-  await fill("PESEL", makePesel(new Date("1990-05-06"), 1234));
+  await fill("PESEL", pesel);
   await isRefused("RegisterName", /telefon/);
   await fill("Numer telefonu", "700800900");
-  await fill("PESEL", pesel);
+  await fill("PESEL", taken);
   await isRefused("RegisterName", /PESEL/i);
-  await fill("PESEL", makePesel(new Date("1990-05-06"), 1234));
+  await fill("PESEL", pesel);
   await press("Dalej");
   await fill("Adres email", email);
   await isRefused("RegisterEnterEmail", /e-mail/);
@@ -48,3 +50,83 @@ test("a registration goes on with nothing that another account has, and sends th
   expect(person).toMatchObject({ firstName: "Łucja", phone: "700800900", email: "lucja@example.com" });
   expect(consentTypes.map(({ agree }) => agree)).toEqual([true, true, true, false, true]);
 });
+
+const steps = {
+  RegisterName: {
+    fields: { Imię: "Łucja", Nazwisko: "Żak", "Numer telefonu": "700800900", PESEL: pesel },
+    button: "Dalej",
+    path: "/Accounts/Pesel",
+  },
+  RegisterEnterEmail: { fields: { "Adres email": "lucja@example.com" }, button: "Dalej", path: "/Accounts/Email" },
+  RegisterSetPassword: {
+    fields: { "Nowe hasło": "Spokojnie.2027", "Powtórz nowe hasło": "Spokojnie.2027" },
+    button: "Ustaw hasło",
+    path: "/Dictionary/ConsentTypes",
+  },
+};
+type Step = keyof typeof steps;
+
+const fillIn = async (step: Step) => {
+  for (const [name, text] of Object.entries(steps[step].fields)) await fill(name, text);
+};
+
+const openStep = async (last?: Step) => {
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
+  await act(async () => navigate("RegisterNavigator"));
+  for (const step of Object.keys(steps) as Step[]) {
+    if (step === last) return;
+    await fillIn(step);
+    await press(steps[step].button);
+  }
+};
+
+test.each(Object.keys(steps) as Step[])(
+  "at %s, a late answer leads nobody on who corrects something or has gone back",
+  async (step) => {
+    const { fields, button, path } = steps[step];
+    const [[name, text]] = Object.entries(fields);
+    await openStep(step);
+    for (const turnAway of [() => fill(name, text.slice(1)), () => act(async () => goBack())]) {
+      await fillIn(step);
+      const letGo = app.holdAnswers(path);
+      await press(button);
+      await turnAway();
+      const shown = shownRoute();
+      await act(letGo);
+      expect(shownRoute()).toBe(shown);
+    }
+  },
+);
+
+test("whoever goes back while the account is made hears that it is there", async () => {
+  await openStep();
+  await waitFor(() => tick("Zaznacz wszystkie zgody"));
+  const letGo = app.holdAnswers("/Accounts");
+  await press("Zaakceptuj");
+  await act(async () => goBack());
+  await act(letGo);
+  expect([shownRoute(), app.shownAlert()]).toEqual([
+    "RegisterSetPassword",
+    expect.stringContaining("lucja@example.com"),
+  ]);
+});
+
+test.each([
+  ["lost", { cut: true, afterwards: true }, /Nie wiemy, czy konto już powstało/],
+  ["an outage", { status: 503 }, /Wysłaliśmy link/],
+])(
+  "an answer to a registration at the login node that is %s blames no PESEL, nor does the next",
+  async (_, fault, next) => {
+    const [{ firstName, lastName, pesel: known }] = patientsOnFile;
+    const contact = { email: "marek@example.com", phone: "700800900", password: "Spokojnie.2027" };
+    await openStep("RegisterName");
+    app.stores.authStore.setUser({ firstName, lastName, pesel: known, ...contact });
+    app.backend.faults.add({ path: "/wk/v1/sso/account-verification", ...fault, times: 1 });
+    const samlRequestId = await visitNode(app.backend, "register", "confirm", known);
+    await act(async () => navigate("VerifyWKAccountCreation", { samlRequestId }));
+    await screen.findByText(/Nie wiemy, czy konto już powstało/);
+    await press("Spróbuj ponownie");
+    await waitFor(() => expect(app.requestsTo("/wk/v1/sso/account-verification")).toHaveLength(2));
+    await screen.findByText(next);
+  },
+);

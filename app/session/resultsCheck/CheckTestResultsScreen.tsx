@@ -26,7 +26,7 @@ export const CheckTestResultsScreen = observer(function CheckTestResultsScreen()
   const leave = () => {
     if (navigationRef.canGoBack()) goBack();
     else if (authStore.isInside) navigate(HOME_DEFAULT_PATH);
-    else openLogin();
+    else openLogin(authStore);
   };
   return (
     <AuthScreen style={styles.content} testID="CheckTestResultsScreen">

@@ -26,6 +26,8 @@ export const accountValidation = {
   wkFailDesc: "Spróbuj ponownie później",
   wkLoginFail: `Logowanie przez ${deployment.nationalLoginHost} nie powiodło się`,
   wkLoginFailDesc: "Spróbuj ponownie później",
+  wkNoAnswer:
+    "Nie dostaliśmy odpowiedzi, więc nie wiemy, czy się udało. Sprawdź połączenie z internetem i spróbuj ponownie.",
   wkAccountCreationFailed: "Nieudane utworzenie konta",
   wkAccountCreationFailedDescription:
     "Nie udało się potwierdzić numeru PESEL podanego podczas rejestracji. Wymagamy pełnej zgodności danych z systemem ePUAP. Alternatywnie możesz założyć konto w Strefie Pacjenta na Recepcji dowolnego oddziału ZEL.",

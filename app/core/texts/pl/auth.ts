@@ -66,6 +66,9 @@ export const auth = {
   weSendYouLinkRegister: "Wysłaliśmy link autoryzacyjny na Twoją skrzynkę mailową",
   registrationUnconfirmed:
     "Nie wiemy, czy konto już powstało. Zajrzyj najpierw do swojej skrzynki mailowej: jeśli jest tam wiadomość od nas, otwórz z niej link. Jeśli jej nie ma, spróbuj ponownie.",
+  registrationMayStand:
+    "Być może konto powstało już za pierwszym razem. Zajrzyj do swojej skrzynki mailowej: jeśli jest tam wiadomość od nas, otwórz z niej link.",
+  accountStandsAlready: "Twoje konto już powstało. Link, którym je aktywujesz, wysłaliśmy na adres {{email}}.",
   weSendYouLink: "Wysłaliśmy link do zmiany hasła na Twoją skrzynkę mailową",
   selectConsents: "Zaznacz zgody",
   termAdult: "Potwierdzam, że jestem osobą pełnoletnią",
@@ -91,6 +94,7 @@ export const auth = {
   passwordRequirements: "Twoje hasło musi spełniać poniższe warunki:",
   orSomeOtherWay: "Lub innym sposobem",
   selectAllTerms: "Zaznacz wszystkie zgody",
+  activationUnconfirmed: "Nie wiemy, czy Twoje konto jest już aktywne, bo nie dostaliśmy odpowiedzi.",
   activationSuccessful: "Twoje konto zostało aktywowane",
   passwordResetUnconfirmed:
     "Nie wiemy, czy nowe hasło jest już ustawione. Spróbuj się nim zalogować. Jeśli się nie uda, ustaw je jeszcze raz.",
