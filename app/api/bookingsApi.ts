@@ -16,7 +16,6 @@ export type BookingsQuery = {
 
 /** A visit that is talked about before it is booked; `userId` only for a child's account. */
 type PlannedService = { serviceId: number; userId?: number };
-type PresenceAnswer = { error?: boolean; message?: string };
 
 const getBookings = (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query);
 
@@ -31,8 +30,7 @@ export const bookingsApi = {
   /** A list of one, or of none when there is no such visit any more. */
   getBookingsById: (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id }),
   editBooking: (update: InvoiceUpdateRequest) => change.put(api.mainClient, "/Bookings", update),
-  markPresenceBooking: (bookingId: number) =>
-    raw.post(api.mainClient, "/MarkPresence", { bookingId }, asIs<PresenceAnswer>),
+  markPresenceBooking: (bookingId: number) => change.post(api.mainClient, "/MarkPresence", { bookingId }, asIs<object>),
   /** What the doctor has advised at a past visit. */
   getAdvice: (bookingId: number) =>
     raw.get(api.mainClient, "/Advice", ({ advice }: { advice?: string }) => advice, { bookingId }),

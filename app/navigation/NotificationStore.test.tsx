@@ -134,6 +134,7 @@ describe("confirming the arrival at a visit", () => {
       return bookingStatus === "Planned" && services[0].serviceGroup === "Stationary";
     });
     if (!planned) throw new Error("No planned visit");
+    planned.present = false;
     app.stores.notificationStore.handleVisitConfirmation({ id: planned.id } as Booking);
     app.pressAlertButton();
     await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
@@ -141,7 +142,11 @@ describe("confirming the arrival at a visit", () => {
     return planned;
   };
 
-  test("invites the patient to the room", async () => {
+  test.each([
+    ["invites the patient to the room", 0],
+    ["does so even if its answer gets lost", 1],
+  ])("%s", async (_, times) => {
+    if (times) app.backend.faults.add({ path: "/MarkPresence", cut: true, afterwards: true, times });
     const { personnel, consultingRoom } = await confirmArrival();
     expect(app.shownAlert()).toBe(
       `Twoje przybycie na wizytę\n(${personnel.degree} ${personnel.firstName} ${personnel.lastName}) zostało potwierdzone.`,

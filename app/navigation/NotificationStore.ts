@@ -1,4 +1,6 @@
 import { bookingsApi } from "app/api/bookingsApi";
+import { finishChange } from "app/api/finishChange";
+import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
@@ -93,11 +95,13 @@ export class NotificationStore extends BaseStore {
 
   /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
   async markPresenceBooking(bookingId: number) {
-    const { modalStore } = this.rootStore.stores;
-    const call = bookingsApi.markPresenceBooking(bookingId);
-    const { ok, data } = await this.whileLoading(Loadings.APP, call);
-    if (ok && data && !data.error) this.showBookingConfirmationAlert(bookingId);
-    else modalStore.handleErrorMessage(data?.message);
+    const find = async () => (await bookingsApi.getBookingsById(bookingId)).data.find(({ present }) => present);
+    const isMarked = await finishChange(
+      this.rootStore,
+      verifyChange(bookingsApi.markPresenceBooking(bookingId), find),
+      { loading: Loadings.APP, unconfirmedTx: "notification.arrivalUnconfirmed" },
+    );
+    if (isMarked) this.showBookingConfirmationAlert(bookingId);
   }
 
   showBookingConfirmationAlert = (bookingId: number) => {

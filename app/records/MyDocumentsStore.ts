@@ -1,11 +1,18 @@
+import { bookingsApi } from "app/api/bookingsApi";
 import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
+import {
+  DATA_LIMIT_ALL,
+  DATA_LIMIT_MEDIUM,
+  DATA_LIMIT_XL,
+  HOME_DEFAULT_PATH,
+  SOMETHING_WENT_WRONG,
+} from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
-import { Loadings } from "app/core/enums";
+import { BookingStatus, Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
@@ -46,6 +53,7 @@ export class MyDocumentsStore extends BaseStore {
   /** A document is shared, or no longer, as its box was pressed last. */
   readonly #inOrder = createQueue();
   readonly #upload = new OnceOnly();
+  readonly #cart = new OnceOnly();
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -159,9 +167,16 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   async addDermaAnalysisToCart(userId: number, onAdded: () => void) {
-    const outcome = await this.whileLoading(Loadings.APP, myDocumentsApi.addDermaAnalysisToCart(userId));
-    if (outcome.kind !== "done") this.explain(outcome.message);
-    else if (outcome.data) this.explain(outcome.data, onAdded);
+    const post = () => myDocumentsApi.addDermaAnalysisToCart(userId);
+    const list = async () => {
+      const query = { status: BookingStatus.CART, userId, limit: DATA_LIMIT_XL, offset: 0 };
+      return (await bookingsApi.getBookings(query)).data;
+    };
+    const outcome = await this.whileLoading(Loadings.APP, this.#cart.send(userId, post, list));
+    if (outcome.kind === "unknown") {
+      this.rootStore.stores.modalStore.openFailureModal(translate("kelvoro.confirmation.cartUnconfirmed"));
+    } else if (outcome.kind === "refused") this.explain(outcome.message);
+    else if (typeof outcome.data === "string") this.explain(outcome.data, onAdded);
     else onAdded();
   }
 

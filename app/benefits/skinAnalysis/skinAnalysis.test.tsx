@@ -53,8 +53,9 @@ test("eligibility is that of the chosen account, and a failed check can be repea
   expect(asked).toEqual([ZOFIA, ANNA, 10403, 10403]);
 });
 
-test("a photo that isn't included is paid for in the cart", async () => {
+test("a photo that isn't included is paid for in the cart, even if the answer gets lost", async () => {
   app.backend.data.skinPhotos.set(ZOFIA, 1);
+  app.backend.faults.add({ path: "/DermaAnalysis/PlaceInCart", cut: true, afterwards: true });
   await choose("Zofia Kowalska");
   await press("Dodaj do koszyka");
   await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));

@@ -1,8 +1,25 @@
 import { useEffect, useRef, useState } from "react";
-import { type FieldValues, type UseFormHandleSubmit, type UseFormProps, useForm } from "react-hook-form";
+import {
+  type FieldValues,
+  type SubmitHandler,
+  type UseFormHandleSubmit,
+  type UseFormProps,
+  useForm,
+} from "react-hook-form";
+import { pauseTyping } from "app/platform/pauseTyping";
 
 const hasEmptyField = (values: object = {}) =>
   Object.values(values).some((value) => value === "" || value === null || value === undefined);
+
+/** What is typed while the answer is on its way would be shown, but isn't sent. */
+const withoutTyping =
+  <Fields extends FieldValues>(onValid: SubmitHandler<Fields>): SubmitHandler<Fields> =>
+  async (...typed) => {
+    const answer = onValid(...typed);
+    if (!(answer instanceof Promise)) return;
+    const goOn = pauseTyping();
+    await answer.finally(goOn);
+  };
 
 /** A form is sent once at a time, whether by its button or by the keyboard's return key. */
 const useSubmitOnce = <Fields extends FieldValues>(
@@ -13,7 +30,7 @@ const useSubmitOnce = <Fields extends FieldValues>(
     if (isSubmitting.current) return;
     isSubmitting.current = true;
     try {
-      await handleSubmit(onValid, onInvalid)(event);
+      await handleSubmit(withoutTyping(onValid), onInvalid)(event);
     } finally {
       isSubmitting.current = false;
     }

@@ -41,6 +41,7 @@ export const kelvoro = {
     },
     upload: "Wyrażam zgodę na zapisy regulaminu. Prześlij zdjęcie.",
     understand: "Rozumiem",
+    cartUnconfirmed: "Nie wiemy, czy analiza jest już w koszyku. Spróbuj ponownie: najpierw to sprawdzimy.",
     uploadUnconfirmed:
       "Nie wiemy, czy zdjęcie do nas dotarło. Zanim prześlesz je ponownie, sprawdź za kilka minut, czy wynik jest w zakładce Moje Dokumenty.",
     uploadSuccessMessage:

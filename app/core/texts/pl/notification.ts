@@ -8,6 +8,8 @@ export const notification = {
   weInviteYouToRoom: "Zapraszamy pod",
   identityDocumentInstructions: "Przygotuj dokument ze zdjęciem potwierdzający tożsamość.",
   confirmedVisit: "Twoje przybycie na wizytę",
+  arrivalUnconfirmed:
+    "Nie wiemy, czy Twoje przybycie zostało potwierdzone. Spróbuj ponownie albo zgłoś się do recepcji.",
   youAreExpected: "zostało potwierdzone.",
   time: "Godzina wizyty",
 };
