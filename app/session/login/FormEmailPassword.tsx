@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { RefObject } from "react";
 import type { TextInputInstance, TextInputProps } from "react-native";
 import { TextField } from "app/components/fields/TextField";
+import { useStores } from "app/core/useStores";
 import type { LoginField, LoginForm } from "app/session/login/LoginForm";
 
 export type LoginInputs = Record<LoginField, RefObject<TextInputInstance | null>>;
@@ -22,6 +23,7 @@ export const FormEmailPassword = observer(function FormEmailPassword({
   inputs,
   onSubmit,
 }: FormEmailPasswordProps) {
+  const { wayIn } = useStores().stores.authStore;
   const bind = (field: LoginField) => {
     const mistake = form.getMistake(field);
     return {
@@ -31,7 +33,11 @@ export const FormEmailPassword = observer(function FormEmailPassword({
       isRequired: true,
       status: mistake ? ("error" as const) : undefined,
       helper: mistake,
-      onChangeText: (text: string) => form.write(field, text),
+      onChangeText: (text: string) => {
+        form.write(field, text);
+        // Nobody is let in by an address that they have corrected since.
+        wayIn.giveUp();
+      },
     };
   };
   return (
