@@ -6,11 +6,8 @@ import { startTestApp } from "app/startTestApp";
 /** A key store that answers when the test lets it. */
 jest.mock("app/platform/protectedStorage", () => {
   const reading = Promise.withResolvers<string | null>();
-  const done = async () => {};
-  return {
-    protectedStorage: { getItem: () => reading.promise, setItem: done, removeItem: done },
-    answer: reading.resolve,
-  };
+  const { protectedStorage } = jest.requireActual("app/platform/protectedStorage");
+  return { protectedStorage: { ...protectedStorage, getItem: () => reading.promise }, answer: reading.resolve };
 });
 const { answer } = jest.requireMock("app/platform/protectedStorage");
 

@@ -1,4 +1,5 @@
 import * as Keychain from "react-native-keychain";
+import { readAgain } from "app/platform/readAgain";
 
 /** Without an access control the system asks for no finger, face or further password when the entry is read. */
 const noBiometricsConfig = {
@@ -14,11 +15,12 @@ export const savePinEntry = async (login: string, pin: string): Promise<void> =>
 
 /** An entry that can't be read any more counts as none: the patient is then offered to set a new PIN. */
 export const readPinEntry = async (login: string): Promise<string | null> => {
-  const entry = await Keychain.getInternetCredentials(login).catch(() => false as const);
+  const entry = await readAgain(() => Keychain.getInternetCredentials(login)).catch(() => false as const);
   return entry ? entry.password : null;
 };
 
-export const hasPinEntry = (login: string): Promise<boolean> => Keychain.hasInternetCredentials({ server: login });
+export const hasPinEntry = (login: string): Promise<boolean> =>
+  readAgain(() => Keychain.hasInternetCredentials({ server: login }));
 
 export const removePinEntry = async (login: string): Promise<void> => {
   await Keychain.resetInternetCredentials({ server: login });

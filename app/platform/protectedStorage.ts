@@ -1,5 +1,6 @@
 import * as Keychain from "react-native-keychain";
 import { createQueue } from "app/platform/inOrder";
+import { readAgain } from "app/platform/readAgain";
 
 const inOrder = createQueue();
 
@@ -19,7 +20,7 @@ export const protectedStorage = {
   /** An entry that can't be read, such as one of a restored backup, counts as none. */
   getItem: (key: string): Promise<string | null> =>
     inOrder(async () => {
-      const found = await Keychain.getGenericPassword(entry(key));
+      const found = await readAgain(() => Keychain.getGenericPassword(entry(key)));
       return found ? found.password : null;
     }).catch(() => null),
 

@@ -1,5 +1,6 @@
 import { createStore, del, get, set, update } from "idb-keyval";
 import { createQueue } from "app/platform/inOrder";
+import { readAgain } from "app/platform/readAgain";
 import { MMKVStorage } from "app/platform/storage";
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
@@ -51,7 +52,7 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
     inOrder(async () => {
       if (!MMKVStorage.getString(STATE)) return null;
       // At once, as a start waits for both.
-      const [sealed, key] = await Promise.all([get<Sealed>(name, entries), getKey()]);
+      const [sealed, key] = await readAgain(() => Promise.all([get<Sealed>(name, entries), getKey()]));
       if (!sealed) return null;
       const content = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, key, sealed.content);
       return new TextDecoder().decode(content);

@@ -11,6 +11,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
+import { within } from "app/core/helpers/timing";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { onReturnToTab, startAnew } from "app/platform/otherTabs";
@@ -37,6 +38,9 @@ const MILLISECONDS_PER_SECOND = 1000;
 /** Seconds before its expiry from which a token counts as expired. */
 const TOKEN_SECONDS_MARGIN = 30;
 
+/** Milliseconds after which a patient is let in without. */
+const LONGEST_WRITE = 2000;
+
 /** Whoever signed out and closed the page at once isn't signed in at the next start. */
 const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
   key,
@@ -48,11 +52,15 @@ const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
 export class AuthStore extends BaseStore {
   readonly #parts = new Map<unknown, SessionPart>();
   #stopTellingVisitor = () => {};
+  /** The last time that the device was given something to keep. */
+  #lastWrite = Promise.resolve();
 
   /** The account that has come of what `user` has collected. */
   registerUserId = 0;
   token = "";
   refreshToken = "";
+  /** The session has just begun, and the device is still writing it down. */
+  isBeingKept = false;
   biometricToken = "";
   /** While a registration is being filled in, it collects what has been typed so far. */
   user: UserRecord | null = null;
@@ -122,36 +130,48 @@ export class AuthStore extends BaseStore {
   }
 
   protected onBuilt() {
-    makePersistable(this, {
-      name: "authStorePersist",
-      properties: [
-        "lastLogin",
-        "lastUserId",
-        keptToken("token"),
-        keptToken("refreshToken"),
-        "biometricToken",
-        "isOnboardingDone",
-        "isBiometricAllowed",
-        "confirmApprovalsAgain",
-      ],
-      storage: {
-        ...protectedStorage,
-        getItem: async (name: string) => {
-          // A new installation first clears what the phone has kept of an earlier one.
-          await storageOpened;
-          return protectedStorage.getItem(name);
-        },
-        setItem: async (name: string, text: string) => {
-          await protectedStorage.setItem(name, text);
-          // Other tabs may read the new session only now.
-          if (isWeb && this.token) MMKVStorage.set(VISITOR_KEY, String(this.lastUserId));
+    const keep = async (name: string, text: string) => {
+      await protectedStorage.setItem(name, text);
+      // Other tabs may read the new session only now.
+      if (isWeb && this.token) MMKVStorage.set(VISITOR_KEY, String(this.lastUserId));
+    };
+    makePersistable(
+      this,
+      {
+        name: "authStorePersist",
+        properties: [
+          "lastLogin",
+          "lastUserId",
+          keptToken("token"),
+          keptToken("refreshToken"),
+          "biometricToken",
+          "isOnboardingDone",
+          "isBiometricAllowed",
+          "confirmApprovalsAgain",
+        ],
+        storage: {
+          ...protectedStorage,
+          getItem: async (name: string) => {
+            // A new installation first clears what the phone has kept of an earlier one.
+            await storageOpened;
+            return protectedStorage.getItem(name);
+          },
+          setItem: (name: string, text: string) => {
+            this.#lastWrite = keep(name, text).catch((error) => consoleDev("Keep the session", error));
+            return this.#lastWrite;
+          },
         },
       },
-    });
+      // What couldn't be read must not be lost for good. Only an ended session goes at once.
+      { fireImmediately: protectedStorage.holdsEndedSession() },
+    );
     if (isWeb) {
       this.#stopTellingVisitor = reaction(
-        () => this.visitor,
-        (visitor) => MMKVStorage.set(VISITOR_KEY, visitor ?? ""),
+        () => ({ visitor: this.visitor, isRead: this.isStoreHydrated }),
+        ({ visitor }, before) => {
+          // The other tabs know better than one that has found nothing where a session is kept.
+          if (before?.isRead || protectedStorage.holdsEndedSession()) MMKVStorage.set(VISITOR_KEY, visitor ?? "");
+        },
       );
     }
     api.setAuthStore(this);
@@ -239,7 +259,7 @@ export class AuthStore extends BaseStore {
 
   /** Past the sign-in, as a patient or as a guest. */
   get isInside() {
-    return this.token !== "" || this.isGuestAccount;
+    return (this.token !== "" && !this.isBeingKept) || this.isGuestAccount;
   }
 
   /**
@@ -282,6 +302,18 @@ export class AuthStore extends BaseStore {
     this.biometricToken = biometricToken;
     this.setLastLogin(email);
     this.setLastUserId(userId);
+    this.waitUntilKept();
+  }
+
+  /** Whoever reloads the page as soon as they are inside stays there. A device that keeps nothing lets them in, too. */
+  private async waitUntilKept() {
+    this.isBeingKept = true;
+    // It is written as soon as all that changes with it has changed.
+    await Promise.resolve();
+    await within(LONGEST_WRITE, this.#lastWrite);
+    runInAction(() => {
+      this.isBeingKept = false;
+    });
   }
 
   /** A renewed session of the same user. */

@@ -94,6 +94,7 @@ export class SignIn extends SessionPart {
         this.rootStore.stores.notificationStore.registerToPush();
         onSuccess?.();
       });
+      await when(() => !session.isBeingKept);
       return true;
     } catch (error) {
       consoleDev("Start session", error);
@@ -147,6 +148,7 @@ export class SignIn extends SessionPart {
         this.session.storeSession(data as LoginResponse);
         onSuccess?.();
       });
+      await when(() => !this.session.isBeingKept);
       return true;
     }
     if (isRefusal(status) || (ok && data)) modalStore.openUnauthorizedModal();
