@@ -48,8 +48,8 @@ type ClientSettings = {
   timeout: number;
   accept?: string;
   reads?: Reads;
-  /** Whether a browser may keep the answers on its disk. Those with records must not lie there. */
-  cache?: RequestCache;
+  /** With records, which must not lie on a browser's disk. */
+  isPrivate?: boolean;
   /** The calls that are ended together with this one, whoever sent them. */
   cancellationOf?: (path: string) => Cancellation | undefined;
   /** Completes the request and may hold it back. One with a problem isn't sent, and fails by it. */
@@ -60,6 +60,9 @@ type ClientSettings = {
 
 /** Calls one backend. A call never rejects: a failure comes back as a response that names its problem. */
 export class HttpClient {
+  /** Addresses whose answers forbid browsers to keep them. */
+  private readonly unkept = new Set<string>();
+
   constructor(private readonly settings: ClientSettings) {}
 
   async send<Body>(request: ApiRequest): Promise<ApiResponse<Body>> {
@@ -92,23 +95,36 @@ export class HttpClient {
     outgoing: OutgoingRequest,
     signal: AbortSignal,
   ): Promise<ApiResponse<Body>> {
-    const { baseUrl, cache, onRequest, reads } = this.settings;
+    const { baseUrl, isPrivate, onRequest, reads } = this.settings;
     const problem = await onRequest?.(outgoing);
     if (problem) return failure(problem);
     if (signal.aborted) return failure("CANCEL_ERROR");
 
     const body = encodeBody(request.body, outgoing.headers);
     const query = encodeQuery(request.query ?? {});
-    const address = joinAddress(baseUrl, request.path) + (query && `?${query}`);
+    const address = joinAddress(baseUrl, request.path);
+    // Forbidden by the page, a browser also forgets each time that the page may call another server, and asks anew.
+    const cache = isPrivate && !this.unkept.has(address) ? "no-store" : "default";
     const sentAt = Date.now();
-    const answer = fetch(address, { method: request.method, headers: outgoing.headers, body, signal, cache })
-      .then((response) => readAnswer<Body>(response, request.reads ?? reads ?? "json"))
+    const options = { method: request.method, headers: outgoing.headers, body, signal, cache } as const;
+    const answer = fetch(address + (query && `?${query}`), options)
+      .then((response) => {
+        this.learnWhetherKept(address, response);
+        return readAnswer<Body>(response, request.reads ?? reads ?? "json");
+      })
       .catch(() => failure("NETWORK_ERROR"));
     const response = (await within(this.settings.timeout, answer)) ?? failure("TIMEOUT_ERROR");
     const { accessToken, refreshToken } = (response.data ?? {}) as { accessToken?: string; refreshToken?: string };
     // Only a session's token is always new: the pass for a video visit may be the one of the first try.
     if (accessToken && refreshToken) learnBackendTime(accessToken, sentAt);
     return response;
+  }
+
+  /** An error may come from somebody in between, who doesn't speak for the backend. */
+  private learnWhetherKept(address: string, { ok, headers }: Response) {
+    if (!ok) return;
+    if (headers.get("Cache-Control")?.includes("no-store")) this.unkept.add(address);
+    else this.unkept.delete(address);
   }
 }
 

@@ -39,7 +39,7 @@ export class Api {
     const { url, apiProxyUrl, timeout } = config;
     const cancellationOf = (path: string) =>
       NON_CANCELLABLE_URLS.some((search) => path.includes(search)) ? undefined : this.logoutCancellation;
-    const patientsOwn = { timeout, cache: "no-store" } as const;
+    const patientsOwn = { timeout, isPrivate: true };
     const proxy = {
       ...patientsOwn,
       baseUrl: apiProxyUrl,

@@ -214,3 +214,16 @@ test("a look-up without a session gives its data, or one plain error", async () 
   answerWith({ status: 404 });
   await expect(apiNoAuth.getData("/Reminders")).rejects.toThrow("Bad-data");
 });
+
+test("a browser is told to keep no private answer, until the backend tells it for that address", async () => {
+  const send = jest.spyOn(globalThis, "fetch");
+  const keeping = async (path: string) => {
+    await raw.get(api.mainClient, path, asIs);
+    return send.mock.lastCall?.[1]?.cache;
+  };
+  answerWith({ status: 503 });
+  expect([await keeping("/Reminders"), await keeping("/Reminders")]).toEqual(["no-store", "no-store"]);
+  answerWith({ body: [] });
+  await keeping("/Reminders");
+  expect([await keeping("/Reminders"), await keeping("/Referrals")]).toEqual(["default", "no-store"]);
+});

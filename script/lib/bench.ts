@@ -17,7 +17,7 @@ import { servePages } from "./servePages.ts";
 import { pageSettings } from "./settings.ts";
 
 const ROUNDS = 15;
-const FIRST_VISIT_GOAL = 1.5;
+const FIRST_VISIT_GOAL = 1.2;
 
 /** A browser in which somebody has signed in and out again. */
 const openAsReturning = async (browser: Browser, address: string) => {
