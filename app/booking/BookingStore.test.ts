@@ -155,10 +155,12 @@ test.each([
 
 test("changing a date leads to the doctor's other slots, or to the infoline", async () => {
   const { bookingStore, filterStore, scheduleStore, slotStore } = app.stores;
-  // Left from another search.
-  filterStore.selectFilter({ id: 1 }, Filters.TIME, { dontRefreshSchedule: true });
   const id = await app.book();
   const booking = { ...(await load(id)), startTime: visitIn(6).startTime };
+  // Left from another search, whose visits are still to come.
+  app.backend.faults.add({ path: "/Facilities", delayMs: 100, times: 1 });
+  filterStore.pressFilter({ id: 1 }, Filters.TIME);
+  const left = filterStore.replace({ services: [fluVaccination] }, filterStore.findSlots);
   bookingStore.onPressChangeBooking({ ...booking, service: { ...booking.service, isActive: false } });
   expect(app.shownAlert()).toContain("prosimy o kontakt z naszą infolinią");
   expect(navigate).not.toHaveBeenCalled();
@@ -166,6 +168,7 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
   bookingStore.onPressChangeBooking(booking);
   expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { isChangeBooking: true });
   expect(scheduleStore.bookingToChange).toMatchObject({ bookingId: id, fundId: 0, personnelId: booking.personnel.id });
+  await left;
   await when(() => slotStore.slots.isReady);
   expect([slotStore.schedules[0].personnel.id, filterStore.isAnyOf(Filters.TIME)]).toEqual([
     booking.personnel.id,

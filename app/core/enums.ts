@@ -191,8 +191,6 @@ export const Loadings = {
   CHECK_TEST_RESULTS: "checkTestResultsLoading",
   DETAILS: "detailsLoading",
   DRUG_ORDER: "drugOrderLoading",
-  FILTERS_ENTITIES_LOADING: "filtersEntitiesLoading",
-  FILTERS_LIST: "filtersListLoading",
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",
   OCCUPATIONAL_MEDICINE: "occupationalMedicineLoading",

@@ -21,7 +21,7 @@ beforeEach(async () => {
 test("dates are looked up for the referral that was pressed, where the patient wants to go", async () => {
   const { filterStore } = app.stores;
   const [referral] = app.backend.data.occupationalReferrals;
-  filterStore.selectFilter({ id: 1 }, Filters.DATE, { dontRefreshSchedule: true });
+  filterStore.pressFilter({ id: 1 }, Filters.DATE);
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
   app.backend.faults.add({ path: "/Facilities", status: 500, times: 1 });
   await press(`Zaplanuj badanie: ${referral.referringCompany}`);

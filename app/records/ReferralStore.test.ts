@@ -60,7 +60,7 @@ test("what was chosen in the last search doesn't narrow the dates for a referral
   const { filterStore, referralStore } = app.stores;
   const [referral] = await loadOpen();
   chooseAccount(referral.person.id as number);
-  filterStore.selectFilter({ id: 1 }, Filters.DATE, { dontRefreshSchedule: true });
+  filterStore.pressFilter({ id: 1 }, Filters.DATE);
   expect(filterStore.isAnyOf(Filters.DATE)).toBe(false);
   referralStore.onPressScheduleAppointment(referral);
   expect(filterStore.isAnyOf(Filters.DATE)).toBe(true);

@@ -5,7 +5,7 @@ import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import { getPosition, requestLocationPermission } from "app/platform/location";
-import type { SearchPreset } from "app/search/applyPreset";
+import type { SearchPreset } from "app/search/presets";
 import { servicesApi } from "app/search/servicesApi";
 import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
@@ -281,7 +281,7 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
   filterStore.preSelectFilter({ id: 1 }, DATE);
   filterStore.setFiltersPopup(LOCATION);
   filterStore.preSelectFilter(town("Kraków"), LOCATION, { onlyOneFilter: true });
-  await filterStore.getLocations();
+  filterStore.refresh();
   await when(() => slotStore.preScheduleTotal < scheduleTotal);
   const expected = slotStore.preScheduleTotal;
   expect([titles(filterStore.selectedOf(Filters.LOCATION, true)), filterStore.isAnyOf(Filters.LOCATION)]).toEqual([
@@ -456,8 +456,7 @@ test("a doctor from a picker can be changed for one who works elsewhere", async 
   await startSearch();
   await press(LOCATION, town("Warszawa"));
   const [first, ...others] = filterStore.badgesOf(Filters.PERSONNEL);
-  const chosen = [{ ...first, isSelected: true }, ...others];
-  await filterStore.selectMultipleFilters(chosen, PERSONNEL, { scheduleCountOnly: true });
+  await filterStore.replace({ personnel: [first] });
   const placesOf = ({ facilities = [] }: Personnel) => valuesOf(facilities, "id");
   const elsewhere = others.find((doctor) => placesOf(doctor).isDisjointFrom(placesOf(first))) as Personnel;
   await press(PERSONNEL, elsewhere);
@@ -467,7 +466,7 @@ test("a doctor from a picker can be changed for one who works elsewhere", async 
 test("slots that can't be loaded for new filters are told of, but not those that a newer search has overtaken", async () => {
   const { filterStore, modalStore, slotStore } = app.stores;
   await startSearch();
-  const apply = () => filterStore.selectMultipleFilters([{ ...town("Kraków"), isSelected: true }], LOCATION);
+  const apply = () => filterStore.replace({ location: [town("Kraków")] }, filterStore.findSlots);
   app.backend.faults.add({ path: "/GetScheduler", delayMs: 50, times: 1 });
   await apply();
   await apply();

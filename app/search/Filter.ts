@@ -2,41 +2,29 @@ import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
-import { Filters, Loadings } from "app/core/enums";
+import { Filters } from "app/core/enums";
 import { areEqual } from "app/core/helpers/json";
+import { watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import { applyPreset, type SearchPreset } from "app/search/applyPreset";
-import { idsOf } from "app/search/catalogueQuery";
 import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
-import { CatalogueLists } from "app/search/filters/CatalogueLists";
+import { Changes, type Ending } from "app/search/filters/Changes";
 import {
   type Choice,
   onlySelectedFilters,
   type PressedBadge,
   press,
-  withAllEnabled,
   withAny,
   withCustomBadge,
+  withFilters,
   withList,
   withNearby,
-  withoutCustomBadges,
 } from "app/search/filters/choice";
-import { afterApplying, afterPressing } from "app/search/filters/effects";
+import { displacedBy, isChanged, PLACES, withoutPlaces, withServiceOnly } from "app/search/filters/rules";
+import { findPlace, findService, isPayerOpen, type SearchPreset, startingPayer } from "app/search/presets";
 import type { SlotQuestion } from "app/search/SlotStore";
-import { scheduleApiCancel } from "app/search/schedulesApi";
 import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
-
-type Step = () => unknown;
-
-type SelectOptions = {
-  /** The kind keeps one chosen badge at most. */
-  onlyOneFilter?: boolean;
-  dontRefreshSchedule?: boolean;
-  /** False above a list of slots, of which the first page comes anew. */
-  scheduleCountOnly?: boolean;
-};
 
 type PopupOptions = {
   /** The slots are other dates for a visit that is being moved. */
@@ -45,14 +33,10 @@ type PopupOptions = {
   isOccupationalConsultationStep?: boolean;
 };
 
-/** What is chosen in the visit search, and what it offers to choose from. */
-export class Filter extends CatalogueLists {
+/** What patients choose in the visit search, and all the ways to it. */
+export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
-  /** Presses that still change the lists of other kinds. */
-  private unsettled: object[] = [];
-  #dueSearch?: Step;
-  #preset?: AbortController;
   /** What each person's search was when somebody else was chosen. */
   readonly #left = new Map<number | undefined, { chosen: Choice; slots?: SlotQuestion }>();
 
@@ -63,8 +47,7 @@ export class Filter extends CatalogueLists {
       () => authStore.currentAccount?.id ?? authStore.user?.id,
       (_, previousId) => {
         this.#left.set(previousId, { chosen: this.chosen, slots: slotStore.slots.question });
-        this.clearFilters();
-        this.cancelRequests();
+        this.startOver();
       },
     );
   }
@@ -73,6 +56,7 @@ export class Filter extends CatalogueLists {
   takeUp(personId: number) {
     const { chosen, slots } = this.#left.get(personId) ?? {};
     if (chosen) this.choose(chosen);
+    if (this.isComplete) this.renewLists();
     if (slots) this.rootStore.stores.slotStore.slots.load(slots);
   }
 
@@ -82,16 +66,6 @@ export class Filter extends CatalogueLists {
 
   get isFiltersPopup() {
     return this.filtersPopupContent !== "";
-  }
-
-  /** What is known of the slots doesn't go with the choice yet. */
-  get isSettling() {
-    return this.unsettled.length > 0;
-  }
-
-  /** The other kinds accept any value unless the patient says otherwise. */
-  private get isComplete() {
-    return !this.isAnyOf(Filters.SERVICES) && !this.isAnyOf(Filters.PAYERS) && this.availablePayers.length > 0;
   }
 
   get availableAppointmentsText() {
@@ -139,21 +113,27 @@ export class Filter extends CatalogueLists {
     }));
   }
 
+  /** Gives a kind a list with what is chosen in it, and asks for nothing. */
   setFilters<Kind extends Filters>(kind: Kind, badges: FilterLists[Kind]) {
+    this.stop();
     this.choose(withList(this.choice, kind, badges));
   }
 
   clearOneFilter(kind: Filters) {
+    this.stop();
     this.choose(withAny(this.choice, kind));
   }
 
-  clearFilters({ withoutService = false } = {}) {
-    const kinds = Object.values(Filters).filter((kind) => !(withoutService && kind === Filters.SERVICES));
-    this.choose(withoutCustomBadges(kinds.reduce<typeof this.choice>(withAny, this.choice)));
+  clearFilters() {
+    this.stop();
+    this.forgetLists();
+    this.choose(withServiceOnly(withAny(this.choice, Filters.SERVICES)));
   }
 
-  enableFilter(kind: Filters) {
-    this.choose(withAllEnabled(this.choice, kind));
+  /** Leaves no slots of the last search either. */
+  startOver() {
+    this.clearFilters();
+    this.rootStore.stores.slotStore.clearSchedules();
   }
 
   /** The patient's own dates, not chosen yet; with `pre` only in the popup over the slots. */
@@ -170,22 +150,21 @@ export class Filter extends CatalogueLists {
     else this.choose(withCustomBadge(this.choice, kind, badge));
   }
 
-  /** A press on a badge. What it changes in the lists of other kinds is up to the caller. */
-  selectFilter(badge: PressedBadge, kind: Filters, options: SelectOptions = {}, afterwards?: Step) {
-    trackEvent("filters_press", { type: kind });
-    this.choose(press(this.choice, kind, badge, options.onlyOneFilter));
-    const search = options.scheduleCountOnly === false ? this.findSlots : this.countSlots;
-    return this.settle(afterwards, options.dontRefreshSchedule ? undefined : search);
-  }
-
   /** A press on the search screen, where all kinds but the days keep one chosen badge. */
   async pressFilter(badge: PressedBadge, kind: Filters, isFromLink = false) {
     if (badge.nearbyFilter) return this.handleNearbyFilterPress();
     if (!this.admits(badge, kind)) return;
-    if (kind === Filters.SERVICES) this.dropPreset();
-    const afterwards = () => (kind === Filters.PAYERS ? this.afterPayer(isFromLink) : afterPressing(this, kind));
-    const options = { onlyOneFilter: kind !== Filters.DATE, dontRefreshSchedule: kind === Filters.SERVICES };
-    await this.selectFilter(badge, kind, options, afterwards);
+    trackEvent("filters_press", { type: kind });
+    const choice = press(this.choice, kind, badge, kind !== Filters.DATE);
+    if (kind !== Filters.PAYERS) await this.change(choice);
+    else await this.change(isFromLink ? choice : withoutPlaces(choice), this.chooseFavorite);
+  }
+
+  /** On the map facilities are chosen together, in whatever towns they are. */
+  pressOnMap(badge: PressedBadge, ending: Ending) {
+    trackEvent("filters_press", { type: Filters.FACILITIES });
+    this.choose(press(this.choice, Filters.FACILITIES, badge));
+    return this.settle(ending);
   }
 
   private admits(badge: PressedBadge, kind: Filters) {
@@ -193,147 +172,89 @@ export class Filter extends CatalogueLists {
     return !service || canSearchFor(service, this.rootStore.stores);
   }
 
-  /** Puts a service found elsewhere before those that the search offers at once. False if it can't be had yet. */
+  /** Begins with a service found elsewhere. False if it can't be had yet. */
   chooseService(service: Service, triageApprovedServiceIds?: number[]) {
     if (!canChooseFromAll(service, this.rootStore.stores, triageApprovedServiceIds)) return false;
-    this.cancelRequests();
-    this.setFilters(Filters.SERVICES, [
-      { ...service, isSelected: true },
-      ...this.badgesOf(Filters.SERVICES)
-        .filter(({ id }) => id !== service.id)
-        .map((other) => ({ ...other, isSelected: false })),
-    ]);
-    this.clearFilters({ withoutService: true });
+    this.startOver();
+    this.replace({ services: [service] });
     return true;
-  }
-
-  /** Gives a kind the whole list that a picker or the popup has made, and narrows the others to it. */
-  selectMultipleFilters<Kind extends Filters>(
-    badges: FilterLists[Kind],
-    kind: Kind,
-    { isChangeBooking, scheduleCountOnly }: Pick<SelectOptions, "scheduleCountOnly"> & PopupOptions = {},
-    afterwards: Step = () => afterApplying(this, kind),
-  ) {
-    const others = withAny(this.choice, kind);
-    this.choose(badges.length > 0 ? withList(others, kind, badges) : others);
-    if (isChangeBooking) return this.settle(afterwards, this.findOtherDates);
-    return this.settle(afterwards, scheduleCountOnly ? this.countSlots : this.findSlots);
-  }
-
-  /** Asks anew what is offered where, since the payer has changed. */
-  async setFiltersPayers(keepSelections = false) {
-    const places = [Filters.LOCATION, Filters.FACILITIES, Filters.PERSONNEL];
-    if (!keepSelections) this.choose(places.reduce(withAny, this.choice));
-    await this.getAllLists(Loadings.FILTERS_ENTITIES_LOADING);
-  }
-
-  private async afterPayer(isFromLink: boolean) {
-    await this.setFiltersPayers(isFromLink);
-    const { currentUser } = this.rootStore.stores.authStore;
-    const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === currentUser?.favoriteFacilityId);
-    const isFree =
-      this.isAnyOf(Filters.LOCATION) && this.isAnyOf(Filters.FACILITIES) && this.isAnyOf(Filters.PERSONNEL);
-    if (!favorite || !isFree || !this.selectedOf(Filters.SERVICES)[0]?.favoriteFacilityEnabled) return;
-    await this.selectFilter(favorite, Filters.FACILITIES, {}, () => afterPressing(this, Filters.FACILITIES));
   }
 
   /** It can take a while to find the patient. What they choose meanwhile is newer, and stays. */
   handleNearbyFilterPress() {
     const { mapStore } = this.rootStore.stores;
     trackEvent("filters_near_me_geo");
-    const { SERVICES, LOCATION, FACILITIES, PERSONNEL } = Filters;
-    const findChosen = () => [SERVICES, LOCATION, FACILITIES, PERSONNEL].map((kind) => idsOf(this.selectedOf(kind)));
-    const before = findChosen();
+    const before = this.choice;
     const goOn = () => {
-      if (areEqual(findChosen(), before)) this.selectNearbyFilter();
+      const isOvertaken = [Filters.SERVICES, ...PLACES].some((kind) => isChanged(before, this.choice, kind));
+      if (!isOvertaken) this.selectNearbyFilter();
     };
     return mapStore.getLocationWithTimeout(goOn, mapStore.showLocalizationPermissionModal);
   }
 
-  /**
-   * Takes the place of the town, the facility and the doctor. What is pressed from then on counts. Without the
-   * facilities nobody knows what is near: then all three are chosen as before.
-   */
+  /** Takes the place of the town, the facility and the doctor, but not while nobody can tell what is near. */
   selectNearbyFilter() {
     const { isNearby, lists } = this.choice;
     const { location, facilities, personnel } = lists;
-    this.choose(withNearby([Filters.FACILITIES, Filters.PERSONNEL].reduce(withAny, this.choice)));
-    return this.settle(async () => {
-      const outcome = await this.getFacilities({ ignoreLocationAndPersonnelFilter: true });
-      if (!this.isNearbyFilter) return;
-      if (outcome === "failed") {
-        this.choose({ isNearby, lists: { ...this.choice.lists, location, facilities, personnel } });
-        this.rootStore.stores.modalStore.openUnknownErrorModal();
-      } else await this.getPersonnel();
-    }, this.countSlots);
+    this.choose(withNearby(withFilters(this.choice, displacedBy(Filters.LOCATION))));
+    return this.settle(() => {
+      if (this.isNearKnown) return this.countSlots();
+      this.rootStore.stores.modalStore.openUnknownErrorModal();
+      this.choose({ isNearby, lists: { ...this.choice.lists, location, facilities, personnel } });
+      return this.settle(this.countSlots);
+    });
   }
 
   /**
    * Opens the search with something chosen already. For whom the visit is must be settled before: whoever it turns out
    * to be starts with an empty search.
    */
-  initialSelect(preset: SearchPreset) {
-    this.dropPreset();
-    const controller = new AbortController();
-    this.#preset = controller;
-    const { signal } = controller;
-    // Whoever chooses another service meanwhile doesn't wait for it.
-    const aborted = new Promise((resolve) => signal.addEventListener("abort", resolve));
-    return this.settle(() => Promise.race([applyPreset(this, preset, signal), aborted]), this.countSlots);
+  async initialSelect(preset: SearchPreset) {
+    const hasLeft = watchLeaving();
+    const isCurrent = this.begin("everything");
+    const service = await findService(preset, this.choice.lists);
+    if (!isCurrent()) return;
+    const isChosen = !hasLeft() && this.startWith(service, preset);
+    if (isChosen) await this.renewLists();
+    const place = isChosen && isCurrent() ? await findPlace(preset, this.choice.lists) : {};
+    if (isCurrent()) await this.replace(place, preset.isFromContractServices ? this.chooseFavorite : this.countSlots);
   }
 
-  dropPreset() {
-    this.#preset?.abort();
-  }
-
-  /** The slots come last, when all presses have had their effect: then they go with what is shown as chosen. */
-  private async settle(step?: Step, search?: Step) {
-    this.#dueSearch = search ?? this.#dueSearch;
-    const press = {};
-    this.setUnsettled([...this.unsettled, press]);
-    try {
-      await step?.();
-    } finally {
-      this.setUnsettled(this.unsettled.filter((other) => other !== press));
+  /** Tells whether more can be chosen, which doesn't hang on a payer that only the patient can name. */
+  private startWith(service: Service | null | undefined, preset: SearchPreset) {
+    const { authStore, modalStore } = this.rootStore.stores;
+    if (service === undefined) return false;
+    if (!service?.isActive) {
+      modalStore.openNumberModal("search.serviceNotFound");
+      return false;
     }
+    if (!canSearchFor(service, this.rootStore.stores)) return false;
+    this.choose(withServiceOnly(withFilters(this.choice, { services: [service] })));
+    const hasDeclaration = Boolean(authStore.currentUser?.pozDek);
+    if (isPayerOpen(service, preset, hasDeclaration)) return false;
+    const payer = startingPayer(this.availablePayers, preset, hasDeclaration);
+    if (payer) this.choose(withFilters(this.choice, { payers: [payer] }));
+    return true;
   }
 
-  private setUnsettled(presses: object[]) {
-    this.unsettled = presses;
-    if (this.isSettling) return;
-    const search = this.#dueSearch;
-    this.#dueSearch = undefined;
-    search?.();
+  /** What a link has still to choose, ask or tell would follow the patient elsewhere. */
+  dropPreset() {
+    if (this.isOpening) this.stop();
   }
 
-  /** To be asked for again when the search comes back into view. */
-  countSlots() {
-    if (this.isComplete) this.rootStore.stores.slotStore.getSchedule({ countOnly: true });
+  /** For a search that comes back into view: what has failed or was left unfinished is asked for again. */
+  refresh() {
+    if (!this.isSettling) this.settle(this.countSlots);
   }
 
-  findSlots() {
-    this.rootStore.stores.slotStore.getSchedule({}, undefined, this.onSearchFailed);
-  }
-
-  private findOtherDates() {
-    const { scheduleStore, slotStore } = this.rootStore.stores;
-    const { bookingToChange } = scheduleStore;
-    if (bookingToChange) slotStore.getScheduleRebook({ bookingToChange }, undefined, this.onSearchFailed);
-  }
-
-  /** One that a newer search has overtaken is no failure. */
-  onSearchFailed(error: unknown) {
-    if (error instanceof Error && error.message === "canceled") return;
-    this.rootStore.stores.modalStore.openUnknownErrorModal();
-  }
-
-  /** Stops what the search is asking for. */
-  cancelRequests() {
-    this.#dueSearch = undefined;
-    this.dropPreset();
-    this.cancelRequeries();
-    scheduleApiCancel();
-    this.rootStore.stores.slotStore.clearSchedules();
+  /** The patient's usual facility comes with the payer, where it offers the service. */
+  private chooseFavorite() {
+    const { currentUser } = this.rootStore.stores.authStore;
+    const [service] = this.selectedOf(Filters.SERVICES);
+    const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === currentUser?.favoriteFacilityId);
+    const isFree = this.isComplete && PLACES.every((kind) => this.isAnyOf(kind));
+    if (favorite && isFree && service.favoriteFacilityEnabled) return this.replace({ facilities: [favorite] });
+    this.countSlots();
   }
 
   /**
@@ -350,11 +271,7 @@ export class Filter extends CatalogueLists {
   }
 
   /** A press in the popup, which changes a copy until it is applied. */
-  preSelectFilter(
-    badge: PressedBadge,
-    kind: Filters,
-    options: Pick<SelectOptions, "onlyOneFilter"> & PopupOptions = {},
-  ) {
+  preSelectFilter(badge: PressedBadge, kind: Filters, options: PopupOptions & { onlyOneFilter?: boolean } = {}) {
     if (!this.admits(badge, kind)) return;
     trackEvent("filters_press", { type: kind });
     const choice = press(this.preChoice, kind, badge, options.onlyOneFilter);
@@ -377,19 +294,16 @@ export class Filter extends CatalogueLists {
   }
 
   /** Takes over what the popup has changed in the kind that it shows, and closes it. */
-  applyPreFilters(options: PopupOptions = {}) {
+  applyPreFilters({ isChangeBooking, isOccupationalConsultationStep }: PopupOptions = {}) {
     const kind = this.filtersPopupContent;
     if (!kind) return;
-    const chosenIn = ({ lists, isNearby }: typeof this.choice) => [
-      onlySelectedFilters<FilterBadge>(lists[kind]),
-      isNearby,
-    ];
-    const isChanged = !areEqual(chosenIn(this.preChoice), chosenIn(this.choice));
-    const badges = this.preChoice.lists[kind];
+    const { lists, isNearby } = this.preChoice;
+    const choice = withList({ ...this.choice, isNearby }, kind, lists[kind]);
+    const chosenIn = (one: Choice) => [onlySelectedFilters<FilterBadge>(one.lists[kind]), one.isNearby];
     this.setFiltersPopup("");
-    if (!isChanged) return;
-    if (options.isOccupationalConsultationStep) this.setFilters(kind, badges);
-    else this.selectMultipleFilters(badges, kind, options);
+    if (areEqual(chosenIn(choice), chosenIn(this.choice))) return;
+    if (isOccupationalConsultationStep) this.choose(choice);
+    else this.change(choice, isChangeBooking ? this.findOtherDates : this.findSlots);
   }
 
   /** The hint goes by itself after a while. */

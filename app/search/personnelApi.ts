@@ -1,5 +1,4 @@
 import { api } from "app/api/api";
-import { Cancellation } from "app/api/Cancellation";
 import { getFirst, getList } from "app/api/calls";
 import { convertPersonnel } from "app/api/converters";
 import { DATA_LIMIT_TINY } from "app/core/constants";
@@ -7,17 +6,12 @@ import { type CatalogueSearch, toCatalogueQuery } from "app/search/catalogueQuer
 
 const ScopePersonnel = { BASIC: "Basic", EXTENDED: "Extended" } as const;
 
-const cancellation = new Cancellation();
-
-export const personnelApiCancel = () => cancellation.cancel();
-
-const getPersonnel = (query: object, extras?: { cancellation: Cancellation }) =>
-  getList(api.mainClient, "/Personnel", convertPersonnel, query, extras);
+const getPersonnel = (query: object) => getList(api.mainClient, "/Personnel", convertPersonnel, query);
 
 export const personnelApi = {
   getPersonnel: async (search: CatalogueSearch) => {
     const { personnelId: _, ...query } = toCatalogueQuery(search);
-    return getPersonnel({ ...query, scope: ScopePersonnel.BASIC }, { cancellation });
+    return getPersonnel({ ...query, scope: ScopePersonnel.BASIC });
   },
   /** With all that the doctor's profile shows. */
   getPersonnelById: (id: number) =>

@@ -8,8 +8,6 @@ import type { SchedulePostRequest, ScheduleRebookPostRequest } from "app/search/
 const PATH = "/GetScheduler";
 const searches = new Cancellation();
 
-export const scheduleApiCancel = () => searches.cancel();
-
 /** One page of slots, or with `countOnly` nothing but their number. */
 type Paged<Request> = Request & PageRange & { countOnly: boolean };
 

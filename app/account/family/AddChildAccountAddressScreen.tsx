@@ -9,7 +9,6 @@ export const AddChildAccountAddressScreen = () => {
   return (
     <UserDataStep part={2} headerText={translate("settings.addChildAccount")}>
       <AddressStep
-        level={1}
         onDone={(territory) => {
           setSubAccountData({ territory });
           navigate("AddChildAccountTerms");

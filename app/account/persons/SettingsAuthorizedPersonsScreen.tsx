@@ -27,7 +27,6 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
 
   return (
     <Page
-      endMatters
       title={
         isKnown
           ? translate("settings.authorizedPersonsLimit", { authorizedPersonsCount: authorizedPersons.length })

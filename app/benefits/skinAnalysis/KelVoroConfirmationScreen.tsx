@@ -5,7 +5,6 @@ import { Button } from "app/components/buttons/Button";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
-import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -30,8 +29,7 @@ export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationSc
     if (account) setIsSent(await myDocumentsStore.uploadDermaAnalysisDocument(uri, filename, account.id));
   };
   return (
-    <Page endMatters titleTx="kelvoro.title">
-      <Heading isHidden level={1} tx={`${texts}.title`} />
+    <Page titleTx="kelvoro.title">
       {account && <RecordOwner accountId={account.id} />}
       <Image
         accessible

@@ -50,8 +50,7 @@ export type TextFieldFormProps = Omit<
   disabledColor?: string;
   inputColor?: string;
   inputStyle?: StyleProp<TextStyle>;
-  /** The id of what tells its faults in place of the line under it. */
-  faultsId?: string;
+  showErrorText?: boolean;
   errorTextPreset?: TextPreset;
   extraOnChange?: (text: string) => void;
   extraOnBlur?: () => void;
@@ -113,7 +112,7 @@ const FieldOfForm = observer(function FieldOfForm({
   disabledColor = color.dim,
   inputColor = palette.lightGrey,
   inputStyle,
-  faultsId,
+  showErrorText = true,
   errorTextPreset = "error",
   extraOnChange,
   extraOnBlur,
@@ -169,7 +168,7 @@ const FieldOfForm = observer(function FieldOfForm({
         isError={Boolean(error)}
         isRequired={Boolean(rules?.required)}
         message={error?.message}
-        messageId={faultsId ?? messageId}
+        messageId={showErrorText ? messageId : undefined}
         editable={!isComplexValue && !disabled}
         secureTextEntry={isPassword && !local.showPassword}
         style={[{ color: disabled ? disabledColor : color.text }, inputStyle]}
@@ -185,7 +184,7 @@ const FieldOfForm = observer(function FieldOfForm({
           extraOnBlur?.();
         }}
       />
-      {!faultsId && <FieldMessage id={messageId} preset={errorTextPreset} text={error?.message} />}
+      {showErrorText && <FieldMessage id={messageId} preset={errorTextPreset} text={error?.message} />}
     </View>
   );
 });

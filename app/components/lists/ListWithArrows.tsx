@@ -67,7 +67,6 @@ export const ListWithArrows = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  // What gets the focus is scrolled into view with its outline.
-  row: { scrollbarWidth: "thin", scrollPaddingLeft: spacing.xxs, scrollPaddingRight: spacing.xxs } as ViewStyle,
+  row: { scrollbarWidth: "thin" } as ViewStyle,
   content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xs },
 });

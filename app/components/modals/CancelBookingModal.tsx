@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useId } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { MoreBelow } from "app/components/lists/MoreBelow";
@@ -21,7 +20,6 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   const { modalStore, appStore } = useStores().stores;
   const { cancelBookingModal, isVisibleCancelBookingModal, setVisibleCancelBookingModal } = modalStore;
   const { bookingModalLoading } = appStore;
-  const detailsId = useId();
   if (!cancelBookingModal) return null;
 
   const { booking, isPaid, isTooLateForRefund, isBookingServiceFree, hintText, onPressYes } = cancelBookingModal;
@@ -31,23 +29,19 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   );
   const hide = () => setVisibleCancelBookingModal(false);
   return (
-    <ModalCard visible={isVisibleCancelBookingModal} label={title} describedBy={detailsId} onRequestClose={hide}>
+    <ModalCard visible={isVisibleCancelBookingModal} label={title} onRequestClose={hide}>
       <ModalCloseButton size={14} onPress={hide} />
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <Heading level={1} preset="big" text={title} />
-          <View id={detailsId} style={styles.details}>
-            <WhichVisit booking={booking} />
-            {hintText && (
-              <View style={styles.hint}>
-                <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
-                <Text preset="smallTighter" text={hintText} style={styles.hintText} />
-              </View>
-            )}
-            {hasCost && !isTooLateForRefund && (
-              <Text preset="description" tx="bookings.refund" style={styles.centred} />
-            )}
-          </View>
+          <WhichVisit booking={booking} />
+          {hintText && (
+            <View style={styles.hint}>
+              <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
+              <Text preset="smallTighter" text={hintText} style={styles.hintText} />
+            </View>
+          )}
+          {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
         </ScrollView>
       </MoreBelow>
       <View style={styles.buttons}>
@@ -82,7 +76,6 @@ const WhichVisit = observer(function WhichVisit({ booking }: { booking: Booking 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { gap: spacing.xs, padding: spacing.s, paddingTop: spacing.xl },
-  details: { gap: spacing.xs },
   centred: { textAlign: "center" },
   hint: {
     flexDirection: "row",

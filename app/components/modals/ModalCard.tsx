@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow, type ModalWindowProps } from "app/components/modals/ModalWindow";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { pressWithEnter } from "app/platform/pressWithKeys";
 
-type ModalCardProps = Omit<ModalWindowProps, "children" | "onKeyDown"> & {
+type ModalCardProps = Omit<ModalWindowProps, "children"> & {
   backdropColor?: string;
   /** The Enter key, as long as nothing in the dialog has the focus. */
   onEnter?: () => unknown;
@@ -23,10 +24,19 @@ export const ModalCard = ({
   onRequestClose,
   ...modalWindow
 }: ModalCardProps) => (
-  <ModalWindow {...modalWindow} {...pressWithEnter(onEnter)} onRequestClose={onRequestClose}>
+  <ModalWindow {...modalWindow} onRequestClose={onRequestClose}>
     <View style={styles.window}>
       <Backdrop color={backdropColor} onPress={onRequestClose} />
-      <View style={[styles.card, style]}>{children}</View>
+      {/* The dialog itself takes the first focus, so that screen readers start with its name and Tab with its content. */}
+      <View
+        accessibilityViewIsModal
+        tabIndex={-1}
+        style={[styles.card, style]}
+        onAccessibilityEscape={onRequestClose}
+        {...pressWithEnter(onEnter)}
+      >
+        {children}
+      </View>
     </View>
   </ModalWindow>
 );
@@ -39,5 +49,6 @@ const styles = StyleSheet.create({
     maxHeight: "90%",
     borderRadius: 13,
     backgroundColor: color.background,
+    ...noOutline,
   },
 });

@@ -9,13 +9,13 @@ afterEach(() => jest.useRealTimers());
 
 const Windows = ({ dialog, alert }: { dialog: boolean; alert: boolean }) => (
   <>
-    <ModalWindow visible={dialog} label="Pytanie">
+    <ModalWindow visible={dialog}>
       <Text>Dialog</Text>
-      <ModalWindow visible label="Lista">
+      <ModalWindow visible>
         <Text>Inner</Text>
       </ModalWindow>
     </ModalWindow>
-    <ModalWindow visible={alert} label="Uwaga">
+    <ModalWindow visible={alert}>
       <Text>Alert</Text>
     </ModalWindow>
   </>

@@ -30,7 +30,7 @@ const beginSearchFor = async (account: number) => {
   await act(async () => navigate("FiltersSearch"));
   await act(async () => filterStore.getServices());
   const [service] = filterStore.badgesOf<Filters>(Filters.SERVICES) as FilterBadge[];
-  await act(async () => filterStore.selectFilter(service, Filters.SERVICES));
+  await act(async () => filterStore.pressFilter(service, Filters.SERVICES));
   await act(async () => navigate("TestResults"));
   return service.id;
 };

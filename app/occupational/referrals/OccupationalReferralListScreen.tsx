@@ -15,7 +15,7 @@ import { useStores } from "app/core/useStores";
 import { FacilityPickerModal } from "app/occupational/referrals/FacilityPickerModal";
 import { OccupationalReferralListItem } from "app/occupational/referrals/OccupationalReferralListItem";
 import { OccupationalReferralListLocalStore } from "app/occupational/referrals/OccupationalReferralListLocalStore";
-import { FILTERS_OVERRIDE } from "app/occupational/referrals/occupationalFilters";
+import { OCCUPATIONAL_MEDICINE } from "app/occupational/referrals/occupationalMedicine";
 
 /** The referrals of the patient's employers, and the way to an examination for each. */
 export const OccupationalReferralListScreen = observer(function OccupationalReferralListScreen({
@@ -36,17 +36,20 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     local.startLoading(id);
     occupationalMedicineStore.setReferralId(id);
     filterStore.clearFilters();
-    const outcome = await filterStore.getFacilities(FILTERS_OVERRIDE);
+    const haveCome = await filterStore.listFacilitiesOf(OCCUPATIONAL_MEDICINE);
     // The referral that was pressed last has an answer of its own.
     if (local.loadingId !== id) return;
     // Who has gone on to something else meanwhile isn't asked there.
-    if (navigation.isFocused() && outcome !== "overtaken") local.showFacilities(outcome === "failed");
+    if (navigation.isFocused()) local.showFacilities(!haveCome);
     else local.stopLoading();
   };
-  const handleFacilitySelect = ({ id, name }: Facility) => {
-    const badge = { id, name, title: name, filterName: Filters.FACILITIES, isAny: false };
+  const handleFacilitySelect = ({ id }: Facility) => {
     local.closeModal();
-    filterStore.selectFilter(badge, Filters.FACILITIES, { dontRefreshSchedule: true, onlyOneFilter: true });
+    const facilities = filterStore.badgesOf(Filters.FACILITIES);
+    filterStore.setFilters(
+      Filters.FACILITIES,
+      facilities.map((facility) => ({ ...facility, isSelected: facility.id === id })),
+    );
     return occupationalMedicineStore.getOccupationalMedicineSchedule(
       { referralId: occupationalReferralId, facilityId: id },
       () => {

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { trackEvent } from "app/core/analytics";
-import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
@@ -31,15 +30,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
   ...press
 }: FiltersListFacilitiesProps) {
   const { stores } = useStores();
-  const { appStore, authStore, filterStore } = stores;
-  const explain = (badge: FilterBadge) =>
-    offerChange(stores, badge, {
-      kind: Filters.FACILITIES,
-      isOverSlots: inPopup,
-      ...(filterStore.isAnyOf(Filters.PERSONNEL)
-        ? { others: [Filters.LOCATION], descriptionTx: "search.thatFacilityIsNotAvailable_2" }
-        : { others: [Filters.PERSONNEL], descriptionTx: "search.thatFacilityIsNotAvailable_1" }),
-    });
+  const { authStore, filterStore } = stores;
   return (
     <ListFilters
       {...press}
@@ -51,10 +42,10 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       filterArray={filterStore.badgesOf(Filters.FACILITIES, inPopup)}
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
       isAny={filterStore.isAnyOf(Filters.FACILITIES, inPopup)}
-      isDataLoading={appStore.filtersEntitiesLoading}
+      isDataLoading={filterStore.isListing}
       favoriteFacility={favoriteFacilityEnabled ? authStore.currentUser?.favoriteFacilityId : undefined}
       ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
-      onPressDisabled={explain}
+      onPressDisabled={(badge) => offerChange(stores, badge, Filters.FACILITIES, inPopup)}
       onPressSearchButton={inPopup ? undefined : () => openPicker("Facilities")}
     />
   );

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { useStores } from "app/core/useStores";
 import type { FiltersListProps } from "app/search/components/FiltersListProps";
@@ -11,14 +10,6 @@ import { anyText } from "app/search/filters/anyText";
 export const FiltersListLocation = observer(function FiltersListLocation({ inPopup, ...press }: FiltersListProps) {
   const { stores } = useStores();
   const { appStore, filterStore } = stores;
-  const explain = (badge: FilterBadge) =>
-    offerChange(stores, badge, {
-      kind: Filters.LOCATION,
-      isOverSlots: inPopup,
-      ...(filterStore.isAnyOf(Filters.PERSONNEL)
-        ? { others: [Filters.FACILITIES], descriptionTx: "search.thatLocationIsNotAvailable_2" }
-        : { others: [Filters.PERSONNEL, Filters.FACILITIES], descriptionTx: "search.thatLocationIsNotAvailable_1" }),
-    });
   return (
     <ListFilters
       {...press}
@@ -29,8 +20,8 @@ export const FiltersListLocation = observer(function FiltersListLocation({ inPop
       isNearby={!inPopup}
       isNearbySelected={filterStore.isNearbyFilter}
       isLoading={appStore.locationLoading}
-      isDataLoading={appStore.filtersEntitiesLoading}
-      onPressDisabled={explain}
+      isDataLoading={filterStore.isListing}
+      onPressDisabled={(badge) => offerChange(stores, badge, Filters.LOCATION, inPopup)}
       onPressSearchButton={inPopup ? undefined : () => openPicker("Location")}
     />
   );

@@ -16,7 +16,7 @@ const openProfile = ({ id }: FilterBadge) => {
 };
 
 export const FiltersListPersonnel = observer(function FiltersListPersonnel({ inPopup, ...press }: FiltersListProps) {
-  const { appStore, filterStore } = useStores().stores;
+  const { filterStore } = useStores().stores;
   return (
     <ListFilters
       {...press}
@@ -24,7 +24,7 @@ export const FiltersListPersonnel = observer(function FiltersListPersonnel({ inP
       filterArray={filterStore.badgesOf(Filters.PERSONNEL, inPopup)}
       anyOptionText={anyText(Filters.PERSONNEL)}
       isAny={filterStore.isAnyOf(Filters.PERSONNEL, inPopup)}
-      isDataLoading={appStore.filtersEntitiesLoading}
+      isDataLoading={filterStore.isListing}
       hintText={translate("search.seeProfile")}
       filterBadgeHintId={filterStore.filterBadgeHintId}
       setFilterBadgeHintId={filterStore.setFilterBadgeHintId}

@@ -4,7 +4,7 @@ import { trackEvent } from "app/core/analytics";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { WaysToVisits } from "app/search/components/WaysToVisits";
-import { type NextStep, nextStepsFrom, takeStep } from "app/search/filters/nextSteps";
+import { type NextStep, nextStepsFrom } from "app/search/filters/nextSteps";
 
 type NothingFreeProps = {
   /** Why there are no visits to choose from. */
@@ -53,10 +53,12 @@ export const NothingFree = observer(function NothingFree({
 }: NothingFreeProps) {
   const { filterStore } = useStores().stores;
   const steps = useNextSteps(hasSteps, isChangeBooking);
+  const { countSlots, findOtherDates, findSlots } = filterStore;
+  const search = isChangeBooking ? findOtherDates : scheduleCountOnly ? countSlots : findSlots;
 
   const take = (step: NextStep) => {
     trackEvent("change_to_any_filter");
-    takeStep(filterStore, step, { isChangeBooking, scheduleCountOnly });
+    filterStore.replace(step.filters, search);
   };
   const ways = steps?.map((step) => ({ ...step, onPress: () => onTake(() => take(step)) }));
   return <WaysToVisits tx={tx} ways={ways} />;

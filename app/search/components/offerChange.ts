@@ -1,38 +1,30 @@
 import { trackEvent } from "app/core/analytics";
 import type { FilterBadge } from "app/core/entities/search";
-import type { Filters } from "app/core/enums";
+import { Filters } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
-import { type TxKey, translate } from "app/core/translate";
+import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
+import { displacedBy, LISTS } from "app/search/filters/rules";
 
-type Conflict = {
-  kind: "location" | "facilities";
-  /** Already chosen, and not to be had together with the badge. */
-  others: Filters[];
-  descriptionTx: TxKey;
-  /** The slots are shown below, so their number won't do. */
-  isOverSlots?: boolean;
-};
-
-/** A place or a facility that doesn't go with what else is chosen can take the place of that. */
+/** A town or a facility that doesn't go with what else is chosen can take the place of that. */
 export const offerChange = (
   { filterStore, modalStore }: RootStore["stores"],
   badge: FilterBadge,
-  { kind, others, descriptionTx, isOverSlots }: Conflict,
+  kind: "location" | "facilities",
+  /** The slots are shown below, so their number won't do. */
+  isOverSlots = false,
 ) => {
   const change = () => {
     trackEvent("filters_press", { type: kind });
-    for (const other of others) filterStore.clearOneFilter(other);
-    const badges = filterStore.choice.lists[kind].map((one) => ({
-      ...one,
-      isDisabled: false,
-      isSelected: one.id === badge.id,
-    }));
-    filterStore.selectMultipleFilters(badges, kind, { scheduleCountOnly: !isOverSlots });
+    const search = isOverSlots ? filterStore.findSlots : filterStore.countSlots;
+    filterStore.replace({ ...displacedBy(kind), [kind]: [badge] }, search);
   };
+  // It may have been given up while the lists were still on their way.
+  if (LISTS[kind].displaces.every((other) => filterStore.isAnyOf(other))) return change();
+  const subject = kind === Filters.LOCATION ? "thatLocationIsNotAvailable" : "thatFacilityIsNotAvailable";
   modalStore.openAlert({
     title: badge.title,
-    description: translate(descriptionTx),
+    description: translate(`search.${subject}_${filterStore.isAnyOf(Filters.PERSONNEL) ? 2 : 1}`),
     icon: Icons.WELCOME,
     size: 219,
     buttons: [

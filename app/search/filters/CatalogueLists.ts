@@ -1,20 +1,21 @@
-import { DATA_LIMIT_ALL, DATA_LIMIT_BIG, DATA_LIMIT_EXTRA_LARGE } from "app/core/constants";
-import type { Facility, FilterBadge, FilterLists } from "app/core/entities/search";
-import { Filters, type Loadings } from "app/core/enums";
+import { DATA_LIMIT_ALL, DATA_LIMIT_EXTRA_LARGE } from "app/core/constants";
+import type { Facility, FilterBadge, FilterLists, Service } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { within } from "app/core/helpers/timing";
 import { LatestCall } from "app/core/LatestCall";
-import type { CatalogueSearch } from "app/search/catalogueQuery";
-import { facilitiesApi, facilityApiCancel } from "app/search/facilitiesApi";
-import { nearestOf, sortByDistance, withoutDistance } from "app/search/filters/facilities";
+import { type CatalogueSearch, idsOf } from "app/search/catalogueQuery";
+import { facilitiesApi } from "app/search/facilitiesApi";
+import { nearestOf, sortByDistance } from "app/search/filters/facilities";
 import { GUEST_TRENDING_DATA } from "app/search/filters/guestTrendingData";
 import { isPozOnly } from "app/search/filters/isPozOnly";
 import { KindStore } from "app/search/filters/KindStore";
-import { type MergeMode, mergeAnswer } from "app/search/filters/mergeAnswer";
 import { payersOf } from "app/search/filters/payers";
+import { joinAnswer, LISTS, type Listed, PLACES } from "app/search/filters/rules";
 import { servicesOrder } from "app/search/filters/servicesOrder";
-import { locationsApi, locationsApiCancel } from "app/search/locationsApi";
-import { personnelApi, personnelApiCancel } from "app/search/personnelApi";
+import { locationsApi } from "app/search/locationsApi";
+import { personnelApi } from "app/search/personnelApi";
 import { servicesApi } from "app/search/servicesApi";
 
 /** Milliseconds that the search waits to learn which services come first. */
@@ -22,25 +23,39 @@ const TRENDS_TIMEOUT = 2000;
 
 const isEnabled = ({ isDisabled }: FilterBadge) => !isDisabled;
 
-type LocationsOptions = MergeMode & { ignoreFacilitiesAndPersonelFilter?: boolean };
-type FacilitiesOptions = MergeMode & {
-  /** Takes the place of what is chosen, by kind. */
-  filtersOverride?: Partial<FilterLists>;
-  ignoreLocationAndPersonnelFilter?: boolean;
+const NOTHING: FilterLists = {
+  services: [],
+  payers: [],
+  location: [],
+  facilities: [],
+  personnel: [],
+  date: [],
+  time: [],
 };
-type PersonnelOptions = MergeMode & { ignoreLocationFilter?: boolean };
 
-type Requeried = "location" | "facilities" | "personnel";
+type Answer = { question: string; badges: FilterBadge[] };
+
+type Source = { find: (search: CatalogueSearch) => Promise<{ data: FilterBadge[] }>; limit: number };
+
+/** All facilities, as the nearest may be any, and all towns, as a facility brings its own. */
+const SOURCES: Record<Listed, Source> = {
+  location: { find: locationsApi.getLocations, limit: DATA_LIMIT_ALL },
+  facilities: { find: facilitiesApi.getFacilities, limit: DATA_LIMIT_ALL },
+  personnel: { find: personnelApi.getPersonnel, limit: DATA_LIMIT_EXTRA_LARGE },
+};
 
 /**
- * Asks the backend what it offers of a kind with what is chosen of the others. Places that can't be loaded stay as they
- * were, and of two answers for one kind only that to the later question counts.
+ * Lists what there is to choose from. An answer counts only if its question is still the one that would be asked. Places
+ * that can't be loaded stay as they were, and are asked for again with the next change.
  */
 export class CatalogueLists extends KindStore {
   /** The popular services have been asked for, in vain or not. */
   isServicesReady = false;
+  /** The question that each list answers, or soon will. */
+  private asked: { [Kind in Listed]?: { question: string; answer: Promise<void> } } = {};
+  /** What there is of each kind, whether it goes with the whole choice or not. */
+  private catalogue: { [Kind in Listed]?: Answer } = {};
   readonly #popular = new LatestCall();
-  readonly #requeries = { location: new LatestCall(), facilities: new LatestCall(), personnel: new LatestCall() };
 
   get currentFilters(): FilterLists {
     return {
@@ -60,14 +75,13 @@ export class CatalogueLists extends KindStore {
 
   /** Where near me looks for visits. */
   get nearestFacilities() {
-    return nearestOf(this.badgesOf(Filters.FACILITIES), this.rootStore.stores.mapStore.userCurrentLocation);
+    return this.nearestOf(this.catalogue.facilities?.badges ?? []);
   }
 
   /** Where near me would look with another payer. */
   async findNearestFacilities(payers: FilterLists["payers"]) {
-    const question = this.ask(DATA_LIMIT_ALL, { payers, location: [], personnel: [] });
-    const { data } = await facilitiesApi.getFacilities(question);
-    return nearestOf(data, this.rootStore.stores.mapStore.userCurrentLocation);
+    const { services } = this.currentFilters;
+    return this.nearestOf(await this.find(Filters.FACILITIES, { ...NOTHING, services, payers }));
   }
 
   /** Whose doctors are offered; none stands for all. */
@@ -103,85 +117,127 @@ export class CatalogueLists extends KindStore {
       ask,
       ([{ data }, trends]) => {
         const popular = servicesOrder(data, (trends?.ok && trends.data) || GUEST_TRENDING_DATA);
-        this.renew(Filters.SERVICES, uniqueArrayWithPrevious(popular, this.selectedOf(Filters.SERVICES), "id"));
+        this.offer(Filters.SERVICES, uniqueArrayWithPrevious(popular, this.selectedOf(Filters.SERVICES), "id"));
         finish();
       },
       finish,
     );
   }
 
-  getLocations(options: LocationsOptions = {}) {
-    const override = options.ignoreFacilitiesAndPersonelFilter ? { facilities: [], personnel: [] } : {};
-    const question = this.ask(DATA_LIMIT_BIG, override);
-    return this.requery(
-      Filters.LOCATION,
-      () => locationsApi.getLocations(question),
-      (towns) => mergeAnswer(this.badgesOf(Filters.LOCATION), towns, options),
-    );
+  /** The facilities for a service that the search itself doesn't offer. Tells whether they have come. */
+  async listFacilitiesOf(service: Service) {
+    try {
+      const facilities = await this.find(Filters.FACILITIES, { ...NOTHING, services: [service] });
+      this.offer(Filters.FACILITIES, facilities as Facility[]);
+      return true;
+    } catch {
+      return false;
+    }
   }
 
-  /** All of them, as the nearest may be any. In the order of their distance while near me is on. */
-  getFacilities(options: FacilitiesOptions = {}) {
-    const ignored = options.ignoreLocationAndPersonnelFilter ? { location: [], personnel: [] } : {};
-    const question = this.ask(DATA_LIMIT_ALL, { ...ignored, ...options.filtersOverride });
-    const merge = (answer: Facility[]) => {
-      const { locationPermissionsGranted, userCurrentLocation } = this.rootStore.stores.mapStore;
-      const facilities = mergeAnswer(this.badgesOf(Filters.FACILITIES), answer, options);
-      if (this.choice.isNearby && locationPermissionsGranted) return sortByDistance(facilities, userCurrentLocation);
-      return withoutDistance(facilities);
-    };
-    return this.requery(Filters.FACILITIES, () => facilitiesApi.getFacilities(question), merge);
+  /**
+   * Asks for the lists that don't go with the choice any more, all at the same time. Only the doctors near the patient
+   * wait until it is known what is near.
+   */
+  protected async renewLists() {
+    const facilities = this.renewList(Filters.FACILITIES);
+    const towns = this.renewList(Filters.LOCATION);
+    if (this.choice.isNearby) await facilities;
+    await Promise.all([facilities, towns, this.renewList(Filters.PERSONNEL)]);
   }
 
-  /** Those who can be had where the patient searches. After a failure nobody knows who that is but for the chosen one. */
-  getPersonnel(options: PersonnelOptions = {}) {
-    const question = this.ask(DATA_LIMIT_EXTRA_LARGE, {
-      location: options.ignoreLocationFilter ? [] : this.selectedOf(Filters.LOCATION),
-      facilities: this.facilitiesOfDoctors,
-    });
-    return this.requery(
-      Filters.PERSONNEL,
-      () => personnelApi.getPersonnel(question),
-      (doctors) => mergeAnswer(this.badgesOf(Filters.PERSONNEL), doctors, options),
-      () => this.renew(Filters.PERSONNEL, this.selectedOf(Filters.PERSONNEL)),
-    );
+  /** What is near is worked out from the facilities. */
+  protected get isNearKnown() {
+    return this.asked.facilities !== undefined;
   }
 
-  /** After a change of the service or the payer, on which all of them depend. */
-  async getAllLists(loading: Loadings) {
-    const { isNearby } = this.choice;
-    const facilities = this.getFacilities({ ignoreLocationAndPersonnelFilter: isNearby });
-    const lists = Promise.all([
-      this.getLocations(
-        this.isAnyOf(Filters.PERSONNEL)
-          ? { ignoreFacilitiesAndPersonelFilter: true }
-          : { oldSelectedAndNotMatchingDisabledAndNew: true },
-      ),
-      facilities,
-      isNearby ? facilities.then(() => this.getPersonnel()) : this.getPersonnel(),
-    ]);
-    await this.whileLoading(loading, lists);
+  /** The lists go with the choice, or soon will. */
+  protected get areListsAsked() {
+    return PLACES.every((kind) => this.asked[kind]?.question === this.questionOf(kind));
   }
 
-  protected cancelRequeries() {
-    for (const call of Object.values(this.#requeries)) call.reset();
-    locationsApiCancel();
-    facilityApiCancel();
-    personnelApiCancel();
+  protected forgetLists() {
+    this.asked = {};
+    this.catalogue = {};
   }
 
-  private ask(limit: number, override: Partial<FilterLists>): CatalogueSearch {
-    const filters = { ...this.currentFilters, ...override };
+  private nearestOf(facilities: FilterBadge[]) {
+    return nearestOf(facilities as Facility[], this.rootStore.stores.mapStore.userCurrentLocation);
+  }
+
+  private renewList(kind: Listed) {
+    const question = this.questionOf(kind);
+    const last = this.asked[kind];
+    if (last?.question === question) return last.answer;
+    const answer = this.ask(kind, question);
+    this.asked = { ...this.asked, [kind]: { question, answer } };
+    return answer;
+  }
+
+  private async ask(kind: Listed, question: string) {
+    const { within, displaces } = LISTS[kind];
+    const basis = this.questionOf(kind, within);
+    const last = this.catalogue[kind];
+    try {
+      const [all, fitting] = await Promise.all([
+        last?.question === basis ? last.badges : this.find(kind, this.filtersOf(within)),
+        displaces.every((other) => this.isAnyOf(other))
+          ? undefined
+          : this.find(kind, this.filtersOf([...within, ...displaces])),
+      ]);
+      this.take(kind, question, { question: basis, badges: all }, fitting);
+    } catch (error) {
+      consoleDev("List what goes with the choice", error);
+      this.fail(kind, question);
+    }
+  }
+
+  private take(kind: Listed, question: string, all: Answer, fitting?: FilterBadge[]) {
+    if (question !== this.questionOf(kind)) {
+      this.forget(kind, question);
+      return;
+    }
+    this.catalogue = { ...this.catalogue, [kind]: all };
+    const badges = joinAnswer<FilterBadge>(this.badgesOf(kind), all.badges, fitting);
+    this.offer(kind, this.inOrder(badges, kind) as FilterLists[Listed]);
+  }
+
+  /** Nobody knows then which doctors can be had where the patient searches, but for the chosen one. */
+  private fail(kind: Listed, question: string) {
+    const isCurrent = question === this.questionOf(kind);
+    if (isCurrent && kind === Filters.PERSONNEL) this.offer(kind, this.selectedOf(kind));
+    this.forget(kind, question);
+  }
+
+  /** Lets the question be asked again. */
+  private forget(kind: Listed, question: string) {
+    if (this.asked[kind]?.question === question) this.asked = { ...this.asked, [kind]: undefined };
+  }
+
+  private inOrder(badges: FilterBadge[], kind: Listed) {
+    const { locationPermissionsGranted, userCurrentLocation } = this.rootStore.stores.mapStore;
+    const isByDistance = kind === Filters.FACILITIES && this.choice.isNearby && locationPermissionsGranted;
+    return isByDistance ? sortByDistance(badges as Facility[], userCurrentLocation) : badges;
+  }
+
+  private questionOf(kind: Listed, kinds = [...LISTS[kind].within, ...LISTS[kind].displaces]) {
+    const isNearby = this.choice.isNearby && kinds.includes(Filters.LOCATION);
+    return JSON.stringify([isNearby, ...Object.values(this.filtersOf(kinds)).map(idsOf)]);
+  }
+
+  /** What is chosen of these kinds, beside the service and the payer. */
+  private filtersOf(kinds: Filters[]): FilterLists {
+    const { currentFilters } = this;
+    const { services, payers } = currentFilters;
+    const chosen = Object.fromEntries(kinds.map((kind) => [kind, currentFilters[kind]]));
+    // Doctors are looked for near the patient, too.
+    const isNarrowed = kinds.includes(Filters.LOCATION) && kinds.includes(Filters.FACILITIES);
+    return { ...NOTHING, services, payers, ...chosen, ...(isNarrowed && { facilities: this.facilitiesOfDoctors }) };
+  }
+
+  private async find(kind: Listed, filters: FilterLists): Promise<FilterBadge[]> {
+    const { find, limit } = SOURCES[kind];
     const userId = this.rootStore.stores.authStore.currentUser?.id;
-    return { filters, limit, offset: 0, pozOnly: this.isPozOnlyWith(filters), userId };
-  }
-
-  private requery<Kind extends Requeried>(
-    kind: Kind,
-    ask: () => Promise<{ data: FilterLists[Kind] }>,
-    merge: (answer: FilterLists[Kind]) => FilterLists[Kind],
-    fail?: () => void,
-  ) {
-    return this.#requeries[kind].run(ask, ({ data }) => this.renew(kind, merge(data)), fail);
+    return (await find({ filters, limit, offset: 0, pozOnly: this.isPozOnlyWith(filters), userId })).data;
   }
 }

@@ -68,7 +68,7 @@ export class KindStore extends BaseStore {
   }
 
   /** Gives a kind what the backend offers now. */
-  protected renew<Kind extends Filters>(kind: Kind, badges: FilterLists[Kind]) {
+  protected offer<Kind extends Filters>(kind: Kind, badges: FilterLists[Kind]) {
     this.chosen = withList(this.choice, kind, badges);
     this.updatePreFilters();
   }

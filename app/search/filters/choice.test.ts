@@ -1,7 +1,7 @@
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { isAny, newChoice, press, withList } from "app/search/filters/choice";
-import { mergeAnswer } from "app/search/filters/mergeAnswer";
+import { isAny, newChoice, press, withList, withNearby } from "app/search/filters/choice";
+import { joinAnswer } from "app/search/filters/rules";
 
 /** A letter for each badge, in capitals while it is chosen and with a minus while it is disabled. */
 const badges = (text: string): FilterBadge[] =>
@@ -40,7 +40,7 @@ test("near me takes the place of the towns, until a town or any town is chosen",
     Filters.LOCATION,
     badges("A b").map((town) => ({ ...town, name: town.title })),
   );
-  const nearby = press(towns, Filters.LOCATION, { id: -1, nearbyFilter: true }, true);
+  const nearby = withNearby(towns);
   expect([nearby.isNearby, textOf(nearby.lists.location), isAny(nearby, Filters.LOCATION)]).toEqual([
     true,
     "a b",
@@ -52,9 +52,9 @@ test("near me takes the place of the towns, until a town or any town is chosen",
 });
 
 test.each([
-  ["keeps what is chosen in front", {}, "A B d"],
-  ["disables what has gone", { oldSelectedAndNotMatchingDisabledAndNew: true }, "A B d c-"],
-  ["chooses all that match", { newAndMatchingSelectedOthersDisabled: true }, "B D a- c-"],
-])("an answer %s", (_, mode, after) => {
-  expect(textOf(mergeAnswer(badges("A B c"), badges("b d"), mode))).toBe(after);
+  ["keeps what is chosen in front, offered or not", "b d", undefined, "A B d"],
+  ["lists what doesn't go with the rest of the choice last, and disabled", "b c d", "b d", "A B d c-"],
+])("an answer %s", (_, offered, fitting, after) => {
+  const list = joinAnswer(badges("A B c"), badges(offered), fitting ? badges(fitting) : undefined);
+  expect(textOf(list)).toBe(after);
 });

@@ -1,5 +1,6 @@
 import type { FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { hourBadges, weekdayBadges } from "app/search/filters/daysAndHours";
 
 /**
@@ -49,11 +50,19 @@ export const withAny = ({ lists, isNearby }: Choice, kind: Filters): Choice => (
   isNearby: isNearby && kind !== Filters.LOCATION,
 });
 
+/** Of each kind these and no others; an empty list accepts any value. */
+export const withFilters = (choice: Choice, filters: Partial<FilterLists>): Choice =>
+  (Object.keys(filters) as Filters[]).reduce((changed, kind) => withOnly(changed, kind, filters[kind] ?? []), choice);
+
 export const withNearby = (choice: Choice): Choice => ({ ...withAny(choice, Filters.LOCATION), isNearby: true });
 
-export const withAllEnabled = <Kind extends Filters>(choice: Choice, kind: Kind): Choice => {
-  const badges: FilterBadge[] = choice.lists[kind];
-  return withList(choice, kind, badges.map((badge) => ({ ...badge, isDisabled: false })) as FilterLists[Kind]);
+/** These and no others of the kind, in front of the list, where they are seen. None accepts any value. */
+export const withOnly = <Kind extends Filters>(choice: Choice, kind: Kind, badges: FilterLists[Kind]): Choice => {
+  const others = withAny(choice, kind);
+  if (badges.length === 0) return others;
+  const chosen = badges.map((badge) => ({ ...badge, isSelected: true, isDisabled: false }));
+  const list = uniqueArrayWithPrevious<FilterBadge>(others.lists[kind], chosen, "id");
+  return withList(others, kind, list as FilterLists[Kind]);
 };
 
 const withoutCustom = (badges: FilterBadge[]) => badges.filter(({ customType }) => !customType);
@@ -70,7 +79,6 @@ export const withoutCustomBadges = ({ lists, isNearby }: Choice): Choice => ({
 /** A press on a badge. A kind with `isSingle` keeps one chosen badge, which a second press leaves chosen. */
 export const press = (choice: Choice, kind: Filters, badge: PressedBadge, isSingle = false): Choice => {
   if (badge.isAny) return isAny(choice, kind) ? choice : withAny(choice, kind);
-  if (badge.nearbyFilter) return choice.isNearby ? choice : withNearby(choice);
 
   const list: FilterBadge[] = choice.lists[kind];
   const pressed = list.find(({ id }) => id === badge.id);

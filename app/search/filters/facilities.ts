@@ -43,6 +43,3 @@ export const sortByDistance = (facilities: Facility[], from: Position): Facility
       };
     });
 };
-
-export const withoutDistance = (facilities: Facility[]): Facility[] =>
-  facilities.map((facility) => ({ ...facility, titleRightIcon: undefined, titleRightText: undefined }));

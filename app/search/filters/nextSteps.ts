@@ -1,7 +1,6 @@
 import type { FilterLists } from "app/core/entities/search";
-import { Filters } from "app/core/enums";
+import type { Filters } from "app/core/enums";
 import { translate } from "app/core/translate";
-import type { Filter } from "app/search/Filter";
 import { type Choice, isAny } from "app/search/filters/choice";
 
 /** What patients can give up to find a free visit, one thing at a time. */
@@ -44,19 +43,4 @@ export const nextStepsFrom = (choice: Choice, isChangeBooking = false): NextStep
     filters: { ...ANY_PLACE, payers: [payer] },
   }));
   return [...steps, ...(steps.length > 1 ? [anywhere] : []), ...otherPayers];
-};
-
-/** Each step is one search. */
-export const takeStep = (
-  filterStore: Filter,
-  { filters }: NextStep,
-  options: Parameters<Filter["selectMultipleFilters"]>[2],
-) => {
-  const { payers } = filters;
-  const kinds = kindsOf(filters).filter((kind) => kind !== Filters.PAYERS);
-  for (const kind of kinds) filterStore.clearOneFilter(kind);
-  if (!payers) return filterStore.selectMultipleFilters([], kinds[0], options);
-  const isChosen = (id: number) => payers.some((payer) => payer.id === id);
-  const all = filterStore.badgesOf(Filters.PAYERS).map((payer) => ({ ...payer, isSelected: isChosen(payer.id) }));
-  return filterStore.selectMultipleFilters(all, Filters.PAYERS, options);
 };

@@ -1,8 +1,8 @@
 import type { Contract, Service } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
-import { startingPayer } from "app/search/applyPreset";
 import { isPozOnly } from "app/search/filters/isPozOnly";
 import { payersOf } from "app/search/filters/payers";
+import { startingPayer } from "app/search/presets";
 
 const { ABO, NFZ, OTHER, PRV, PRVPER } = Fund;
 const contractsOf = (...types: Fund[]): Contract[] => types.map((type, id) => ({ id, type, name: "Firma" }));
@@ -51,5 +51,5 @@ test.each([
   ["the fund, when nobody else can pay", [NFZ], 1, true, NFZ],
   ["nobody, when the fund comes first and there is no declaration", [NFZ, PRV], null, false, undefined],
 ])("a link to the search begins with %s", (_, payers, payerId, hasDeclaration, expected) =>
-  expect(startingPayer(toPayers(payers), payerId, hasDeclaration)?.payerType).toBe(expected),
+  expect(startingPayer(toPayers(payers), { payerId }, hasDeclaration)?.payerType).toBe(expected),
 );

@@ -6,7 +6,6 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { ListItemFilterFacilities } from "app/search/components/ListItemFilterFacilities";
-import { acceptAny } from "app/search/pickers/acceptAny";
 import { PickerScreen } from "app/search/pickers/PickerScreen";
 
 const NO_ADDRESS = { street: "", local1: "", local2: "", postal: "", city: "" };
@@ -38,7 +37,7 @@ export const FiltersSearchFacilitiesScreen = observer(function FiltersSearchFaci
           value: [translate("search.any_location"), translate("common.and"), translate("search.any_personnel")].join(
             " ",
           ),
-          widen: () => acceptAny(filterStore, [Filters.LOCATION, Filters.PERSONNEL]),
+          widen: () => filterStore.replace({ location: [], personnel: [] }),
         },
       ]}
     />

@@ -6,6 +6,7 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { ListItemFilterLocation } from "app/search/components/ListItemFilterLocation";
+import { displacedBy } from "app/search/filters/rules";
 import { PickerScreen } from "app/search/pickers/PickerScreen";
 
 const isPackage = ({ payerType }: { payerType?: Fund }) => payerType === Fund.ABO;
@@ -15,11 +16,6 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
   screen: ScreenProps<"FiltersSearchLocation">,
 ) {
   const { authStore, catalogueSearchStore, filterStore } = useStores().stores;
-
-  const payByPackage = () => {
-    const payers = filterStore.badgesOf(Filters.PAYERS).map((payer) => ({ ...payer, isSelected: isPackage(payer) }));
-    filterStore.selectMultipleFilters(payers, Filters.PAYERS, { scheduleCountOnly: true });
-  };
   return (
     <PickerScreen
       screen={screen}
@@ -43,13 +39,10 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
             filterStore.selectedOf(Filters.PAYERS).some((payer) => !isPackage(payer)),
           questionTx: "search.searchAnyPayers",
           value: translate("search.businessPackage"),
-          widen: payByPackage,
+          widen: () => filterStore.replace({ payers: filterStore.badgesOf(Filters.PAYERS).filter(isPackage) }),
         },
       ]}
-      prepare={() => {
-        filterStore.clearOneFilter(Filters.FACILITIES);
-        filterStore.clearOneFilter(Filters.PERSONNEL);
-      }}
+      displaced={displacedBy(Filters.LOCATION)}
     />
   );
 });

@@ -12,6 +12,7 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { ListFilters } from "app/search/components/ListFilters";
+import { offerChange } from "app/search/components/offerChange";
 import { anyText } from "app/search/filters/anyText";
 import { getFirstRegion } from "app/search/pickers/getFirstRegion";
 import { HiddenFacilitiesHint } from "app/search/pickers/HiddenFacilitiesHint";
@@ -24,13 +25,15 @@ import { MyLocationButton } from "app/search/pickers/MyLocationButton";
 export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   route,
 }: ScreenProps<"FiltersSearchMap">) {
-  const { catalogueSearchStore, filterStore, mapStore } = useStores().stores;
+  const { stores } = useStores();
+  const { catalogueSearchStore, filterStore, mapStore } = stores;
   const facilities = filterStore.badgesOf(Filters.FACILITIES);
   const selectedCount = filterStore.selectedOf(Filters.FACILITIES).length;
   const { top, bottom } = useSafeAreaInsets();
   const strip = useRef<FlatList<FilterBadge>>(null);
   const [firstRegion] = useState(() => getFirstRegion(filterStore));
-  const scheduleCountOnly = !route.params?.fromScheduleScreen;
+  const isOverSlots = Boolean(route.params?.fromScheduleScreen);
+  const search = isOverSlots ? filterStore.findSlots : filterStore.countSlots;
 
   const hideHints = () => {
     Keyboard.dismiss();
@@ -41,7 +44,8 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   const choose = (badge: FilterBadge) => {
     const facility = facilities.find(({ id }) => id === badge.id);
     if (facility) mapStore.centerMapOnFacilityMarker(facility);
-    filterStore.selectFilter(badge, Filters.FACILITIES, { scheduleCountOnly }, () => filterStore.getPersonnel());
+    if (badge.isDisabled) offerChange(stores, badge, Filters.FACILITIES, isOverSlots);
+    else filterStore.pressOnMap(badge, search);
   };
   /** Brings the badge into view, with the one before it. */
   const pressMarker = (facility: Facility) => {
@@ -79,7 +83,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
             onSearch={catalogueSearchStore.getMapFacilitiesHints}
             onPressHint={pressHint}
           >
-            <HiddenFacilitiesHint scheduleCountOnly={scheduleCountOnly} />
+            <HiddenFacilitiesHint search={search} />
           </MapSearch>
         </View>
       </View>
@@ -96,6 +100,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
           anyOptionText={anyText(Filters.FACILITIES)}
           isAny={filterStore.isAnyOf(Filters.FACILITIES)}
           onPressFilter={choose}
+          onPressDisabled={choose}
         />
       </View>
     </View>

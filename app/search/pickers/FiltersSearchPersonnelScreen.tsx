@@ -7,7 +7,6 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { ListItemFilterPersonnel } from "app/search/components/ListItemFilterPersonnel";
-import { acceptAny } from "app/search/pickers/acceptAny";
 import { PickerScreen } from "app/search/pickers/PickerScreen";
 
 type DoctorRowProps = { item: Personnel; onItemPress: (item: Personnel) => void };
@@ -44,13 +43,13 @@ export const FiltersSearchPersonnelScreen = observer(function FiltersSearchPerso
           isOffered: !filterStore.isAnyOf(Filters.LOCATION),
           questionTx: "search.searchPersonnelAnyLocation",
           value: translate("search.any_location"),
-          widen: () => acceptAny(filterStore, [Filters.LOCATION]),
+          widen: () => filterStore.replace({ location: [] }),
         },
         {
           isOffered: !filterStore.isAnyOf(Filters.FACILITIES),
           questionTx: "search.searchPersonnelAnyFacilities",
           value: translate("search.any_facilities"),
-          widen: () => acceptAny(filterStore, [Filters.FACILITIES]),
+          widen: () => filterStore.replace({ facilities: [] }),
         },
       ]}
     />

@@ -11,14 +11,9 @@ import { SHADOW_LIGHT } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { acceptAny } from "app/search/pickers/acceptAny";
 
 /** A chosen town leaves the facilities of others out of the map. */
-export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({
-  scheduleCountOnly,
-}: {
-  scheduleCountOnly: boolean;
-}) {
+export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({ search }: { search: () => void }) {
   const { filterStore } = useStores().stores;
   const towns = filterStore
     .selectedOf(Filters.LOCATION)
@@ -26,7 +21,7 @@ export const HiddenFacilitiesHint = observer(function HiddenFacilitiesHint({
     .join();
   const [dismissedFor, setDismissedFor] = useState("");
   if (!towns || towns === dismissedFor) return null;
-  const reset = () => acceptAny(filterStore, [Filters.LOCATION, Filters.PERSONNEL], scheduleCountOnly);
+  const reset = () => filterStore.replace({ location: [], personnel: [] }, search);
   return (
     <View style={styles.banner}>
       <Announcement

@@ -1,13 +1,12 @@
 import { makeAutoObservable } from "mobx";
 import { ANIMATION_SLOWER, DATA_LIMIT_TINY, HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterLists } from "app/core/entities/search";
-import { areArraysSameById, valuesOf } from "app/core/helpers/lists";
+import { areArraysSameById, uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { debounce } from "app/core/helpers/timing";
 import { wordFinder } from "app/core/helpers/wordFinder";
 import { TypedSearch } from "app/core/TypedSearch";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { Filter } from "app/search/Filter";
-import { isAny, onlySelectedFilters } from "app/search/filters/choice";
 import type { Found } from "app/search/pickers/FoundList";
 
 /** The kinds whose values have a picker of the same shape. */
@@ -44,20 +43,16 @@ export class PickerLocalStore<Kind extends PickedKind> {
   constructor(rules: PickerRules<Kind>, filterStore: Filter) {
     this.#rules = rules;
     this.#filterStore = filterStore;
-    this.selectedArray = onlySelectedFilters(this.offered);
-    this.isAnyItemSelected = isAny(filterStore.choice, rules.kind);
+    this.selectedArray = filterStore.selectedOf(rules.kind) as Picked<Kind>[];
+    this.isAnyItemSelected = filterStore.isAnyOf(rules.kind);
     makeAutoObservable(this, { typed: false }, { autoBind: true, deep: false });
   }
 
-  /** On the search screen. */
-  private get offered() {
-    return this.#filterStore.choice.lists[this.#rules.kind] as Picked<Kind>[];
-  }
-
   get isChanged() {
-    const isAnyBefore = isAny(this.#filterStore.choice, this.#rules.kind);
-    const isSame = areArraysSameById(this.selectedArray, onlySelectedFilters(this.offered));
-    return !isSame || (this.isAnyItemSelected && !isAnyBefore);
+    const { isAnyOf, selectedOf } = this.#filterStore;
+    const { kind } = this.#rules;
+    const isSame = areArraysSameById(this.selectedArray, selectedOf(kind));
+    return !isSame || (this.isAnyItemSelected && !isAnyOf(kind));
   }
 
   /** Sorted before the choice joins in, which then costs next to nothing however long the list is. */
@@ -65,13 +60,8 @@ export class PickerLocalStore<Kind extends PickedKind> {
     return this.#rules.sort([...this.#rules.list.items]);
   }
 
-  private get arrayToSubmit() {
-    const chosen = valuesOf(this.selectedArray, "id");
-    return [...this.selectedArray, ...this.found.filter(({ id }) => !chosen.has(id))];
-  }
-
   private get sortedArray() {
-    return this.#rules.sort([...this.arrayToSubmit]);
+    return this.#rules.sort(uniqueArrayWithPrevious(this.found, this.selectedArray, "id"));
   }
 
   /** The rows of the picker. What has been found already shows before the search for a typed name has ended. */
@@ -80,13 +70,6 @@ export class PickerLocalStore<Kind extends PickedKind> {
     if (!this.typed.name) return [{ ...anyItem, isAny: true, isSelected: this.isAnyItemSelected }, ...this.sortedArray];
     const isWanted = wordFinder(this.typed.name);
     return this.sortedArray.filter((item) => isWanted(wordsOf(item)));
-  }
-
-  /** The choice first, so that the search screen shows it. */
-  get badges() {
-    const known = valuesOf(this.arrayToSubmit, "id");
-    const others = this.offered.filter(({ id }) => !known.has(id)).map((item) => ({ ...item, isSelected: false }));
-    return [...this.arrayToSubmit, ...others] as FilterLists[Kind];
   }
 
   setInputText(text: string) {

@@ -6,6 +6,7 @@ import { TextFieldSearch } from "app/components/fields/TextFieldSearch";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
+import type { FilterLists } from "app/core/entities/search";
 import { labelWithCounting } from "app/core/helpers/texts";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -28,8 +29,8 @@ type PickerScreenProps<Kind extends PickedKind> = {
   placeholderTx: TxKey;
   Row: ComponentType<{ item: Picked<Kind>; onItemPress: (item: Picked<Kind>) => void }>;
   widenings: Widening[];
-  /** Comes before a new choice. */
-  prepare?: () => void;
+  /** What else is given up for a new choice. */
+  displaced?: Partial<FilterLists>;
 };
 
 /** Finds and chooses one value of a kind among all that there are. */
@@ -41,7 +42,7 @@ export const PickerScreen = observer(function PickerScreen({
   placeholderTx,
   Row,
   widenings,
-  prepare,
+  displaced,
 }: PickerScreenProps<PickedKind>) {
   const { filterStore } = useStores().stores;
   const [local] = useState(() => new PickerLocalStore(rules, filterStore));
@@ -57,9 +58,8 @@ export const PickerScreen = observer(function PickerScreen({
 
   const apply = () => {
     if (!local.isChanged) return;
-    prepare?.();
     filterStore.setFiltersPopup("");
-    filterStore.selectMultipleFilters(local.badges, kind, { scheduleCountOnly: true });
+    filterStore.replace({ ...displaced, [kind]: selectedArray });
   };
   const submit = () => {
     apply();

@@ -16,7 +16,7 @@ import { FiltersServiceHint } from "app/search/searchScreen/FiltersServiceHint";
 
 /** All kinds of filters, each shown as soon as what it depends on is chosen. */
 export const FiltersAppointment = observer(function FiltersAppointment({ isFromLink }: { isFromLink: boolean }) {
-  const { appStore, filterStore } = useStores().stores;
+  const { filterStore } = useStores().stores;
   const selectedServices = filterStore.selectedOf(Filters.SERVICES);
   const [openRange, setOpenRange] = useState<"date" | "time">();
 
@@ -28,7 +28,7 @@ export const FiltersAppointment = observer(function FiltersAppointment({ isFromL
   return (
     <>
       <FiltersListServices onPressFilter={press(Filters.SERVICES)} />
-      {appStore.filtersListLoading ? (
+      {filterStore.isOpening ? (
         <Spinner />
       ) : (
         hasService && (

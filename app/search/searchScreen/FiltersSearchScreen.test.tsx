@@ -12,9 +12,11 @@ import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigatio
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
+import { services } from "backend/data/catalogue/services";
 
 const DERMATOLOGIST = 509;
 const SURGEON = 1024;
+const servicesByPhone = services.filter(({ isActive }) => !isActive);
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
@@ -112,14 +114,17 @@ test("free visits that take long to come don't follow a patient who has gone els
   expect(shownRoute()).toBe("HomeMenu");
 });
 
-test("a link's service that asks questions first doesn't ask a patient who has gone elsewhere", async () => {
+test.each([
+  ["asks questions first doesn't ask", SURGEON],
+  ["is had by phone only doesn't say so to", servicesByPhone[0].id],
+])("a link's service that %s a patient who has gone elsewhere", async (_, serviceId) => {
   const { filterStore } = app.stores;
   app.backend.faults.add({ path: "/Services", delayMs: 150 });
-  await openSearch({ utm_source: "mail", serviceId: SURGEON });
+  await openSearch({ utm_source: "mail", serviceId });
   await act(() => when(() => filterStore.isServicesReady));
   await act(async () => goBack());
   await act(() => delay(300));
-  expect(shownRoute()).toBe("HomeMenu");
+  expect([shownRoute(), app.shownAlert()]).toEqual(["HomeMenu", undefined]);
 });
 
 test("a search that fails says so and stays", async () => {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
@@ -32,11 +32,10 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
   useEffect(() => {
     if (!filterStore.isServicesReady || filterStore.badgesOf(Filters.SERVICES).length === 0) filterStore.getServices();
   }, [filterStore]);
-  useFocusEffect(useCallback(() => filterStore.countSlots(), [filterStore]));
+  useFocusEffect(filterStore.refresh);
 
   const clear = () => {
-    filterStore.clearFilters();
-    filterStore.cancelRequests();
+    filterStore.startOver();
     trackEvent("filters_clear");
   };
   return (

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { footerWidth } from "app/components/buttons/buttonPresets";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
@@ -17,7 +16,6 @@ import { NothingFree } from "app/search/components/NothingFree";
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
   const { appStore, filterStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
-  const { filtersEntitiesLoading, locationLoading, scheduleLoading } = appStore;
 
   const showSlots = () => {
     // Only a search that comes straight from a referral uses it up.
@@ -37,8 +35,8 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
       <Button
         preset={isFooterButtonAvailable ? "footer" : "footerDisabled"}
         text={availableAppointmentsText}
-        disabled={!isFooterButtonAvailable || locationLoading || filtersEntitiesLoading}
-        isLoading={scheduleLoading || filtersEntitiesLoading}
+        disabled={!isFooterButtonAvailable}
+        isLoading={appStore.scheduleLoading}
         onPress={showSlots}
       />
     </View>
@@ -66,7 +64,7 @@ const WhatNow = observer(function WhatNow() {
   };
   return (
     <>
-      <Button preset="border" tx="search.nothingFree.whatNow" style={footerWidth} onPress={open} />
+      <Button preset="border" tx="search.nothingFree.whatNow" style={styles.whatNow} onPress={open} />
       <BottomSheetModal
         ref={sheet}
         snapPoints={SNAP_POINTS}
@@ -85,4 +83,5 @@ const SNAP_POINTS = ["75%"];
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: color.background },
+  whatNow: { alignSelf: "center", width: "85%" },
 });

@@ -9,7 +9,7 @@ import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
 import { startSessionTests } from "app/session/testing";
 
-const { FACILITIES, LOCATION, PAYERS, SERVICES, TIME } = Filters;
+const { FACILITIES, PAYERS, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
 const PATH = "/GetScheduler";
 
@@ -134,17 +134,6 @@ test("the popup applies what it has changed with a tap beside it, and forgets it
   await waitFor(() => expect(app.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
 });
 
-test("the popup's button keeps its words while it moves out", async () => {
-  await openList();
-  await press("Dowolne miasto");
-  await fireEvent.press(await screen.findByText("Kraków"));
-  await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
-  const words = screen.getByText(/^Pokaż \d/).props.children;
-  expect(words).not.toContain("100+");
-  await press(words);
-  expect(screen.getByText(/^Pokaż/)).toHaveTextContent(words);
-});
-
 test("a facility that is chosen on the map renews the free visits", async () => {
   await openList();
   await press("Dowolny oddział");
@@ -156,7 +145,7 @@ const chooseNight = () => {
   const { filterStore } = app.stores;
   const night = { id: 6, title: "5:00", timeRange: { start: "05:00", end: "05:01" }, customType: true };
   filterStore.addCustomTimeFilter(night);
-  return filterStore.selectFilter(night, TIME, { dontRefreshSchedule: true });
+  return filterStore.pressFilter(night, TIME);
 };
 
 test("a visit that can't be moved to the chosen hours still moves to its own doctor", async () => {
@@ -197,7 +186,7 @@ test.each([
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
   app.backend.faults.add({ path: PATH, status, times: 1 });
-  await act(async () => filterStore.selectMultipleFilters([], LOCATION));
+  await act(async () => filterStore.replace({ location: [] }, filterStore.findSlots));
   await screen.findByText(text);
   expect(screen.queryAllByRole("button", { name: /^Umów/ })).toEqual([]);
   if (!canTryAgain) return;

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Heading } from "app/components/texts/Heading";
+import { Text } from "app/components/texts/Text";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -27,7 +27,7 @@ const SecureLogoutNotice = observer(function SecureLogoutNotice() {
       style={styles.card}
       onRequestClose={hide}
     >
-      <Heading level={1} preset="section" tx="auth.securelyLoggedOut" style={styles.text} />
+      <Text preset="section" tx="auth.securelyLoggedOut" style={styles.text} />
       <Button tx="alerts.ok" onPress={hide} />
     </ModalCard>
   );

@@ -1,0 +1,98 @@
+import type { FilterLists } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
+import { CatalogueLists } from "app/search/filters/CatalogueLists";
+import { type Choice, withFilters } from "app/search/filters/choice";
+import { followChange, isChanged } from "app/search/filters/rules";
+
+/** What follows when the lists go with a change: the slots, their number, or the slots for a visit that is moved. */
+export type Ending = () => unknown;
+
+/** The effects of a change, as long as they are under way, and what can't be chosen from until then. */
+type Turn = { hidden?: "places" | "everything" };
+
+/**
+ * Carries out all changes of the search, whichever way they come. Each shows at once. Then the lists are asked for that
+ * don't go with it any more, and in the end the slots. A newer change takes over from here.
+ */
+export class Changes extends CatalogueLists {
+  private turn?: Turn = undefined;
+
+  /** What is known of the slots doesn't go with the choice yet. */
+  get isSettling() {
+    return this.turn !== undefined;
+  }
+
+  /** The choice that a link has brought is being looked up. */
+  get isOpening() {
+    return this.turn?.hidden === "everything";
+  }
+
+  /** The places and doctors are still those of another payer. */
+  get isListing() {
+    return this.turn?.hidden === "places";
+  }
+
+  /** The other kinds accept any value unless the patient says otherwise. */
+  protected get isComplete() {
+    return !this.isAnyOf(Filters.SERVICES) && !this.isAnyOf(Filters.PAYERS) && this.availablePayers.length > 0;
+  }
+
+  /** Puts these in the place of what is chosen of their kinds. An empty list accepts any value. */
+  replace(filters: Partial<FilterLists>, ending?: Ending) {
+    return this.change(withFilters(this.choice, filters), ending);
+  }
+
+  protected change(next: Choice, ending: Ending = this.countSlots) {
+    const choice = followChange(this.choice, next);
+    const isOtherPayer = isChanged(this.choice, choice, Filters.PAYERS);
+    this.choose(choice);
+    return this.settle(ending, isOtherPayer ? "places" : undefined);
+  }
+
+  protected async settle(ending: Ending, hidden?: Turn["hidden"]) {
+    // Until somebody pays, the search screen has nothing to list, and a visit that is moved keeps its place and doctor.
+    const hasLists = ending === this.findSlots || (this.isComplete && ending !== this.findOtherDates);
+    if (!hasLists) return this.finish(ending);
+    // Days and hours change no list: what is under way ends with them.
+    if (this.isSettling && !this.isOpening && this.areListsAsked) return;
+    const isCurrent = this.begin(hidden);
+    await this.renewLists();
+    if (isCurrent()) await this.finish(ending);
+  }
+
+  /** Ends what an older change still waits for. */
+  protected begin(hidden?: Turn["hidden"]) {
+    const turn = { hidden };
+    this.turn = turn;
+    return () => this.turn === turn;
+  }
+
+  protected stop() {
+    this.turn = undefined;
+  }
+
+  private finish(ending: Ending) {
+    this.stop();
+    return ending();
+  }
+
+  countSlots() {
+    if (this.isComplete) this.rootStore.stores.slotStore.getSchedule({ countOnly: true });
+  }
+
+  findSlots() {
+    this.rootStore.stores.slotStore.getSchedule({}, undefined, this.onSearchFailed);
+  }
+
+  findOtherDates() {
+    const { scheduleStore, slotStore } = this.rootStore.stores;
+    const { bookingToChange } = scheduleStore;
+    if (bookingToChange) slotStore.getScheduleRebook({ bookingToChange }, undefined, this.onSearchFailed);
+  }
+
+  /** One that a newer search has overtaken is no failure. */
+  onSearchFailed(error: unknown) {
+    if (error instanceof Error && error.message === "canceled") return;
+    this.rootStore.stores.modalStore.openUnknownErrorModal();
+  }
+}

@@ -1,0 +1,68 @@
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
+import { Fund } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
+import { facilitiesApi } from "app/search/facilitiesApi";
+import { personnelApi } from "app/search/personnelApi";
+import { servicesApi } from "app/search/servicesApi";
+
+export type SearchPreset = {
+  serviceId: number;
+  /** With a doctor the facility doesn't count. */
+  personnelId?: number;
+  facilityId?: number;
+  /** Unless told otherwise the patient pays; none leaves it to the service. */
+  payerId?: number | null;
+  /** The patient looks for what the payer covers, which then pays as if it had been pressed. */
+  isFromContractServices?: boolean;
+};
+
+/** Looked up unless it is listed. A look-up that fails counts as nothing found. */
+const find = async <Found extends FilterBadge>(
+  id: number,
+  list: Found[],
+  lookUp: (id: number) => Promise<{ data: Found | null }>,
+) => {
+  try {
+    return list.find((badge) => badge.id === id) ?? (await lookUp(id)).data;
+  } catch (error) {
+    consoleDev("Look up what a link names", error);
+    return undefined;
+  }
+};
+
+/** Services that can be had by phone only aren't among the popular ones. Null when there is no such service. */
+export const findService = ({ serviceId }: SearchPreset, { services }: FilterLists) =>
+  find(serviceId, services, servicesApi.getServiceById);
+
+export const findPlace = async (
+  { personnelId, facilityId }: SearchPreset,
+  { personnel, facilities }: FilterLists,
+): Promise<Partial<FilterLists>> => {
+  const doctor = personnelId && (await find(personnelId, personnel, personnelApi.getPersonnelById));
+  const facility = !personnelId && facilityId && (await find(facilityId, facilities, facilitiesApi.getFacilityById));
+  return { ...(doctor && { personnel: [doctor] }), ...(facility && { facilities: [facility] }) };
+};
+
+/** Who pays for primary care is for the patient to say, unless a visit to the same doctor or a contract has told it. */
+export const isPayerOpen = (
+  { poz }: Service,
+  { personnelId, payerId, isFromContractServices }: SearchPreset,
+  hasDeclaration: boolean,
+) => {
+  const isTold = isFromContractServices || (personnelId !== undefined && payerId !== undefined);
+  return Boolean(poz) && !hasDeclaration && !isTold;
+};
+
+export const startingPayer = (
+  payers: FilterBadge[],
+  { payerId = SELF_PAYMENT_ID, isFromContractServices }: Partial<SearchPreset>,
+  hasDeclaration: boolean,
+) => {
+  const wanted = payers.find(({ id }) => id === payerId);
+  if (isFromContractServices) return wanted;
+  const [first, ...others] = payers;
+  const isFund = first?.payerType === Fund.NFZ;
+  if (hasDeclaration && isFund && others.length === 0) return first;
+  return wanted ?? (hasDeclaration || !isFund ? first : undefined);
+};
