@@ -27,6 +27,8 @@ const findPlaces = (page: Page) =>
   );
 
 const WINDOWS = [
+  // The pages are longer than this one.
+  { width: 320, height: 400 },
   { width: 320, height: 568 },
   { width: 412, height: 915 },
   { width: 768, height: 1024 },

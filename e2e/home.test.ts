@@ -32,12 +32,23 @@ test("a task is followed from its card, which is then closed for good", async ({
   await press(phone, "Ukryj: Dodaj wyniki z innych placówek");
   const task = phone.getByText("Dodaj wyniki z innych placówek").locator("visible=true");
   await expect(task).toHaveCount(0);
+  // The button that had the focus has gone with it.
+  await expect(phone.getByRole("button", { name: "Do zrobienia" })).toBeFocused();
   await phone.reload();
   await expect(phone.getByRole("button", { name: /^Ukryj: / }).first()).toBeVisible();
   await expect(task).toHaveCount(0);
   await press(phone, "Do zrobienia");
   await expect(task).toBeVisible();
   await expectNoBarriers(phone);
+});
+
+test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
+  await enterHome(phone);
+  await phone.getByRole("button", { name: /^Moje wizyty/ }).focus();
+  for (let step = 0; step < 20; step += 1) {
+    await phone.keyboard.press("Tab");
+    await expect(phone.locator(":focus")).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test("a day on which nothing but the profile can be loaded", async ({ phone, control, servers }) => {

@@ -1,10 +1,13 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { startServers } from "../script/lib/startServers.ts";
 import { findBarriers } from "./findBarriers";
+import { watchTitles } from "./watchTitles";
 
 type Servers = Awaited<ReturnType<typeof startServers>>;
 
 type Journey = {
+  /** Off for tests that open screens past the ways that patients have. */
+  isJourney: boolean;
   /** The phone app on a simulated device. */
   phone: Page;
   /** The web version on a desktop screen. Nothing in it may break the policy that a release is served with. */
@@ -34,12 +37,15 @@ export const test = base.extend<Journey, { servers: Servers }>({
     await control("reset");
     await use(control);
   },
-  phone: async ({ servers, control: _, page }, use) => {
+  isJourney: [true, { option: true }],
+  phone: async ({ servers, control: _, page, isJourney }, use) => {
+    const findRepeatedTitles = await watchTitles(page);
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto(servers.phone);
     await use(page);
+    if (isJourney) expect(findRepeatedTitles()).toEqual([]);
   },
-  web: async ({ servers, control: _, page }, use) => {
+  web: async ({ servers, control: _, page, isJourney }, use) => {
     const refusals: string[] = [];
     page.on("console", (message) => {
       const text = message.text();
@@ -47,10 +53,12 @@ export const test = base.extend<Journey, { servers: Servers }>({
       const isForeign = text.includes("inline event handler");
       if (text.includes("Content Security Policy") && !isForeign) refusals.push(text);
     });
+    const findRepeatedTitles = await watchTitles(page);
     await page.setViewportSize({ width: 1280, height: 800 });
     await page.goto(servers.web);
     await use(page);
     expect(refusals).toEqual([]);
+    if (isJourney) expect(findRepeatedTitles()).toEqual([]);
   },
 });
 

@@ -42,7 +42,8 @@ test("dialogs have a name, hold the focus and give it back", async ({ page, open
     await button.focus();
     await page.keyboard.press("Enter");
     const dialog = page.getByRole("dialog", { name });
-    await expect(dialog).toBeVisible();
+    // Had a part of it the focus, all that the part holds would be read out.
+    await expect(dialog).toBeFocused();
     expect(await findBarriers(page)).toEqual([]);
     for (let step = 0; step < 12; step += 1) {
       await page.keyboard.press("Tab");

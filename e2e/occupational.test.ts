@@ -41,6 +41,7 @@ const typeReferral = async (page: Page, nip: string) => {
 const chooseBoth = async (page: Page) => {
   await page.getByRole("dialog").getByRole("radio", { name: "ZEL Toruń" }).click();
   await press(page, /^Wybierz: /);
+  await expect(page.getByRole("heading", { name: /^Dostępne terminy badań laboratoryjnych/ })).toBeFocused();
   await press(page, /^Umów: /);
   await expect(page.getByText("Harmonogram wizyty")).toBeVisible();
 };

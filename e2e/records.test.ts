@@ -125,7 +125,7 @@ test("a document is added, shared with the doctor, and deleted", async ({ phone 
   await phone.getByRole("radio", { name: "Anna Kowalska" }).click();
   await choose("Dodaj kolejne dokumenty", "Pomyłka.pdf");
   await press(phone, "Usuń: Pomyłka.pdf");
-  await expect(phone.getByRole("heading", { name: "Moje dokumenty" })).toBeFocused();
+  await expect(phone.getByRole("heading", { name: "Podsumowanie" })).toBeFocused();
   await choose("Zrób zdjęcie", "Zdjęcie żółtej książeczki.pdf");
   await expectNoBarriers(phone);
   await press(phone, "Prześlij dokumenty");

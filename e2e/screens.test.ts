@@ -76,7 +76,7 @@ const startInNarrowWindow = async (page: Page, barsHeight = 0) => {
 };
 const startOnNarrowPhone = async (page: Page) => startInNarrowWindow(page, await addSystemBars(page));
 
-test.use({ contextOptions: { reducedMotion: "reduce" } });
+test.use({ contextOptions: { reducedMotion: "reduce" }, isJourney: false });
 
 test("the phone app's screens before the sign-in are sound in a narrow window", async ({ phone }) => {
   await startOnNarrowPhone(phone);

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Screen } from "app/components/screen/Screen";
+import { Heading } from "app/components/texts/Heading";
 import { spacing } from "app/core/theme/spacing";
 import { Dashboard } from "app/home/board/Dashboard";
 import { HeaderDashboard } from "app/home/HeaderDashboard";
@@ -26,6 +27,7 @@ export const HomeScreen = observer(function HomeScreen() {
         floatingHeight={isWeb ? HOME_FOOTER_HEIGHT : undefined}
         onRefresh={refresh}
       >
+        <Heading isHidden level={1} tx="menu.home" />
         <HeaderDashboard />
         {hasFailed && <FailedLoad tx="dashboard.refreshFailed" style={styles.notice} onRetry={refresh} />}
         <Dashboard />

@@ -20,11 +20,13 @@ type AddressStepProps = {
   territory?: Territory;
   /** Whose address it may be as well, the signed-in parent's unless told otherwise. */
   relative?: { sameAddressTx: TxKey; territory?: Territory };
+  /** Of its heading, as for every section. */
+  level?: number;
   onDone: (territory: Territory) => void;
 };
 
 /** Asks for an address, which may be that of a relative. */
-export const AddressStep = observer(function AddressStep({ territory, relative, onDone }: AddressStepProps) {
+export const AddressStep = observer(function AddressStep({ territory, relative, level, onDone }: AddressStepProps) {
   const { authStore, modalStore } = useStores().stores;
   const { sameAddressTx, ...known } = relative ?? {
     sameAddressTx: "settings.addressSameAsParent",
@@ -40,7 +42,7 @@ export const AddressStep = observer(function AddressStep({ territory, relative, 
   const goOn = form.handleSubmit((fields) => onDone(toTerritory(fields)));
   return (
     <>
-      <HeaderSection icon={Icons.HOME} titleTx="details.homeAddress">
+      <HeaderSection icon={Icons.HOME} titleTx="details.homeAddress" level={level}>
         <Icon
           icon={Icons.INFO}
           size={20}

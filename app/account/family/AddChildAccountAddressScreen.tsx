@@ -9,6 +9,7 @@ export const AddChildAccountAddressScreen = () => {
   return (
     <UserDataStep part={2} headerText={translate("settings.addChildAccount")}>
       <AddressStep
+        level={1}
         onDone={(territory) => {
           setSubAccountData({ territory });
           navigate("AddChildAccountTerms");

@@ -4,12 +4,15 @@ import { UserDataStep } from "app/account/address/UserDataStep";
 import { Button } from "app/components/buttons/Button";
 import { ConsentRows } from "app/components/choices/ConsentRows";
 import { type Confirmation, useConsentForm } from "app/components/choices/useConsentForm";
+import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
+import { Icons } from "app/core/icons/Icons";
 import { returnTo } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { announce } from "app/platform/announce";
 
 const CONFIRMATIONS: Confirmation[] = [
   { name: "term1", tx: "auth.term1" },
@@ -25,11 +28,13 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
   // What was typed is cleared by the next start, so that a second press never sends an empty record.
   const callbackSuccess = () => {
     trackEvent("settings_add_subaccount");
+    announce(translate("settings.childAccountAdded"));
     returnTo("SettingsLinkedAccounts");
   };
   const add = form.handleSubmit(() => authStore.family.createSubAccount(editUserStore.subAccount, callbackSuccess));
   return (
     <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>
+      <HeaderSection icon={Icons.FILE} titleTx="settings.terms" level={1} />
       <Text preset="regularTighter" tx="editUserData.agreeTermsInfo" />
       <View>
         <ConsentRows form={form} />

@@ -56,7 +56,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
   };
 
   return (
-    <Page titleTx={person ? `${TEXTS}.editAuthorizedPerson` : `${TEXTS}.addAuthorizedPerson`}>
+    <Page endMatters titleTx={person ? `${TEXTS}.editAuthorizedPerson` : `${TEXTS}.addAuthorizedPerson`}>
       <HeaderSection
         icon={Icons.USER}
         titleTx={`${TEXTS}.person`}

@@ -27,6 +27,7 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
 
   return (
     <Page
+      endMatters
       title={
         isKnown
           ? translate("settings.authorizedPersonsLimit", { authorizedPersonsCount: authorizedPersons.length })

@@ -16,7 +16,7 @@ import { openAddress } from "app/platform/links";
 
 /** The ways to prove who one is, which opens everything in the app, and what is gained by it. */
 export const SettingsAccountValidationScreen = () => (
-  <Page titleTx="accountValidation.validateAccount">
+  <Page endMatters titleTx="accountValidation.validateAccount">
     <TextHint title={translate("accountValidation.upgradingIsAllowedAfterValidating")} />
     <Heading preset="section" tx="accountValidation.validateAccountUsing" />
     <Method name="wkMethod" isRecommended onPress={() => navigate("WebviewWkScreen")} />

@@ -54,7 +54,7 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
   const submit = () => send();
 
   return (
-    <Page titleTx="settings.setNewPassword">
+    <Page endMatters titleTx="settings.setNewPassword">
       <View>
         <FormNewPassword withCurrentPassword form={form} onSubmit={submit} />
       </View>

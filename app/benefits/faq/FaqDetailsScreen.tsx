@@ -9,7 +9,7 @@ const answerStyles = { ...baseMarkdownStyles, image: { width: "100%", maxWidth: 
 /** One question with its answer. */
 export const FaqDetailsScreen = ({ route }: ScreenProps<"FaqDetails">) => (
   <Page titleTx="menu.support">
-    <Heading preset="section" text={route.params.title} />
+    <Heading level={1} preset="section" text={route.params.title} />
     <Markdown text={route.params.question} styles={answerStyles} />
   </Page>
 );

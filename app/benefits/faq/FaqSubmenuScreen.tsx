@@ -15,7 +15,7 @@ export const FaqSubmenuScreen = ({ navigation, route }: ScreenProps<"FaqSubmenu"
   };
   return (
     <Page titleTx="menu.support">
-      <Heading preset="section" text={title} />
+      <Heading level={1} preset="section" text={title} />
       <View>
         {faq_items.data.map((question) => (
           <FaqRow key={question.id} entry={question} onPress={open} />

@@ -5,6 +5,7 @@ import { Button } from "app/components/buttons/Button";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -29,7 +30,8 @@ export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationSc
     if (account) setIsSent(await myDocumentsStore.uploadDermaAnalysisDocument(uri, filename, account.id));
   };
   return (
-    <Page titleTx="kelvoro.title">
+    <Page endMatters titleTx="kelvoro.title">
+      <Heading isHidden level={1} tx={`${texts}.title`} />
       {account && <RecordOwner accountId={account.id} />}
       <Image
         accessible

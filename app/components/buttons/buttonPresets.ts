@@ -13,6 +13,8 @@ const border = (borderColor: string, borderWidth = 1): ViewStyle => ({ borderCol
 const fill = (backgroundColor: string): ViewStyle => ({ backgroundColor });
 
 const box: ViewStyle = { ...centred, paddingVertical: spacing.xs, paddingHorizontal: spacing.xs, borderRadius: 14 };
+/** Of a button below a screen, and of what stands above it there. */
+export const footerWidth: ViewStyle = { width: "85%", alignSelf: "center", ...(isWeb && { maxWidth: 300 }) };
 const footer: ViewStyle = {
   ...box,
   ...SHADOW_LIGHT,
@@ -21,9 +23,7 @@ const footer: ViewStyle = {
   marginBottom: spacing.s,
   marginHorizontal: spacing.xl,
   minHeight: 56,
-  width: "85%",
-  alignSelf: "center",
-  ...(isWeb && { maxWidth: 300 }),
+  ...footerWidth,
 };
 const startSmall: ViewStyle = { ...box, width: 181, minHeight: 37, paddingVertical: 0 };
 const third: ViewStyle = { ...box, borderRadius: 6, paddingHorizontal: 0, paddingVertical: spacing.xxxs };

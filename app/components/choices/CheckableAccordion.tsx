@@ -4,6 +4,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from "reac
 import { Checkbox, type CheckboxProps } from "app/components/choices/Checkbox";
 import { ControlledCheckbox, type ControlledCheckboxProps } from "app/components/fields/ControlledCheckbox";
 import { Icon } from "app/components/media/Icon";
+import { outOfReach } from "app/components/screen/outOfReach";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { ParsedLabel } from "app/components/texts/ParsedLabel";
 import { parseLabel } from "app/components/texts/parseLabel";
@@ -96,10 +97,7 @@ export const CheckableAccordion = <Fields extends FieldValues>({
       </View>
       {expandedText ? (
         <Animated.View
-          aria-hidden={!isUnfolded}
-          // Takes the links of a folded text out of the browser's tab order.
-          {...{ inert: !isUnfolded }}
-          importantForAccessibility={isUnfolded ? "auto" : "no-hide-descendants"}
+          {...outOfReach(!isUnfolded)}
           style={[styles.panel, style, { height: Animated.multiply(unfolding, textHeight) }]}
         >
           <View

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, useWindowDimensions, View, type ViewInstance } fr
 import type { Anchor, DropDownItem, DropDownProps } from "app/components/choices/DropDown";
 import { DropDownButton } from "app/components/choices/DropDownButton";
 import { DropDownListItem } from "app/components/choices/DropDownListItem";
-import { noOutline } from "app/components/fields/noOutline";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow } from "app/components/modals/ModalWindow";
@@ -38,14 +37,16 @@ export const DropDownMenu = ({ isOpen, anchor, titleTx, text, icon, onClose, ...
   const top = Math.max(Math.min(y - (origin?.y ?? 0), windowHeight - LEAST_HEIGHT), 0);
   const place = { top, left: x - (origin?.x ?? 0), width, maxHeight: windowHeight - top - spacing.s };
   return (
-    <ModalWindow withoutFade visible={isOpen} label={translate(titleTx) || text} onRequestClose={onClose}>
+    <ModalWindow
+      withoutFade
+      visible={isOpen}
+      label={translate(titleTx) || text}
+      {...enterWithArrows}
+      onRequestClose={onClose}
+    >
       <View ref={layer} collapsable={false} style={[styles.layer, props.modalContainerStyle]} onLayout={measureLayer}>
         <Backdrop onPress={onClose} />
-        <View
-          tabIndex={-1}
-          style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}
-          {...enterWithArrows}
-        >
+        <View style={[styles.menu, props.containerStyle, place, !(origin && anchor) && styles.unplaced]}>
           <DropDownButton visible text={text} icon={icon} style={props.modalButtonStyle} onPress={onClose} />
           <Choices {...props} onClose={onClose} />
         </View>
@@ -131,7 +132,7 @@ const Footer = ({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  menu: { ...noOutline, position: "absolute" },
+  menu: { position: "absolute" },
   unplaced: { opacity: 0 },
   panel: {
     ...SHADOW_NORMAL,

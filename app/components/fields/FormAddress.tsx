@@ -18,6 +18,7 @@ import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 type FormAddressProps<Fields extends FieldValues> = {
   /** Holds the `AddressFields`. */
@@ -60,7 +61,9 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
     if (formatted === code) return;
     if (formatted.length === 6) {
       form.clearErrors("code");
-      postalInput.current?.blur();
+      // A phone's keyboard would cover what follows from the code. In a browser the field keeps the focus, for Tab to go on
+      // from and an alert to give back.
+      if (!isWeb) postalInput.current?.blur();
     }
     fields.handlePostalCodeChange(formatted);
   };

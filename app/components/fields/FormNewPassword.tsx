@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn, useFormState, useWatch } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { EmailRow } from "app/components/fields/EmailRow";
@@ -31,6 +32,7 @@ export const FormNewPassword = <Fields extends FieldValues>({
   const { control, getValues, trigger } = form as unknown as UseFormReturn<NewPasswordFields>;
   const password = useWatch({ control, name: "password" });
   const { isDirty } = useFormState({ control });
+  const checklistId = useId();
 
   const isRepeated = (value: string) => value === getValues("password") || translate("error.passwordNotMatched");
   // Otherwise a message would go on about a difference that is gone.
@@ -59,11 +61,11 @@ export const FormNewPassword = <Fields extends FieldValues>({
         autoComplete="new-password"
         defaultValue=""
         rules={newPasswordValidationRules}
-        showErrorText={false}
+        faultsId={checklistId}
         extraOnChange={judgeRepetition}
         next="repeatPassword"
       />
-      <View style={styles.checklist}>
+      <View id={checklistId} style={styles.checklist}>
         <PasswordChecklist password={isDirty ? password : ""} />
       </View>
       <FormRowTwoColumn

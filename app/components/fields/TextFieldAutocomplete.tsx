@@ -7,6 +7,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { AutocompleteList } from "app/components/fields/AutocompleteList";
 import { FormRowTwoColumn } from "app/components/fields/FormRowTwoColumn";
 import { validateField } from "app/components/fields/validateField";
+import { outOfReach } from "app/components/screen/outOfReach";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import type { NamedPlace } from "app/core/entities/account";
 import { palette } from "app/core/theme/palette";
@@ -101,7 +102,7 @@ export const TextFieldAutocomplete = observer(function TextFieldAutocomplete({
   return (
     <View>
       {/* Looks like a field, but is pressed as a whole. */}
-      <View aria-hidden importantForAccessibility="no-hide-descendants" {...{ inert: true }}>
+      <View {...outOfReach(true)}>
         <FormRowTwoColumn
           name={inputName}
           labelTx={inputLabel}

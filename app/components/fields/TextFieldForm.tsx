@@ -50,7 +50,8 @@ export type TextFieldFormProps = Omit<
   disabledColor?: string;
   inputColor?: string;
   inputStyle?: StyleProp<TextStyle>;
-  showErrorText?: boolean;
+  /** The id of what tells its faults in place of the line under it. */
+  faultsId?: string;
   errorTextPreset?: TextPreset;
   extraOnChange?: (text: string) => void;
   extraOnBlur?: () => void;
@@ -112,7 +113,7 @@ const FieldOfForm = observer(function FieldOfForm({
   disabledColor = color.dim,
   inputColor = palette.lightGrey,
   inputStyle,
-  showErrorText = true,
+  faultsId,
   errorTextPreset = "error",
   extraOnChange,
   extraOnBlur,
@@ -168,7 +169,7 @@ const FieldOfForm = observer(function FieldOfForm({
         isError={Boolean(error)}
         isRequired={Boolean(rules?.required)}
         message={error?.message}
-        messageId={showErrorText ? messageId : undefined}
+        messageId={faultsId ?? messageId}
         editable={!isComplexValue && !disabled}
         secureTextEntry={isPassword && !local.showPassword}
         style={[{ color: disabled ? disabledColor : color.text }, inputStyle]}
@@ -184,7 +185,7 @@ const FieldOfForm = observer(function FieldOfForm({
           extraOnBlur?.();
         }}
       />
-      {showErrorText && <FieldMessage id={messageId} preset={errorTextPreset} text={error?.message} />}
+      {!faultsId && <FieldMessage id={messageId} preset={errorTextPreset} text={error?.message} />}
     </View>
   );
 });

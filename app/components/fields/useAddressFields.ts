@@ -6,7 +6,6 @@ import { DEFAULT_POSTAL_CODE_REGION, EMPTY_PLACE } from "app/core/entities/empty
 import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-import { isWeb } from "app/platform/flags";
 
 export type AddressFields = {
   code: string;
@@ -132,8 +131,6 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
       setOnlyPlaces(region);
     } else {
       dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
-      // A browser's alert gives the focus back to where it was.
-      if (isWeb) setFocus("code");
       if (region === null) modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
       else offerToTryAgain(code);
     }

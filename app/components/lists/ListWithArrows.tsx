@@ -67,6 +67,7 @@ export const ListWithArrows = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  row: { scrollbarWidth: "thin" } as ViewStyle,
+  // What gets the focus is scrolled into view with its outline.
+  row: { scrollbarWidth: "thin", scrollPaddingLeft: spacing.xxs, scrollPaddingRight: spacing.xxs } as ViewStyle,
   content: { paddingVertical: spacing.xxl, paddingHorizontal: spacing.xs },
 });

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useId } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Icon } from "app/components/media/Icon";
@@ -20,6 +21,7 @@ import { isWeb } from "app/platform/flags";
 /** The app's one alert. The modal store says what it shows and when. */
 export const AlertModal = observer(function AlertModal() {
   const { alertModal, isVisibleModal, setVisibleModal } = useStores().stores.modalStore;
+  const bodyId = useId();
   if (!alertModal) return null;
 
   const hide = () => setVisibleModal(false);
@@ -33,11 +35,12 @@ export const AlertModal = observer(function AlertModal() {
     <ModalCard
       visible={isVisibleModal}
       label={nameOf(alertModal)}
+      describedBy={bodyId}
       onEnter={otherButtons.length === 0 ? button?.onPress : undefined}
       onRequestClose={closeFromOutside}
     >
       {!alertModal.noCloseButton && <ModalCloseButton onPress={hide} />}
-      <AlertContent config={alertModal} />
+      <AlertContent config={alertModal} bodyId={bodyId} />
       {alertModal.buttons && <AlertButtons {...alertModal} buttons={alertModal.buttons} />}
     </ModalCard>
   );
@@ -46,14 +49,14 @@ export const AlertModal = observer(function AlertModal() {
 const nameOf = ({ title, titleWithNumber }: AlertModalConfig) =>
   titleWithNumber ? `${title} ${CALL_CENTER_PHONE_NUMBER}` : title;
 
-const AlertContent = ({ config }: { config: AlertModalConfig }) => {
+const AlertContent = ({ config, bodyId }: { config: AlertModalConfig; bodyId: string }) => {
   const { onlyTitle, icon, isFailure, size } = config;
   return (
     <MoreBelow>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {!onlyTitle && <Title {...config} />}
         {icon && <Icon icon={icon} size={size} containerStyle={styles.icon} />}
-        {onlyTitle ? <Title {...config} /> : <Body {...config} />}
+        {onlyTitle ? <Title {...config} /> : <Body {...config} id={bodyId} />}
         {isFailure && <MissingConnection />}
       </ScrollView>
     </MoreBelow>
@@ -62,11 +65,11 @@ const AlertContent = ({ config }: { config: AlertModalConfig }) => {
 
 const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
   titleWithNumber ? (
-    <Text preset="section" style={[styles.centred, styles.titleWithNumber]}>
+    <Heading level={1} preset="section" style={[styles.centred, styles.titleWithNumber]}>
       {title}
       {!isWeb && "\n"}
       <InfolineNumber preset="linkSectionColored" />
-    </Text>
+    </Heading>
   ) : (
     <Heading
       level={1}
@@ -76,7 +79,7 @@ const Title = ({ title, titleWithNumber, description }: AlertModalConfig) =>
     />
   );
 
-const Body = (config: AlertModalConfig) => {
+const Body = ({ id, ...config }: AlertModalConfig & { id: string }) => {
   const { headerDescription, descriptionList = [], formattedTextVariant } = config;
   const { renderFormattedDescription } = useFormattedDescription({
     description: config.description,
@@ -84,7 +87,7 @@ const Body = (config: AlertModalConfig) => {
     webviewStyle: config.webviewStyle,
   });
   return (
-    <View style={styles.body}>
+    <View id={id} style={styles.body}>
       {Boolean(headerDescription) && <Text preset="longDescription" text={headerDescription} style={styles.centred} />}
       {descriptionList.map((text, index) => (
         <FormattedTextItem

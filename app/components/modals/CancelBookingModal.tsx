@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useId } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { MoreBelow } from "app/components/lists/MoreBelow";
@@ -20,6 +21,7 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   const { modalStore, appStore } = useStores().stores;
   const { cancelBookingModal, isVisibleCancelBookingModal, setVisibleCancelBookingModal } = modalStore;
   const { bookingModalLoading } = appStore;
+  const detailsId = useId();
   if (!cancelBookingModal) return null;
 
   const { booking, isPaid, isTooLateForRefund, isBookingServiceFree, hintText, onPressYes } = cancelBookingModal;
@@ -29,19 +31,23 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
   );
   const hide = () => setVisibleCancelBookingModal(false);
   return (
-    <ModalCard visible={isVisibleCancelBookingModal} label={title} onRequestClose={hide}>
+    <ModalCard visible={isVisibleCancelBookingModal} label={title} describedBy={detailsId} onRequestClose={hide}>
       <ModalCloseButton size={14} onPress={hide} />
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <Heading level={1} preset="big" text={title} />
-          <WhichVisit booking={booking} />
-          {hintText && (
-            <View style={styles.hint}>
-              <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
-              <Text preset="smallTighter" text={hintText} style={styles.hintText} />
-            </View>
-          )}
-          {hasCost && !isTooLateForRefund && <Text preset="description" tx="bookings.refund" style={styles.centred} />}
+          <View id={detailsId} style={styles.details}>
+            <WhichVisit booking={booking} />
+            {hintText && (
+              <View style={styles.hint}>
+                <Icon icon={Icons.INFO} size={20} style={styles.hintIcon} />
+                <Text preset="smallTighter" text={hintText} style={styles.hintText} />
+              </View>
+            )}
+            {hasCost && !isTooLateForRefund && (
+              <Text preset="description" tx="bookings.refund" style={styles.centred} />
+            )}
+          </View>
         </ScrollView>
       </MoreBelow>
       <View style={styles.buttons}>
@@ -76,6 +82,7 @@ const WhichVisit = observer(function WhichVisit({ booking }: { booking: Booking 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { gap: spacing.xs, padding: spacing.s, paddingTop: spacing.xl },
+  details: { gap: spacing.xs },
   centred: { textAlign: "center" },
   hint: {
     flexDirection: "row",

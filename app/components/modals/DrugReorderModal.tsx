@@ -4,6 +4,7 @@ import { MoreBelow } from "app/components/lists/MoreBelow";
 import { AlertButtons } from "app/components/modals/AlertButtons";
 import { ModalCard } from "app/components/modals/ModalCard";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
@@ -24,14 +25,16 @@ export const DrugReorderModal = observer(function DrugReorderModal() {
   return (
     <ModalCard
       visible={isVisibleDrugReorderModal}
-      label={translate("prescription.youCanOrderOnlyTheseDrugs")}
+      label={translate(
+        drugsOrderableNames.length > 0 ? "prescription.youCanOrderOnlyTheseDrugs" : "prescription.toOrderThese",
+      )}
       onRequestClose={hide}
     >
       <MoreBelow>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {drugsOrderableNames.length > 0 && (
             <>
-              <Text tx="prescription.youCanOrderOnlyTheseDrugs" />
+              <Heading level={1} preset="regular" tx="prescription.youCanOrderOnlyTheseDrugs" />
               <DrugNames names={drugsOrderableNames} />
             </>
           )}

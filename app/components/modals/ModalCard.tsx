@@ -1,13 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow, type ModalWindowProps } from "app/components/modals/ModalWindow";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { pressWithEnter } from "app/platform/pressWithKeys";
 
-type ModalCardProps = Omit<ModalWindowProps, "children"> & {
+type ModalCardProps = Omit<ModalWindowProps, "children" | "onKeyDown"> & {
   backdropColor?: string;
   /** The Enter key, as long as nothing in the dialog has the focus. */
   onEnter?: () => unknown;
@@ -24,19 +23,10 @@ export const ModalCard = ({
   onRequestClose,
   ...modalWindow
 }: ModalCardProps) => (
-  <ModalWindow {...modalWindow} onRequestClose={onRequestClose}>
+  <ModalWindow {...modalWindow} {...pressWithEnter(onEnter)} onRequestClose={onRequestClose}>
     <View style={styles.window}>
       <Backdrop color={backdropColor} onPress={onRequestClose} />
-      {/* The dialog itself takes the first focus, so that screen readers start with its name and Tab with its content. */}
-      <View
-        accessibilityViewIsModal
-        tabIndex={-1}
-        style={[styles.card, style]}
-        onAccessibilityEscape={onRequestClose}
-        {...pressWithEnter(onEnter)}
-      >
-        {children}
-      </View>
+      <View style={[styles.card, style]}>{children}</View>
     </View>
   </ModalWindow>
 );
@@ -49,6 +39,5 @@ const styles = StyleSheet.create({
     maxHeight: "90%",
     borderRadius: 13,
     backgroundColor: color.background,
-    ...noOutline,
   },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { Modal, StyleSheet, View, type ViewProps } from "react-native";
 import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn";
 import { motionDuration } from "app/components/screen/reducedMotion";
@@ -7,10 +7,12 @@ import { useLateEnd } from "app/components/screen/useLateEnd";
 import { isIOS } from "app/platform/flags";
 import { letFocusGo, settleFocus } from "app/platform/focusReturn";
 
-export type ModalWindowProps = {
+export type ModalWindowProps = Pick<ViewProps, "onKeyDown"> & {
   visible: boolean;
-  /** The dialog's name for screen readers. */
-  label?: string;
+  /** What screen readers call it when it opens: its title or its question. */
+  label: string | undefined;
+  /** The id of what they read next by themselves, such as what an alert says under its title. */
+  describedBy?: string;
   /** The system back button and the Escape key; without it they do nothing. */
   onRequestClose?: () => void;
   /** The content moves in and out by itself. */
@@ -25,7 +27,15 @@ const FADE_END = 400;
 const DOUBLE_TAP = 250;
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
-export const ModalWindow = ({ visible: isWanted, label, onRequestClose, withoutFade, children }: ModalWindowProps) => {
+export const ModalWindow = ({
+  visible: isWanted,
+  label,
+  describedBy,
+  onKeyDown,
+  onRequestClose,
+  withoutFade,
+  children,
+}: ModalWindowProps) => {
   const visible = useWindowTurn(isWanted);
   useBackFromWindow(visible, onRequestClose);
   const [innerQueue] = useState(() => []);
@@ -34,7 +44,11 @@ export const ModalWindow = ({ visible: isWanted, label, onRequestClose, withoutF
   const staysAsShield = !isFading && !isIOS;
   // Drawn only while it is needed: of two open windows, the one that came last then lies on top.
   const isDrawn = useLateEnd(visible, isFading ? FADE_END : DOUBLE_TAP);
-  if (!isDrawn) return null;
+  const [isLeft, setIsLeft] = useState(false);
+  if (!isDrawn) {
+    if (isLeft) setIsLeft(false);
+    return null;
+  }
   return (
     <Modal
       transparent
@@ -42,10 +56,21 @@ export const ModalWindow = ({ visible: isWanted, label, onRequestClose, withoutF
       navigationBarTranslucent
       animationType={isFading ? "fade" : "none"}
       visible={visible || staysAsShield}
+      // It takes the first focus itself, so that browsers' screen readers say its name and not all that it holds. Later
+      // Tab goes round past it.
+      tabIndex={isLeft ? undefined : -1}
+      onBlur={() => setIsLeft(true)}
       aria-label={label}
+      {...{ "aria-describedby": describedBy }}
+      onKeyDown={onKeyDown}
       onRequestClose={onRequestClose ?? ignore}
     >
-      {(visible || isFading) && <WindowQueue value={innerQueue}>{children}</WindowQueue>}
+      {(visible || isFading) && (
+        // For iPhones, which know neither of the modal's own.
+        <View accessibilityViewIsModal style={styles.content} onAccessibilityEscape={onRequestClose}>
+          <WindowQueue value={innerQueue}>{children}</WindowQueue>
+        </View>
+      )}
       {visible ? <OpeningShield /> : <ClosingShield />}
     </Modal>
   );
@@ -71,5 +96,6 @@ const ClosingShield = () => {
 };
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto" },
 });

@@ -1,5 +1,4 @@
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { noOutline } from "app/components/fields/noOutline";
 import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { Announcement } from "app/components/texts/Announcement";
@@ -57,6 +56,6 @@ export const SimpleModal = ({
 const styles = StyleSheet.create({
   window: { backgroundColor: color.transparentHex({ hex: color.background, alpha: 0.97 }) },
   content: { flexGrow: 1 },
-  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: spacing.l, ...noOutline },
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: spacing.l },
   picture: { marginBottom: spacing.xl },
 });

@@ -9,13 +9,13 @@ afterEach(() => jest.useRealTimers());
 
 const Windows = ({ dialog, alert }: { dialog: boolean; alert: boolean }) => (
   <>
-    <ModalWindow visible={dialog}>
+    <ModalWindow visible={dialog} label="Pytanie">
       <Text>Dialog</Text>
-      <ModalWindow visible>
+      <ModalWindow visible label="Lista">
         <Text>Inner</Text>
       </ModalWindow>
     </ModalWindow>
-    <ModalWindow visible={alert}>
+    <ModalWindow visible={alert} label="Uwaga">
       <Text>Alert</Text>
     </ModalWindow>
   </>

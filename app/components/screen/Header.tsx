@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { outOfReach } from "app/components/screen/outOfReach";
 import { Heading } from "app/components/texts/Heading";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { Icons } from "app/core/icons/Icons";
@@ -169,8 +170,11 @@ const RightPart = ({
   if (rightIcon) {
     return <Icon icon={rightIcon} size={rightIconSize} style={[styles.icon, rightIconStyle]} onPress={onRightPress} />;
   }
-  return rightText && !rightButtonHidden ? (
-    <Button preset="transparent" text={rightText} onPress={onRightPress} />
+  return rightText ? (
+    // Hidden, it keeps its place, so that nothing moves when it comes or goes.
+    <View {...outOfReach(rightButtonHidden)} style={rightButtonHidden && styles.hidden}>
+      <Button preset="transparent" text={rightText} onPress={onRightPress} />
+    </View>
   ) : null;
 };
 
@@ -179,6 +183,7 @@ const styles = StyleSheet.create({
   leftIcon: { marginRight: spacing.s },
   // Keeps a title of two lines off the edges.
   title: { flex: 1, justifyContent: "center", paddingVertical: spacing.xxs },
+  hidden: { opacity: 0, pointerEvents: "none" },
   floatingButton: {
     ...SHADOW_LIGHT,
     width: 40,

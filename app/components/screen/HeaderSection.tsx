@@ -14,6 +14,8 @@ type HeaderSectionProps = {
   icon: Icons;
   titleTx: TxKey;
   txOptions?: TxOptions;
+  /** 1 where it tells a screen from the one before, whose title it shares. */
+  level?: number;
   /** Offers to delete what the section holds. */
   onPressButton?: () => unknown;
   /** At the end of the heading. */
@@ -21,11 +23,11 @@ type HeaderSectionProps = {
 };
 
 /** The heading of a section inside a form or a details screen. */
-export const HeaderSection = ({ icon, titleTx, txOptions, onPressButton, children }: HeaderSectionProps) => (
+export const HeaderSection = ({ icon, titleTx, txOptions, level, onPressButton, children }: HeaderSectionProps) => (
   <View>
     <View style={styles.row}>
       <Icon icon={icon} size={20} style={styles.icon} />
-      <Heading preset="section" tx={titleTx} txOptions={txOptions} style={styles.title} />
+      <Heading level={level} preset="section" tx={titleTx} txOptions={txOptions} style={styles.title} />
       {onPressButton && (
         <ButtonIcon
           preset="transparent"

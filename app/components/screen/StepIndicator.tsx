@@ -28,12 +28,16 @@ export const getProgress = (steps: Pick<Step, "checked">[]) => {
 /** The longest word under a step, in letters of the usual size. */
 const LABEL_WIDTH = 66;
 
-/** The steps of a form in a row, with a check mark on those that have been reached. */
+/** The steps of a form in a row, with a check mark on those that have been reached. The last of these is being filled in. */
 export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicatorProps) => {
   const { width, fontScale } = useWindowDimensions();
   const hasRoom = width / steps.length >= LABEL_WIDTH * fontScale;
   const current = steps.findLast(({ checked }) => checked) ?? steps[0];
   const progress = showProgress ? getProgress(steps) : 0;
+  const stateOf = (step: Step) => {
+    if (step === current) return translate("content.currentStep");
+    return step.checked && translate("content.stepDone");
+  };
   return (
     <View style={style}>
       <View style={styles.line} />
@@ -42,7 +46,9 @@ export const StepIndicator = ({ steps, showProgress = true, style }: StepIndicat
         {steps.map((step) => (
           <SpokenAs
             key={step.id}
-            words={[translate(step.tx), step.checked && translate("content.stepDone")].filter(Boolean).join(", ")}
+            // Forms have the same title on all their steps.
+            level={step === current ? 1 : undefined}
+            words={[translate(step.tx), stateOf(step)].filter(Boolean).join(", ")}
             style={[styles.step, step.style]}
             containerStyle={styles.narrow}
           >

@@ -29,7 +29,7 @@ test("a press beside the sheet closes it only where that is allowed; leaving the
   } as unknown as ContextType<typeof NavigationContext>;
   const draw = (closeOnBackgroundPress: boolean) => (
     <NavigationContext.Provider value={navigation}>
-      <BottomSheetModal ref={sheet} closeOnBackgroundPress={closeOnBackgroundPress}>
+      <BottomSheetModal ref={sheet} label="Arkusz" closeOnBackgroundPress={closeOnBackgroundPress}>
         <Text>Treść</Text>
       </BottomSheetModal>
     </NavigationContext.Provider>

@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { getHighestSnapPoint, type SnapPoint, toHeight } from "app/components/sheets/getHighestSnapPoint";
@@ -33,7 +32,7 @@ type BottomSheetModalProps = {
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** The sheet's name for screen readers. */
-  label?: string;
+  label: string | undefined;
   onDismiss?: () => void;
   children?: ReactNode;
 };
@@ -94,8 +93,6 @@ export const BottomSheetModal = ({
       </Animated.View>
       <KeyboardAvoidingView behavior={isIOS ? "padding" : "height"} pointerEvents="box-none" style={styles.room}>
         <Animated.View
-          accessibilityViewIsModal
-          tabIndex={-1}
           style={[
             styles.sheet,
             { height: highest, paddingBottom: bottom },
@@ -106,7 +103,6 @@ export const BottomSheetModal = ({
               ],
             },
           ]}
-          onAccessibilityEscape={dismiss}
         >
           <SheetHandle dragHandlers={dragHandlers} indicatorStyle={handleIndicatorStyle} onPress={closeOnPress} />
           <View style={[styles.content, style]}>{children}</View>
@@ -131,7 +127,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: rounding.s,
     borderTopRightRadius: rounding.s,
     backgroundColor: color.background,
-    ...noOutline,
   },
   content: { flex: 1, paddingHorizontal: spacing.l },
 });

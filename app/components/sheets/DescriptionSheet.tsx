@@ -5,9 +5,9 @@ import { Heading } from "app/components/texts/Heading";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import { checkIfStringIsHTML } from "app/core/helpers/texts";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
-type DescriptionSheetProps = { ref: Ref<BottomSheetModalHandle>; titleTx?: TxKey; description?: string };
+type DescriptionSheetProps = { ref: Ref<BottomSheetModalHandle>; titleTx: TxKey | undefined; description?: string };
 
 const SNAP_POINTS = ["75%"];
 
@@ -20,7 +20,7 @@ export const DescriptionSheet = ({ ref, titleTx, description = "" }: Description
     showsVerticalScrollIndicator: false,
   });
   return (
-    <BottomSheetModal ref={ref} snapPoints={SNAP_POINTS}>
+    <BottomSheetModal ref={ref} snapPoints={SNAP_POINTS} label={translate(titleTx)}>
       <Heading preset="section" tx={titleTx} style={styles.title} />
       {checkIfStringIsHTML(description) ? (
         renderFormattedDescription()

@@ -17,7 +17,6 @@ import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { trackEvent } from "app/core/analytics";
-import { labelWith } from "app/core/helpers/labelWith";
 import { urlRegex } from "app/core/helpers/patterns";
 import { checkIfStringIsHTML } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
@@ -87,7 +86,7 @@ export const TextHint = (props: TextHintProps) => {
         </View>
       </View>
       <HintButtons {...props} />
-      {Boolean(showMoreText) && <ShowMore isCollapsed={isCollapsed} of={title} onPress={toggle} />}
+      {Boolean(showMoreText) && <ShowMore isCollapsed={isCollapsed} onPress={toggle} />}
     </View>
   );
 };
@@ -161,15 +160,9 @@ const HintButton = ({ style, ...button }: ButtonProps) => (
   <Button preset="secondary" {...button} style={[styles.button, style]} textStyle={styles.buttonLabel} />
 );
 
-const ShowMore = ({ isCollapsed, of, onPress }: { isCollapsed: boolean; of: string; onPress: () => void }) => (
+const ShowMore = ({ isCollapsed, onPress }: { isCollapsed: boolean; onPress: () => void }) => (
   <View style={styles.showMoreRow}>
-    <Touchable
-      accessibilityLabel={labelWith(isCollapsed ? "common.showMore" : "common.showLess", of)}
-      aria-expanded={!isCollapsed}
-      hitSlop={styles.showMoreArea}
-      style={styles.showMore}
-      onPress={onPress}
-    >
+    <Touchable aria-expanded={!isCollapsed} hitSlop={styles.showMoreArea} style={styles.showMore} onPress={onPress}>
       <Text
         preset="linkSmallColored"
         tx={isCollapsed ? "common.showMore" : "common.showLess"}

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { getProgress } from "app/components/screen/StepIndicator";
+import { getProgress, StepIndicator } from "app/components/screen/StepIndicator";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
 import { AddressBooking } from "app/components/visits/AddressBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
@@ -22,6 +22,17 @@ test.each([
   ["yes yes yes", 100],
 ])("the step bar covers the way through the steps done without a gap: %s", (steps, expected) => {
   expect(getProgress(steps.split(" ").map((step) => ({ checked: step === "yes" })))).toBeCloseTo(expected, 1);
+});
+
+test("tells the step that is being filled in from those that are done", async () => {
+  const steps = (["patient", "doctor", "nurse"] as const).map((who, index) => ({
+    id: who,
+    tx: `declaration.${who}DataBreak` as const,
+    checked: index < 2,
+  }));
+  await render(<StepIndicator steps={steps} />);
+  const spoken = screen.getAllByText(/krok/).map(({ children }) => String(children[0]).replace(/.*, /s, ""));
+  expect(spoken).toEqual(["krok ukończony", "obecny krok"]);
 });
 
 test("leads to a facility whose place is known", async () => {

@@ -18,7 +18,7 @@ export const FacilityChoice = observer(function FacilityChoice() {
   const { POZFacilities, facilityCompanyInfoText } = facilitiesStore;
   return (
     <View style={styles.choice}>
-      <Heading preset="regularBoldTighter" tx="declaration.selectFacility" />
+      <Heading level={1} preset="regularBoldTighter" tx="declaration.selectFacility" />
       <Text preset="description" tx="declaration.selectFacilityAllowToBook" />
       {POZFacilities.state === "loading" && <Spinner />}
       {POZFacilities.state === "failed" && <FailedLoad onRetry={openSelection} />}

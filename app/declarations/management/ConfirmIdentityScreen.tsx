@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { Page } from "app/components/screen/Page";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { Icons } from "app/core/icons/Icons";
@@ -11,9 +12,9 @@ import { translate } from "app/core/translate";
 
 /** For somebody whose declaration is made, but who may not see it before their identity is confirmed. */
 export const ConfirmIdentityScreen = () => (
-  <Page titleTx="menu.declarationNationalHealthFund">
+  <Page endMatters titleTx="menu.declarationNationalHealthFund">
     <View style={styles.title}>
-      <Text preset="regularBoldTighter" tx="declaration.youMadeDeclaration" style={styles.titleText} />
+      <Heading level={1} preset="regularBoldTighter" tx="declaration.youMadeDeclaration" style={styles.titleText} />
       <Icon icon={Icons.CHECK_CIRCLE} size={16} />
     </View>
     <Text preset="regularTighter" tx="declaration.youCanMakeAppointment" />

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import type { Ref } from "react";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
@@ -9,6 +10,8 @@ import { type TxKey, translate } from "app/core/translate";
 import { pressedHeadingRole } from "app/platform/headingRole";
 
 type BoardTitleProps = {
+  /** Of what is pressed. */
+  ref?: Ref<ViewInstance>;
   tx: TxKey;
   /** In brackets behind it. */
   detail?: string;
@@ -18,9 +21,9 @@ type BoardTitleProps = {
 };
 
 /** The heading of a row of cards, which leads to the list of all of them. */
-export const BoardTitle = ({ tx, detail, isGuest, onPress }: BoardTitleProps) => (
+export const BoardTitle = ({ ref, tx, detail, isGuest, onPress }: BoardTitleProps) => (
   <View accessibilityRole="header" aria-level={2} style={styles.heading}>
-    <Touchable accessibilityRole={pressedHeadingRole} style={styles.row} onPress={onPress}>
+    <Touchable ref={ref} accessibilityRole={pressedHeadingRole} style={styles.row} onPress={onPress}>
       <Text preset="big" style={styles.title}>
         {translate(tx)}
         {detail ? <Text preset="small" text={` (${detail.replace(" ", "\u00a0")})`} style={styles.detail} /> : null}

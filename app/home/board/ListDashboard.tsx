@@ -1,16 +1,18 @@
 import { compareStructural } from "mobx";
-import { memo } from "react";
-import { StyleSheet } from "react-native";
+import { memo, useCallback, useRef } from "react";
+import { StyleSheet, type ViewInstance } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { Text } from "app/components/texts/Text";
 import type { LoadState } from "app/core/LoadedValue";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 import { BoardLoading } from "app/home/board/BoardLoading";
 import { BoardTitle } from "app/home/board/BoardTitle";
 import { ListItemDashboard } from "app/home/board/ListItemDashboard";
 import type { DashboardItem } from "app/home/DashboardItem";
+import { announce } from "app/platform/announce";
+import { moveFocus } from "app/platform/moveFocus";
 
 type ListDashboardProps = {
   titleTx: TxKey;
@@ -21,17 +23,32 @@ type ListDashboardProps = {
   onRetry: () => unknown;
   onPressItem: (item: DashboardItem) => void;
   onPressButton?: (item: DashboardItem) => void;
-  onPressClose?: (id: string) => void;
+  onPressClose: (id: string) => void;
 };
 
 const USUAL_HEIGHT = 400;
 
 /** A row of cards, without those that the patient has closed. It is drawn anew only for other cards. */
-export const ListDashboard = memo(function ListDashboard({ titleTx, onPressHeader, ...cards }: ListDashboardProps) {
+export const ListDashboard = memo(function ListDashboard({
+  titleTx,
+  onPressHeader,
+  onPressClose,
+  ...cards
+}: ListDashboardProps) {
+  const title = useRef<ViewInstance>(null);
+  const close = useCallback(
+    (id: string) => {
+      onPressClose(id);
+      // The button that had the focus goes with its card.
+      moveFocus(title.current);
+      announce(translate("dashboard.itemClosed"));
+    },
+    [onPressClose],
+  );
   return (
     <>
-      <BoardTitle tx={titleTx} onPress={onPressHeader} />
-      <Cards {...cards} />
+      <BoardTitle ref={title} tx={titleTx} onPress={onPressHeader} />
+      <Cards {...cards} onPressClose={close} />
     </>
   );
 }, compareStructural);

@@ -18,11 +18,12 @@ export const NativeStackView = ({ state, descriptors }: StackViewProps) => {
   useEffect(() => {
     isOpen.current = true;
   }, []);
-  return state.routes.map(({ key }, index) => {
+  return state.routes.map(({ key, name }, index) => {
     const { options, render } = descriptors[key];
     return (
       <Scene
         key={key}
+        name={name}
         isFocused={index === state.index}
         slidesIn={isOpen.current}
         isInner={isInner}
@@ -35,6 +36,7 @@ export const NativeStackView = ({ state, descriptors }: StackViewProps) => {
 };
 
 type SceneProps = {
+  name: string;
   isFocused: boolean;
   /** It opens above or in place of another one, and not with its stack. */
   slidesIn: boolean;
@@ -44,7 +46,7 @@ type SceneProps = {
   children: ReactNode;
 };
 
-const Scene = ({ isFocused, slidesIn, isInner, style, children }: SceneProps) => {
+const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: SceneProps) => {
   const [entrance] = useState(() => slidesIn && styles.entrance);
   const scene = useRef<ViewInstance>(null);
   const lastFocus = useRef<HTMLElement>(null);
@@ -60,12 +62,15 @@ const Scene = ({ isFocused, slidesIn, isInner, style, children }: SceneProps) =>
   return (
     <View
       ref={scene}
+      testID={`screen ${name}`}
       aria-hidden={!isFocused}
       style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}
       onFocus={({ target }) => {
         const element = target as unknown as HTMLElement;
         // A text field would bring up the keyboard of a phone.
         if (element.nodeName !== "INPUT") lastFocus.current = element;
+        // Browsers leave it where it is if a sliver of it can be seen.
+        if (element.tabIndex === 0) element.scrollIntoView({ block: "nearest", inline: "nearest" });
       }}
     >
       {children}

@@ -38,7 +38,8 @@ const findTwin = (element: Element, page: Element, otherPage: Element): Element 
 /** Whoever has read on finds the same lines. */
 const scrollAlong = (drawn: HTMLElement, app: HTMLElement) => {
   for (const old of drawn.querySelectorAll("*")) {
-    if (old.scrollTop > 0) findTwin(old, drawn, app)?.scrollTo({ top: old.scrollTop });
+    const own = old.scrollTop > 0 && findTwin(old, drawn, app);
+    if (own) own.scrollTop = old.scrollTop;
   }
 };
 

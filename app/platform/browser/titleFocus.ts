@@ -3,7 +3,7 @@ let openScene: HTMLElement | undefined;
 
 const isShown = (element: Element) => !element.closest("[aria-hidden=true]");
 
-/** A page may have a title of its own below the header's, which tells more. The home screen has only sections. */
+/** A page may have a title of its own below the header's, which tells more. Some have only sections. */
 const findTitle = (scene: HTMLElement) => {
   const [titles, sections] = ["h1", "h2"].map((tag) => [...scene.querySelectorAll<HTMLElement>(tag)].filter(isShown));
   return titles.at(-1) ?? sections[0];

@@ -32,7 +32,7 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
   return (
     <Page titleTx="myDocuments.title">
       <RecordOwner accountId={document.user.id} />
-      <Heading preset="bold" text={document.name} />
+      <Heading level={1} preset="bold" text={document.name} />
       <Separator />
       <DateBooking date={document.date} />
       {document.customDocumentType === "patientUploaded" && <ShareCheckbox value={isShared} onShare={share} />}

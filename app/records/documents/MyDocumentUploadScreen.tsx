@@ -52,7 +52,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
     <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>
       <ScrollView style={styles.files} contentContainerStyle={pageContent}>
         {userId && <RecordOwner accountId={userId} />}
-        <Heading preset="bold" tx="myDocuments.summary" />
+        <Heading level={1} preset="bold" tx="myDocuments.summary" />
         <Separator />
         {files.map((file, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two of the files may have the same name

@@ -31,7 +31,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
     <>
       <RecordOwner accountId={result.user.id} />
       {status && <TestResultStatusInfo status={status} />}
-      <Heading preset="bold" text={name} />
+      <Heading level={1} preset="bold" text={name} />
       <Separator />
       <DateBooking date={date} />
       <Separator />

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { footerWidth } from "app/components/buttons/buttonPresets";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
@@ -64,7 +65,7 @@ const WhatNow = observer(function WhatNow() {
   };
   return (
     <>
-      <Button preset="border" tx="search.nothingFree.whatNow" style={styles.whatNow} onPress={open} />
+      <Button preset="border" tx="search.nothingFree.whatNow" style={footerWidth} onPress={open} />
       <BottomSheetModal
         ref={sheet}
         snapPoints={SNAP_POINTS}
@@ -83,5 +84,4 @@ const SNAP_POINTS = ["75%"];
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: color.background },
-  whatNow: { alignSelf: "center", width: "85%" },
 });

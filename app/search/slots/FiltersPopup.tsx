@@ -26,6 +26,13 @@ type FiltersPopupProps = {
 
 const MOVE_TIME = 250;
 
+/** While the popup moves out, it still shows what it has shown. */
+const useWhileOpen = <Shown extends string>(value: Shown, isOpen: boolean) => {
+  const [shown, setShown] = useState(value);
+  if (isOpen && shown !== value) setShown(value);
+  return shown;
+};
+
 /** Changes one kind of filters over the slots. A tap beside it applies the change, as its button does. */
 export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupProps) {
   const { filterStore } = useStores().stores;
@@ -35,9 +42,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   const { height } = useWindowDimensions();
   const position = useAnimatedFlag(isFiltersPopup, { duration: MOVE_TIME });
   const isDrawn = useLateEnd(isFiltersPopup, MOVE_TIME);
-  // While it moves out, it still shows what it has shown.
-  const [kind, setKind] = useState<Filters>(Filters.SERVICES);
-  if (filtersPopupContent && filtersPopupContent !== kind) setKind(filtersPopupContent);
+  const kind = useWhileOpen(filtersPopupContent || Filters.SERVICES, isFiltersPopup);
   const dialog = useRef<ViewInstance>(null);
 
   const { isOccupationalConsultationStep } = props;
@@ -66,8 +71,10 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
       role={isFiltersPopup ? "dialog" : undefined}
       aria-modal={isFiltersPopup || undefined}
       aria-label={isFiltersPopup ? translate("search.filters") : undefined}
+      accessibilityViewIsModal={isFiltersPopup}
       tabIndex={-1}
       style={styles.room}
+      onAccessibilityEscape={leave}
     >
       {isFiltersPopup && <Backdrop onPress={submit} />}
       <Animated.View
@@ -95,7 +102,7 @@ const SubmitButton = observer(function SubmitButton({ isOccupationalConsultation
   const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : appStore.preScheduleLoading;
   const hasSlots = slotStore.preScheduleTotal > 0 || slotStore.isPreTotalOutdated;
   const isDisabled = isLoading || (!isOccupationalConsultationStep && !hasSlots);
-  const text = filterStore.preAvailableAppointmentsText;
+  const text = useWhileOpen(filterStore.preAvailableAppointmentsText, filterStore.isFiltersPopup);
   // Whoever chooses a filter hears how many visits it leaves.
   const announcement = useAnnouncement(text, { onlyChanges: true });
   return (

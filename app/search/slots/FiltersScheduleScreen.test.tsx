@@ -134,6 +134,17 @@ test("the popup applies what it has changed with a tap beside it, and forgets it
   await waitFor(() => expect(app.stores.slotStore.schedules[0]?.facility.address.city).toBe("Kraków"));
 });
 
+test("the popup's button keeps its words while it moves out", async () => {
+  await openList();
+  await press("Dowolne miasto");
+  await fireEvent.press(await screen.findByText("Kraków"));
+  await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
+  const words = screen.getByText(/^Pokaż \d/).props.children;
+  expect(words).not.toContain("100+");
+  await press(words);
+  expect(screen.getByText(/^Pokaż/)).toHaveTextContent(words);
+});
+
 test("a facility that is chosen on the map renews the free visits", async () => {
   await openList();
   await press("Dowolny oddział");

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
 import { DATA_LIMIT_XL } from "app/core/constants";
@@ -76,7 +76,9 @@ export const ListScheduleHeaderFilters = ({
         />
       )}
       {scheduleTotal !== undefined && (
-        <Text
+        <Heading
+          // The doctor's times come before the laboratory's, under the same title.
+          level={isLaboratory ? 1 : 2}
           preset="section"
           tx={isLaboratory ? "search.availableLabAppointments" : "search.availableAppointmentsWithNumber"}
           txOptions={{ number: `(${scheduleTotal > DATA_LIMIT_XL ? `${DATA_LIMIT_XL}+` : scheduleTotal})` }}

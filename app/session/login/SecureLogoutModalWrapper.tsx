@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { ModalCard } from "app/components/modals/ModalCard";
-import { Text } from "app/components/texts/Text";
+import { Heading } from "app/components/texts/Heading";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -27,7 +27,7 @@ const SecureLogoutNotice = observer(function SecureLogoutNotice() {
       style={styles.card}
       onRequestClose={hide}
     >
-      <Text preset="section" tx="auth.securelyLoggedOut" style={styles.text} />
+      <Heading level={1} preset="section" tx="auth.securelyLoggedOut" style={styles.text} />
       <Button tx="alerts.ok" onPress={hide} />
     </ModalCard>
   );

@@ -16,5 +16,6 @@ export const content = {
   identityPage: "Potwierdzenie tożsamości",
   signingPage: "Podpisywanie dokumentów",
   stepDone: "krok ukończony",
+  currentStep: "obecny krok",
   mapMissing: "Nie udało się pokazać mapy. Wybierz placówkę z listy:",
 };

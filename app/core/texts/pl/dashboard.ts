@@ -9,6 +9,7 @@ export const dashboard = {
   noData: "Na razie nic tu nie ma",
   refreshFailed: "Nie udało się odświeżyć ekranu. Widzisz to, co wczytaliśmy wcześniej.",
   closeItem: "Ukryj: {{title}}",
+  itemClosed: "Karta została ukryta",
   coordinatedCare: "Opieka Koordynowana",
   qualifiedForCoordinatedCareProgram: "Możesz skorzystać z programu Opieki Koordynowanej",
   scheduleAppointment: "Umów wizytę",

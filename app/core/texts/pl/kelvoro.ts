@@ -29,6 +29,7 @@ export const kelvoro = {
     selectFile: "Wybierz plik",
   },
   confirmation: {
+    title: "Zdjęcie do wysłania",
     delete: "Usuń",
     analysisResultInfo: "Wynik analizy będzie dostępny w Portalu w menu Moje Dokumenty w zakładce Prywatne.",
     documentsDisclaimer: "Dokumenty w zakładce Prywatne nie stanowią dokumentacji medycznej.",

@@ -60,6 +60,7 @@ export const settings = {
   setPhoneNumberSuccess: "Ustawiono nowy numer telefonu",
   addAccount: "Dodaj konto",
   addChildAccount: "Dodaj konto dziecka",
+  childAccountAdded: "Konto dziecka zostało dodane",
   childAccountUnconfirmed:
     "Nie wiemy, czy konto dziecka już powstało. Sprawdź połączenie z internetem i spróbuj ponownie. Nie założymy go dwa razy.",
   selectAccountHint: "Zarządzaj kontem dziecka ",
