@@ -217,6 +217,28 @@ test("all tabs of a browser follow whoever signs in last", async ({ web, servers
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
 });
 
+test("tabs that come back at once renew their session once, as a refresh token may be good for no more", async ({
+  web,
+  servers,
+  control,
+}) => {
+  const used: string[] = [];
+  web.context().on("request", (request) => {
+    if (request.url().endsWith("/auth/refresh")) used.push(request.headers().authorization);
+  });
+  // Half a minute before its end, a session counts as run out.
+  await control("tokens", { lifetimeSeconds: 32 });
+  await enterHome(web);
+  const other = await web.context().newPage();
+  await other.goto(servers.web);
+  await expect(findHome(other)).toBeVisible();
+  await web.waitForTimeout(3000);
+  await control("tokens", { lifetimeSeconds: 900 });
+  await Promise.all([web.reload(), other.reload()]);
+  for (const page of [web, other]) await expect(findHome(page)).toBeVisible();
+  expect(used).toEqual([...new Set(used)]);
+});
+
 test("with the keyboard and the browser's back button nothing is dropped unasked, and no place is lost", async ({
   web,
 }) => {

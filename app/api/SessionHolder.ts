@@ -5,8 +5,9 @@ export interface SessionHolder {
   readonly isGuestAccount: boolean;
   /** Takes a token or a whole "Authorization" header. */
   isTokenValid(token: string): boolean;
-  updateUserAccount(accessToken: string, refreshToken: string): void;
-  /** After a refusal. Tells whether there was another session of the same user to go on with. */
+  /** Ends once other tabs can read it. */
+  updateUserAccount(accessToken: string, refreshToken: string): Promise<void>;
+  /** Goes on with what another tab has renewed, and tells whether there was anything. */
   takeNewerSession(): Promise<boolean>;
   /** Empties the tokens at once; `isSecure` tells the user that it was done for safety. */
   logout(isSecure?: boolean): unknown;

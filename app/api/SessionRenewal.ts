@@ -2,13 +2,19 @@ import type { HttpClient } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders } from "app/api/http";
 import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
+import { takeTurn } from "app/platform/otherTabs";
 
 type Tokens = { accessToken?: string; refreshToken?: string };
 
-/** Without any answer, as in a tunnel, nobody knows: the session stays, and the problem says what was in the way. */
-type Outcome = "done" | "refused" | ProblemClass;
+/** The new token, or what was in the way. Only a refusal says anything about the session: a tunnel doesn't end it. */
+type Outcome = { token: string } | { problem: ProblemClass; isRefused: boolean };
 
-/** Exchanges the refresh token for a new session: once, for all who ask for it meanwhile. */
+const without = (problem: ProblemClass, isRefused = false): Outcome => ({ problem, isRefused });
+
+/**
+ * Exchanges the refresh token for a new session: once, for all who ask for it meanwhile. It may be good for one exchange
+ * only, and all tabs of a browser have the same one.
+ */
 export class SessionRenewal {
   private running?: { refreshToken: string; outcome: Promise<Outcome> };
 
@@ -17,15 +23,23 @@ export class SessionRenewal {
   async renew(session: SessionHolder): Promise<Outcome> {
     const { refreshToken } = session;
     if (this.running?.refreshToken === refreshToken) return this.running.outcome;
-    const running = { refreshToken, outcome: this.ask(session) };
+    const running = { refreshToken, outcome: takeTurn(() => this.ask(session, refreshToken)) };
     this.running = running;
-    const outcome = await running.outcome;
-    if (this.running === running) this.running = undefined;
-    return outcome;
+    try {
+      return await running.outcome;
+    } finally {
+      if (this.running === running) this.running = undefined;
+    }
   }
 
-  private async ask(session: SessionHolder): Promise<Outcome> {
-    const { refreshToken } = session;
+  private async ask(session: SessionHolder, refreshToken: string): Promise<Outcome> {
+    // Another tab may have had its turn just before.
+    if (await session.takeNewerSession()) {
+      const { token } = session;
+      return session.isTokenValid(token) ? { token } : this.ask(session, session.refreshToken);
+    }
+    const isOver = () => session.refreshToken !== refreshToken || session.isGuestAccount;
+    if (isOver()) return without("CANCEL_ERROR");
     const { ok, data, status, problem } = await this.client.send<Tokens>({
       method: "PUT",
       path: "/auth/refresh",
@@ -34,14 +48,10 @@ export class SessionRenewal {
         [EHttpHeaders.CONTENT_TYPE]: EHttpContentType.JSON,
       },
     });
-    const isOvertaken = () => session.refreshToken !== refreshToken || session.isGuestAccount;
-    if (isOvertaken()) return "CANCEL_ERROR";
-    if (ok && data?.accessToken) {
-      session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
-      return "done";
-    }
-    if (status === undefined) return problem ?? "UNKNOWN_ERROR";
-    if (await session.takeNewerSession()) return session.isTokenValid(session.token) ? "done" : this.ask(session);
-    return isOvertaken() ? "CANCEL_ERROR" : "refused";
+    if (isOver()) return without("CANCEL_ERROR");
+    if (problem && status === undefined) return without(problem);
+    if (!ok || !data?.accessToken) return without("CANCEL_ERROR", true);
+    await session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
+    return { token: data.accessToken };
   }
 }

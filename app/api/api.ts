@@ -67,9 +67,10 @@ export class Api {
     this.session = session;
   }
 
-  /** Before its time, for what will take long. Tells whether it has come about; a failure doesn't end the session. */
+  /** Before its time, for what will take long. Gives the new token; a failure doesn't end the session. */
   async renewSession() {
-    return this.session !== undefined && (await this.renewal.renew(this.session)) === "done";
+    const outcome = this.session && (await this.renewal.renew(this.session));
+    return outcome && "token" in outcome ? outcome.token : "";
   }
 
   cancelPendingRequests() {
@@ -91,13 +92,15 @@ export class Api {
   private async addFreshBearer(request: OutgoingRequest, baseUrl: string): Promise<ProblemClass | null> {
     this.addBearer(request, baseUrl);
     const { session } = this;
-    if (session && this.needsRenewal(request, session, baseUrl)) {
-      const outcome = await this.renewal.renew(session);
-      if (outcome === "refused" && session.token) this.handleLogout();
-      if (outcome !== "done") return outcome === "refused" ? "CANCEL_ERROR" : outcome;
-      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(session.token));
-    }
     request.sessionToken = session?.token;
+    if (!session || !this.needsRenewal(request, session, baseUrl)) return null;
+    const outcome = await this.renewal.renew(session);
+    if ("problem" in outcome) {
+      if (outcome.isRefused && session.token) this.handleLogout();
+      return outcome.problem;
+    }
+    request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(outcome.token));
+    request.sessionToken = outcome.token;
     return null;
   }
 

@@ -20,7 +20,7 @@ export class TestSession implements SessionHolder {
     return JSON.parse(atob(payload)).exp - MARGIN_SECONDS > Date.now() / 1000;
   }
 
-  updateUserAccount(accessToken: string, refreshToken: string) {
+  async updateUserAccount(accessToken: string, refreshToken: string) {
     this.token = accessToken;
     this.refreshToken = refreshToken;
   }

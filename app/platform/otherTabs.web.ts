@@ -11,3 +11,17 @@ export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
 };
 
 export const startAnew: OtherTabs["startAnew"] = () => window.location.replace("/");
+
+/** Older browsers have no queue for it, and those that keep nothing for the page refuse theirs. */
+export const takeTurn: OtherTabs["takeTurn"] = async <Result>(job: () => Promise<Result>) => {
+  let result: Promise<Result> | undefined;
+  const begin = () => {
+    result ??= job();
+    return result;
+  };
+  try {
+    return await navigator.locks.request("zel", begin);
+  } catch {
+    return begin();
+  }
+};

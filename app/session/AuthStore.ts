@@ -38,6 +38,8 @@ const MILLISECONDS_PER_SECOND = 1000;
 /** Seconds before its expiry from which a token counts as expired. */
 const TOKEN_SECONDS_MARGIN = 30;
 
+const getExpiry = (token?: string) => decodeToken(token)?.exp ?? 0;
+
 /** Milliseconds after which a patient is let in without. */
 const LONGEST_WRITE = 2000;
 
@@ -276,8 +278,7 @@ export class AuthStore extends BaseStore {
   }
 
   hasTokenExpired(token?: string) {
-    const expiry = decodeToken(token)?.exp ?? 0;
-    return expiry - TOKEN_SECONDS_MARGIN <= backendNow().getTime() / MILLISECONDS_PER_SECOND;
+    return getExpiry(token) - TOKEN_SECONDS_MARGIN <= backendNow().getTime() / MILLISECONDS_PER_SECOND;
   }
 
   isTokenValid(token?: string) {
@@ -308,12 +309,17 @@ export class AuthStore extends BaseStore {
   /** Whoever reloads the page as soon as they are inside stays there. A device that keeps nothing lets them in, too. */
   private async waitUntilKept() {
     this.isBeingKept = true;
-    // It is written as soon as all that changes with it has changed.
-    await Promise.resolve();
-    await within(LONGEST_WRITE, this.#lastWrite);
+    await this.#untilKept();
     runInAction(() => {
       this.isBeingKept = false;
     });
+  }
+
+  /** Or until it is clear that it won't be. */
+  async #untilKept() {
+    // What changes together is written as soon as all of it has changed.
+    await Promise.resolve();
+    await within(LONGEST_WRITE, this.#lastWrite);
   }
 
   /** A renewed session of the same user. */
@@ -322,13 +328,16 @@ export class AuthStore extends BaseStore {
     this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
     this.token = accessToken;
     this.refreshToken = refreshToken;
+    return this.#untilKept();
   }
 
   /** All tabs of a browser share one session. One that was left open may hold what another has long renewed. */
   async takeNewerSession() {
     const kept = await getPersistedStore<AuthStore>(this);
     const isOurs = this.token !== "" && kept?.lastUserId === this.lastUserId && !protectedStorage.holdsEndedSession();
-    if (!isOurs || !kept.refreshToken || kept.refreshToken === this.refreshToken) return false;
+    // What the device wouldn't keep is newer than what it has.
+    const isNewer = getExpiry(kept?.token) > getExpiry(this.token);
+    if (!isOurs || !isNewer) return false;
     this.updateUserAccount(kept.token, kept.refreshToken);
     return true;
   }

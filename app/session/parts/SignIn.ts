@@ -158,7 +158,6 @@ export class SignIn extends SessionPart {
 
   /** Renews the session for screens that stay open long, unseen. A failure doesn't end it. */
   async updateToken(refreshToken: string) {
-    const isPresentOne = this.session.refreshToken === refreshToken;
-    return isPresentOne && (await api.renewSession()) ? this.session.token : "";
+    return this.session.refreshToken === refreshToken ? api.renewSession() : "";
   }
 }
