@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { Text } from "app/components/texts/Text";
@@ -22,14 +23,13 @@ export const NotificationModal = observer(function NotificationModal() {
       {notification && (
         <View style={styles.panel}>
           <Head title={notification.title} showMore={showMore} onPress={toggleShowMore} />
-          <Pressable accessibilityRole="button" style={styles.body} onPress={notificationStore.onNotificationPress}>
+          <Touchable style={styles.body} onPress={notificationStore.onNotificationPress}>
             <Message {...notification} showMore={showMore} />
-          </Pressable>
+          </Touchable>
         </View>
       )}
-      <Pressable
+      <Touchable
         testID="hideNotification"
-        accessibilityRole="button"
         accessibilityLabel={translate("alerts.close")}
         style={styles.rest}
         onPress={() => setVisibleNotification(false)}
@@ -43,8 +43,7 @@ type HeadProps = { title?: string; showMore: boolean; onPress: () => void };
 const Head = ({ title, showMore, onPress }: HeadProps) => {
   const { top } = useSafeAreaInsets();
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={[title, translate(showMore ? "common.showLess" : "common.showMore")]
         .filter(Boolean)
         .join(", ")}
@@ -54,7 +53,7 @@ const Head = ({ title, showMore, onPress }: HeadProps) => {
     >
       <View style={styles.title}>{Boolean(title) && <Text text={title} style={styles.white} />}</View>
       <Icon icon={Icons.DOWN_ARROW_GRAY} size={15} style={[styles.arrow, !showMore && styles.turned]} />
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Icon } from "app/components/media/Icon";
 import { ModalWindow } from "app/components/modals/ModalWindow";
 import { Announcement } from "app/components/texts/Announcement";
@@ -34,6 +35,7 @@ export const SimpleModal = ({
   textStyle,
 }: SimpleModalProps) => {
   const words = translate(tx) || text;
+  const { press } = usePressOnce(onPressClose);
   return (
     <ModalWindow visible={show} label={words} onRequestClose={onPressClose}>
       {/* Large letters need more than the screen. */}
@@ -43,7 +45,7 @@ export const SimpleModal = ({
           tabIndex={-1}
           disabled={!onPressClose}
           style={[styles.page, containerStyle]}
-          onPress={onPressClose}
+          onPress={press}
         >
           <Icon icon={icon} size={size} style={PICTURE} containerStyle={styles.picture} />
           <Announcement preset="big" text={words} style={textStyle} />
