@@ -113,8 +113,10 @@ export class Registration extends SessionPart {
   }
 
   async sendRegisterLinkAgain(id: number, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const options = { loading: Loadings.APP, onFailure };
-    await this.request(userApi.sendRegisterLinkAgain(id), options, () => onSuccess?.());
+    const call = async () => Boolean(await this.request(userApi.sendRegisterLinkAgain(id)));
+    const isSent = await this.session.wayIn.follow(call);
+    if (isSent) onSuccess?.();
+    else if (isSent === false) onFailure?.();
   }
 
   async activateAccountWithLink(linkPath: string) {

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { resetRoute } from "app/core/navigation/navigationService";
+import { goBack, navigate, resetRoute } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 import { CheckTestResultsScreen } from "app/session/resultsCheck/CheckTestResultsScreen";
+import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRow";
 import { startSessionTests } from "app/session/testing";
 
 jest.mock("app/core/navigation/navigationService", () => ({
@@ -14,12 +16,16 @@ beforeEach(() => {
   jest.mocked(resetRoute).mockClear();
 });
 
+const send = async () => {
+  await fireEvent.changeText(await screen.findByLabelText("PESEL"), "88041234824");
+  await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110001");
+  await fireEvent.press(screen.getByRole("button", { name: "Pobierz wyniki" }));
+};
+
 const check = async (answer: object, status = 200) => {
   app.backend.faults.add({ path: "/CheckTestResults", status, body: answer });
   await render(<CheckTestResultsScreen />);
-  await fireEvent.changeText(screen.getByLabelText("PESEL"), "88041234824");
-  await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110001");
-  await fireEvent.press(screen.getByRole("button", { name: "Pobierz wyniki" }));
+  await send();
   await waitFor(() => expect(app.requestsTo("/CheckTestResults")).toHaveLength(1));
   await waitFor(() => expect(app.stores.appStore.checkTestResultsLoading).toBe(false));
 };
@@ -46,6 +52,18 @@ test("a guest leaves guest mode for the registration", async () => {
   await check({ modal: false, redirect: true, redirectUrlButton: "RegisterNavigator/RegisterName" });
   expect(authStore).toMatchObject({ isGuestAccount: false, isGuestToRegister: true, isGuestToLogin: false });
   authStore.setIsGuestToRegister(false);
+});
+
+test("nobody is led on who has gone elsewhere by the time of the answer", async () => {
+  const open = prepareStack({ BottomTabs: nothing, CheckTestResults: checkTestResultsRow });
+  app.backend.faults.add({ path: "/CheckTestResults", body: { ...ready, modal: false, redirectUrlButton: "Login" } });
+  await open();
+  await act(async () => navigate("CheckTestResults"));
+  const letGo = app.holdAnswers("/CheckTestResults");
+  await send();
+  await act(async () => goBack());
+  await act(letGo);
+  expect([openedRoutes(), app.requestsTo("/CheckTestResults").length]).toEqual([[], 1]);
 });
 
 test("a check that fails says so", async () => {

@@ -1,6 +1,6 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Loadings } from "app/core/enums";
-import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
+import { navigationRef, resetRoute, watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { checkTestResultsApi, type Sample } from "app/session/resultsCheck/checkTestResultsApi";
@@ -27,8 +27,10 @@ export const useCheckTestResults = () => {
   };
 
   return async (sample: Sample) => {
+    const hasLeft = watchLeaving();
     const call = checkTestResultsApi.checkTestResults(sample);
     const { data: answer } = await appStore.whileLoading(Loadings.CHECK_TEST_RESULTS, call);
+    if (hasLeft()) return;
     if (answer?.modal === undefined) {
       modalStore.openUnknownErrorModal();
       return;
