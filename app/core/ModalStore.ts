@@ -165,7 +165,7 @@ export class ModalStore extends BaseStore {
       isFailure: true,
       title: translate("error.somethingWentWrong"),
       description,
-      buttonsVertical: true,
+      buttonsVertical: onTryAgain !== undefined,
       buttons: onTryAgain
         ? [tryAgain, { title: translate("common.ok"), preset: "border" }]
         : [{ title: translate("common.ok") }],
