@@ -1,6 +1,5 @@
 import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { App } from "app/App";
-import { SHORT_LOADING_DELAY } from "app/core/constants";
 import { startTestApp } from "app/startTestApp";
 
 /** A key store that answers when the test lets it. */
@@ -17,7 +16,7 @@ test("shows nothing before the session has been read back, and then starts once"
   const calls = () => app.backend.requests.entries.map(({ path }) => path);
   const hideSplashScreen = jest.fn();
   const { rerender } = await render(<App hideSplashScreen={hideSplashScreen} />);
-  await waitFor(() => expect(hideSplashScreen).toHaveBeenCalled(), { timeout: 2 * SHORT_LOADING_DELAY });
+  await waitFor(() => expect(hideSplashScreen).toHaveBeenCalled());
   expect([screen.toJSON(), calls()]).toEqual([null, []]);
 
   await act(async () => answer(JSON.stringify({ lastLogin: "anna@example.com" })));

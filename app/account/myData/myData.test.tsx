@@ -164,7 +164,7 @@ test("a new phone number is saved as digits, and shown at once", async () => {
   await fireEvent.press(screen.getByRole("link", { name: /Telefon/ }));
   await fireEvent.changeText(await screen.findByLabelText("Numer telefonu"), "600 700 800");
   await press("Zapisz zmiany");
-  await waitFor(() => expect(shownRoute()).toBe("UserData"), { timeout: 4000 });
+  await waitFor(() => expect(shownRoute()).toBe("UserData"));
   expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");
   expect(screen.getByText("+48 600700800")).toBeOnTheScreen();
 });
