@@ -7,12 +7,14 @@ import { Modals } from "app/components/modals/Modals";
 import { DrawnLater } from "app/components/screen/DrawnLater";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import { appConfig } from "app/core/config/appConfig";
-import { NAVIGATION_PERSISTENCE_KEY, SHORT_LOADING_DELAY } from "app/core/constants";
+import { SHORT_LOADING_DELAY } from "app/core/constants";
 import { useNavigationPersistence } from "app/core/navigation/useNavigationPersistence";
 import { ErrorBoundary } from "app/ErrorBoundary";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { initialWindowMetrics } from "app/platform/windowMetrics";
 import { rootStore } from "app/rootStoreInstance";
+
+const NAVIGATION_KEY = "navigationState";
 
 type AppProps = { hideSplashScreen: () => void };
 
@@ -46,8 +48,7 @@ export const App = ({ hideSplashScreen }: AppProps) => {
   const isAppHydrated = useIsHydrated(appStore);
   const [isFormDue] = useState(() => authStore.visitor === "known");
   const { setWindowWidth, setWindowHeight } = layoutStore;
-  const { initialNavigationState, isRestored, onNavigationStateChange } =
-    useNavigationPersistence(NAVIGATION_PERSISTENCE_KEY);
+  const { initialNavigationState, isRestored, onNavigationStateChange } = useNavigationPersistence(NAVIGATION_KEY);
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_MEDIUM, DATA_LIMIT_SMALL, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
+import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
@@ -10,6 +10,8 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { countForm } from "app/core/helpers/texts";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
+
+const PAST_VISITS_AT_HOME = 5;
 
 const UPCOMING_VISITS_TX = {
   one: "bookings.oneUpcomingVisit",
@@ -158,7 +160,7 @@ export class BookingLists extends BaseStore {
     await Promise.all([
       this.getBookings(BookingStatus.CART),
       this.getBookings(BookingStatus.PLANNED),
-      this.getBookings(BookingStatus.ARCHIVED, DATA_LIMIT_SMALL),
+      this.getBookings(BookingStatus.ARCHIVED, PAST_VISITS_AT_HOME),
     ]);
   }
 

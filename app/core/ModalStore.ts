@@ -1,13 +1,15 @@
 import { type AlertModalConfig, FormattedTextVariant, type NewAlert } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { MODAL_DELAY, SOMETHING_WENT_WRONG } from "app/core/constants";
+import { SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
 import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { isIOS } from "app/platform/flags";
+
+const NOTICE_DURATION = 1500;
 
 export type ProgressModalData = { size: number; type: "document" | "myDocument" };
 
@@ -56,7 +58,7 @@ export class ModalStore extends BaseStore {
    * Says for a moment, or for as long as it takes to read, that something is done, in place of the screen. What comes
    * next can wait until it has gone.
    */
-  showNotice(notice: Notice, leastDuration = MODAL_DELAY) {
+  showNotice(notice: Notice, leastDuration = NOTICE_DURATION) {
     this.hideNotice();
     const words = notice.text ?? translate(notice.tx);
     const duration = Math.max(leastDuration, words.length * READING_TIME);

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from "mobx";
-import { DEBOUNCE_TIME_SEARCH_DELAY } from "app/core/constants";
 import { debounce } from "app/core/helpers/timing";
+
+const TYPING_PAUSE = 500;
 
 type Search = (name: string, isTyped: boolean) => unknown;
 
@@ -11,7 +12,7 @@ const SHORTEST_NAME = 2;
 export class TypedSearch {
   inputText: string;
   readonly #search: Search;
-  readonly #searchLater = debounce(() => this.#search(this.name, true), DEBOUNCE_TIME_SEARCH_DELAY);
+  readonly #searchLater = debounce(() => this.#search(this.name, true), TYPING_PAUSE);
 
   constructor(search: Search, inputText = "") {
     this.#search = search;

@@ -1,4 +1,3 @@
-import { GUEST, NOT_LOGGED } from "app/core/constants";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
@@ -13,7 +12,7 @@ export const setAnalyticsPerson = (session: Person) => {
   person = session;
 };
 
-const getUserId = () => (person?.isGuestAccount ? GUEST : (person?.lastUserId ?? NOT_LOGGED));
+const getUserId = () => (person?.isGuestAccount ? "guest" : (person?.lastUserId ?? "notLogged"));
 
 export const trackEvent = (name: string, parameters: Parameters = {}) => {
   const screenName = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;

@@ -11,8 +11,6 @@ const flavour = getEnv("ENV");
 export const IS_DEV_APP = flavour === "DEV";
 export const IS_TEST_APP = flavour === "QUARNEVO-TEST";
 
-/** A page address that contains it is the portal's own. */
-export const PATIENT_PORTAL_URL = getEnv("PORTAL_BASE_HOST");
 export const CALL_CENTER_PHONE_NUMBER = deployment.infolineNumber;
 /** Addresses that contain it belong to the national identity app and are handed to the system. */
 export const MOBYWATEL_APP_HOST = `${deployment.nationalIdentityAppScheme}://`;
@@ -21,15 +19,10 @@ export const MOBYWATEL_APP_HOST = `${deployment.nationalIdentityAppScheme}://`;
 
 /** The route that everything which goes home opens. */
 export const HOME_DEFAULT_PATH = isWeb ? "Home" : "BottomTabs";
-export const GUEST = "guest";
-export const NOT_LOGGED = "notLogged";
-/** Stands in for the last login while a person registers or signs in for the first time. */
-export const NEW_USER = "newUser";
 export const SELF_PAYMENT_ID = 0;
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const OCCUPATIONAL_SERVICE_ID = 920;
-export const CUSTOM_DATE_FILTER_ID = 8;
 
 const pseudoAccount = {
   firstName: "",
@@ -63,16 +56,13 @@ export const GUEST_ACCOUNT: AccountOption = {
 // Fixed texts
 
 export const SOMETHING_WENT_WRONG = translate("error.somethingWentWrong");
-export const BULLET = "•";
 export const PHONE_PREFIX = "+48";
 
 // Page sizes
 
 export const DATA_LIMIT_TINY = 1;
-export const DATA_LIMIT_SMALL = 5;
 export const DATA_LIMIT_MEDIUM = 12;
 export const DATA_LIMIT_BIG = 20;
-export const DATA_LIMIT_HUGE = 40;
 export const DATA_LIMIT_EXTRA_LARGE = 50;
 export const DATA_LIMIT_XL = 100;
 export const DATA_LIMIT_ALL = 5000;
@@ -80,14 +70,9 @@ export const DATA_LIMIT_ALL = 5000;
 // Times, in milliseconds where the name or a comment doesn't say otherwise
 
 export const SHORT_LOADING_DELAY = 500;
-export const LOADING_DELAY = 1000;
-export const MODAL_DELAY = 1500;
 export const MODAL_DELAY_LONG = 2000;
 export const MODAL_DELAY_VERY_LONG = 2500;
 export const HINT_SHOWING_DELAY = 5000;
-export const DEBOUNCE_TIME_SEARCH_DELAY = 500;
-export const DEBOUNCE_TIME_SEARCH_DELAY_SHORT = 250;
-export const ANIMATION_NORMAL = 200;
 export const ANIMATION_SLOWER = 400;
 export const REFRESH_INTERVAL = 60_000;
 
@@ -109,8 +94,6 @@ export const DEFAULT_LONGITUDE_DELTA = 0.0421;
 
 // Entries of the device's plain storage
 
-export const NAVIGATION_PERSISTENCE_KEY = "navigationState";
-export const HAD_IMPORTANT_MESSAGE_KEY = "hadImportantMessage";
 /** What the device keeps for one person, by the store that reads it. */
 export const PERSONAL_SNAPSHOTS = {
   dashboardStore: "dashboardStorePersist",

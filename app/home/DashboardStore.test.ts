@@ -4,6 +4,7 @@ import type { UserRecord } from "app/core/entities/account";
 import { getDeclarationTarget } from "app/home/getDeclarationTarget";
 import { getProfileCards } from "app/home/getProfileCards";
 import { MMKVStorage } from "app/platform/storage";
+import { NEW_USER } from "app/session/parts/SignIn";
 import { startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -107,7 +108,7 @@ test("only the patient meets what was meant for the patient", async () => {
   expect(dashboardStore.tasks).toHaveLength(tasks);
   authStore.logout();
   // Somebody who has just registered signs in for the first time, which clears nothing on the device.
-  authStore.setLastLogin("newUser");
+  authStore.setLastLogin(NEW_USER);
   await app.signIn(demoAccounts.basic);
   expect(dashboardStore.tasks).toEqual([]);
 });

@@ -1,11 +1,12 @@
 import { autorun } from "mobx";
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
-import { HAD_IMPORTANT_MESSAGE_KEY } from "app/core/constants";
 import type { ImportantMessage } from "app/core/entities/content";
 import { Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
 import { MMKVStorage } from "app/platform/storage";
+
+const HAD_MESSAGE_KEY = "hadImportantMessage";
 
 export class ImportantMessageStore extends BaseStore {
   private readonly loaded = new LoadedValue<ImportantMessage | null>(null, contentApiNoAuth.getImportantMessage);
@@ -25,12 +26,12 @@ export class ImportantMessageStore extends BaseStore {
 
   /** It is on its way, and there was one the last time. */
   get isExpected() {
-    return this.state === "loading" && MMKVStorage.getString(HAD_IMPORTANT_MESSAGE_KEY) !== undefined;
+    return this.state === "loading" && MMKVStorage.getString(HAD_MESSAGE_KEY) !== undefined;
   }
 
   async getImportantMessage(isSilent = false) {
     await this.loaded.load(isSilent);
-    if (this.importantMessage) MMKVStorage.set(HAD_IMPORTANT_MESSAGE_KEY, "yes");
-    else if (this.state === "ready") MMKVStorage.delete(HAD_IMPORTANT_MESSAGE_KEY);
+    if (this.importantMessage) MMKVStorage.set(HAD_MESSAGE_KEY, "yes");
+    else if (this.state === "ready") MMKVStorage.delete(HAD_MESSAGE_KEY);
   }
 }

@@ -1,5 +1,5 @@
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_ALL, DATA_LIMIT_HUGE, DATA_LIMIT_XL } from "app/core/constants";
+import { DATA_LIMIT_ALL, DATA_LIMIT_XL } from "app/core/constants";
 import type {
   ContractService,
   Facility,
@@ -18,6 +18,8 @@ import { locationsApi } from "app/search/locationsApi";
 import { personnelApi } from "app/search/personnelApi";
 import { type ServicesQuery, servicesApi } from "app/search/servicesApi";
 
+const PAGE_SIZE = 40;
+
 type Question = Omit<CatalogueSearch, keyof PageRange>;
 
 /** A picker resets its list when it opens, which may hold what was found for another service. */
@@ -27,12 +29,12 @@ const typed = { keepsLastAnswer: true };
 export class CatalogueSearchStore extends BaseStore {
   readonly searchServices = new PagedList<Service, ServicesQuery>({
     ...typed,
-    pageSize: DATA_LIMIT_HUGE,
+    pageSize: PAGE_SIZE,
     fetchPage: (query, range) => servicesApi.getServices({ ...query, ...range }),
   });
   readonly searchLocation = new PagedList<Localization, Question>({
     ...typed,
-    pageSize: DATA_LIMIT_HUGE,
+    pageSize: PAGE_SIZE,
     fetchPage: (question, range) => locationsApi.getLocations({ ...question, ...range }),
   });
   readonly searchFacilities = new PagedList<Facility, Question>({
@@ -42,7 +44,7 @@ export class CatalogueSearchStore extends BaseStore {
   });
   readonly searchPersonnel = new PagedList<Personnel, Question>({
     ...typed,
-    pageSize: DATA_LIMIT_HUGE,
+    pageSize: PAGE_SIZE,
     fetchPage: (question, range) => personnelApi.getPersonnel({ ...question, ...range }),
     join: (doctors, page) => sortPersonnelByFullName(uniqueArrayWithPrevious(page, doctors, "id")),
   });

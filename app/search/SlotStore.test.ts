@@ -1,9 +1,9 @@
 import { runInAction, when } from "mobx";
-import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { addDaysToDate, addTimeToDate } from "app/core/helpers/dates";
+import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 import { startSessionTests } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 

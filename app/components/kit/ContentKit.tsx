@@ -31,7 +31,7 @@ import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import { TextHint } from "app/components/texts/TextHint";
 import { TextProfit } from "app/components/texts/TextProfit";
 import { TextSection } from "app/components/texts/TextSection";
-import { AddressBooking } from "app/components/visits/AddressBooking";
+import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { ButtonExpandableBooking } from "app/components/visits/ButtonExpandableBooking";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
@@ -257,8 +257,8 @@ const Visits = () => (
       <DateBooking date={new Date()} />
       <DateBooking date="2026-05-04T08:30:00" isEnded />
     </View>
-    <AddressBooking facility={facility} />
-    <AddressBooking name="Konsultacja telefoniczna" />
+    <AddressWithDirections facility={facility} />
+    <AddressWithDirections name="Konsultacja telefoniczna" />
     <CalendarReminder subTx="bookings.reminderInfo" />
     <ListDocumentPdf documentFiles={[{ fileId: "Morfologia.pdf" }, { fileId: "RTG.pdf" }]} onPressItem={nothing} />
     <StepIndicator steps={[...steps]} />

@@ -3,10 +3,11 @@ import type { SearchHint } from "app/components/lists/ListItemSearchHint";
 import { ListSearchHints } from "app/components/lists/ListSearchHints";
 import { MapSearchbar } from "app/components/map/MapSearchbar";
 import { Heading } from "app/components/texts/Heading";
-import { DEBOUNCE_TIME_SEARCH_DELAY_SHORT } from "app/core/constants";
 import { debounce } from "app/core/helpers/timing";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { goBack } from "app/core/navigation/navigationService";
+
+const TYPING_PAUSE = 250;
 
 type MapSearchProps<Hint extends SearchHint> = {
   hints: Hint[];
@@ -32,7 +33,7 @@ export const MapSearch = <Hint extends SearchHint>({
   children,
 }: MapSearchProps<Hint>) => {
   const { control, reset } = useAppForm({ defaultValues: { facilityName: "" } });
-  const [searchLater] = useState(() => debounce(onSearch, DEBOUNCE_TIME_SEARCH_DELAY_SHORT));
+  const [searchLater] = useState(() => debounce(onSearch, TYPING_PAUSE));
   useEffect(() => searchLater.cancel, [searchLater]);
 
   const keepText = (text: string) => {

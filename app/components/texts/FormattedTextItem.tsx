@@ -2,10 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
-import { BULLET } from "app/core/constants";
 import { color as colors } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+
+export const BULLET = "•";
 
 type FormattedTextItemProps = {
   variant?: FormattedTextVariant;

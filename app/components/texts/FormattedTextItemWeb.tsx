@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { presets } from "app/components/texts/FormattedTextItem";
+import { BULLET, presets } from "app/components/texts/FormattedTextItem";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
-import { BULLET } from "app/core/constants";
 import type { TxKey } from "app/core/translate";
 
 type FormattedTextItemWebProps = {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { getProgress, StepIndicator } from "app/components/screen/StepIndicator";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
-import { AddressBooking } from "app/components/visits/AddressBooking";
+import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { StepEvent, type StepEventProps } from "app/components/visits/StepEvent";
 import { trackEvent } from "app/core/analytics";
@@ -37,11 +37,11 @@ test("tells the step that is being filled in from those that are done", async ()
 
 test("leads to a facility whose place is known", async () => {
   const facility = { name: "ZEL Łódź", address: { ...address, latitude: 51.7, longitude: 19.4 } };
-  const { rerender } = await render(<AddressBooking facility={facility} />);
+  const { rerender } = await render(<AddressWithDirections facility={facility} />);
   await fireEvent.press(screen.getByText("Dojazd"));
   expect(trackEvent).toHaveBeenCalledWith("navigate_to_facility");
   expect(openAddress).toHaveBeenCalledWith("geo:0,0?q=51.7,19.4(ZEL Łódź)");
-  await rerender(<AddressBooking facility={{ ...facility, address: { ...facility.address, longitude: 0 } }} />);
+  await rerender(<AddressWithDirections facility={{ ...facility, address: { ...facility.address, longitude: 0 } }} />);
   expect(screen.queryByText("Dojazd")).toBeNull();
 });
 

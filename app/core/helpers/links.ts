@@ -1,6 +1,9 @@
-import { PATIENT_PORTAL_URL } from "app/core/constants";
+import { getEnv } from "app/core/config/getEnv";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { getPageParameter } from "app/platform/page";
+
+/** The portal's own pages. */
+const PORTAL = getEnv("PORTAL_BASE_HOST");
 
 const readValue = (text: string, source: string): unknown => {
   try {
@@ -39,4 +42,4 @@ export const getWebLinkParameterValue = (name: string) => getPageParameter(name)
 const hostOf = (address: string) => /^(?:https?:\/\/)?([^/?#]*)/i.exec(address)?.[1].toLowerCase();
 
 /** An address that merely names the portal in its path or query leads elsewhere. */
-export const isPortalAddress = (address: string) => hostOf(address) === hostOf(PATIENT_PORTAL_URL);
+export const isPortalAddress = (address: string) => hostOf(address) === hostOf(PORTAL);

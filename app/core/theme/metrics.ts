@@ -1,7 +1,8 @@
 import { Dimensions, type LayoutAnimationConfig, PixelRatio } from "react-native";
 import { getEnv } from "app/core/config/getEnv";
-import { ANIMATION_NORMAL } from "app/core/constants";
 import { isWeb } from "app/platform/flags";
+
+const FADE = 200;
 
 const windowSize = Dimensions.get("window");
 const screenSize = Dimensions.get("screen");
@@ -22,7 +23,7 @@ const scale = isWeb ? 1 : Math.min(SCREEN_WIDTH, SCREEN_HEIGHT) / REFERENCE_WIDT
 const normalize = (size: number) => Math.round(PixelRatio.roundToNearestPixel(size) * scale) - 1;
 
 /** Fades in what the next layout change brings or moves; what leaves goes at once. */
-const layoutAnimationConfig = (duration: number = ANIMATION_NORMAL): LayoutAnimationConfig => {
+const layoutAnimationConfig = (duration: number = FADE): LayoutAnimationConfig => {
   const fade = { type: "easeOut", property: "opacity" } as const;
   return { duration, create: fade, update: fade };
 };

@@ -5,13 +5,14 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { LOADING_DELAY } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { useNativeDriver } from "app/platform/animationDriver";
+
+const FADE = 1000;
 
 /** Leads to the one message that nobody should miss. One that is expected has its room, so that nothing moves. */
 export const ImportantMessageBanner = observer(function ImportantMessageBanner() {
@@ -24,7 +25,7 @@ export const ImportantMessageBanner = observer(function ImportantMessageBanner()
 const Banner = ({ title }: { title: string }) => {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: LOADING_DELAY, useNativeDriver }).start();
+    Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver }).start();
   }, [opacity]);
 
   const open = () => {

@@ -4,7 +4,7 @@ import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Separator } from "app/components/screen/Separator";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
 import { Text } from "app/components/texts/Text";
-import { AddressBooking } from "app/components/visits/AddressBooking";
+import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import type { Booking } from "app/core/entities/booking";
 import { ConsultationGroupValue } from "app/core/enums";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
@@ -60,7 +60,7 @@ const VisitMeans = ({ booking, isAfterConsultation, isPhoneOpened, onChangePhone
       return (
         facility && (
           <View>
-            <AddressBooking facility={facility} />
+            <AddressWithDirections facility={facility} />
             {!isAfterConsultation && <Text preset="smallBold" text={consultingRoom} style={styles.room} />}
           </View>
         )

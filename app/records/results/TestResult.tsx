@@ -4,7 +4,7 @@ import { RecordOwner } from "app/components/records/RecordOwner";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { TextCommentTile } from "app/components/texts/TextCommentTile";
-import { AddressBooking } from "app/components/visits/AddressBooking";
+import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
 import type { LoadState } from "app/core/LoadedValue";
@@ -35,7 +35,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
       <Separator />
       <DateBooking date={date} />
       <Separator />
-      {performingUnit?.name && <AddressBooking name={performingUnit.name} />}
+      {performingUnit?.name && <AddressWithDirections name={performingUnit.name} />}
       {isDone && performingUnit && !isRatingHidden && (
         <RateFacility facilityId={performingUnit.id} onPressClose={hideRating} />
       )}

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { CalendarModal } from "app/components/modals/CalendarModal";
-import { CUSTOM_DATE_FILTER_ID } from "app/core/constants";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { areEqual } from "app/core/helpers/json";
 import { useStores } from "app/core/useStores";
 import { TimeModal } from "app/search/components/TimeModal";
+import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 
 type CustomRangeModalsProps = {
   /** The dialog that is open. */

@@ -10,6 +10,9 @@ export const weekdayBadges = (): FilterBadge[] =>
     filterName: Filters.DATE,
   }));
 
+/** Of a range of days that the patient has set. The weekdays have the ids before it. */
+export const CUSTOM_DATE_FILTER_ID = 8;
+
 export const END_OF_DAY = "23:59";
 
 export const hourBadges = (): FilterBadge[] => {

@@ -1,5 +1,5 @@
 import { trackEvent } from "app/core/analytics";
-import { CUSTOM_DATE_FILTER_ID, LAB_SERVICE_ID, SELF_PAYMENT_ID } from "app/core/constants";
+import { LAB_SERVICE_ID, SELF_PAYMENT_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
 import type { Facility, FilterBadge, FilterLists, ScheduleSlot, Service } from "app/core/entities/search";
 import { Filters, FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
@@ -9,6 +9,7 @@ import { isService } from "app/core/helpers/serviceMethod";
 import { navigate, push } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
+import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 
 type Stores = RootStore["stores"];
 

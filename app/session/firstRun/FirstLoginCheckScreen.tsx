@@ -3,11 +3,11 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Header } from "app/components/screen/Header";
 import { Heading } from "app/components/texts/Heading";
-import { NEW_USER } from "app/core/constants";
 import { goBack } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthScreen } from "app/session/AuthScreen";
+import { NEW_USER } from "app/session/parts/SignIn";
 
 export const FirstLoginCheckScreen = observer(function FirstLoginCheckScreen() {
   const { authStore } = useStores().stores;

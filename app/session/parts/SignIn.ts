@@ -2,7 +2,6 @@ import { runInAction, when } from "mobx";
 import { api } from "app/api/api";
 import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
 import { trackEvent } from "app/core/analytics";
-import { NEW_USER } from "app/core/constants";
 import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
@@ -17,6 +16,9 @@ import type { LoginResponse } from "app/session/LoginResponse";
 import { SessionPart } from "app/session/parts/SessionPart";
 import type { IsAwaited } from "app/session/parts/WayIn";
 import { userApi } from "app/session/userApi";
+
+/** Stands in for the last login while a person registers or signs in for the first time. */
+export const NEW_USER = "newUser";
 
 type OnSuccess = () => void;
 

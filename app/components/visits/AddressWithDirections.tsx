@@ -9,7 +9,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 
-type AddressBookingProps = {
+type AddressWithDirectionsProps = {
   facility?: Pick<VisitFacility, "name" | "address">;
   /** Shown when there is no facility. */
   name?: string;
@@ -17,7 +17,7 @@ type AddressBookingProps = {
 };
 
 /** Where a visit takes place, with the way there. */
-export const AddressBooking = ({ facility, name, style }: AddressBookingProps) => {
+export const AddressWithDirections = ({ facility, name, style }: AddressWithDirectionsProps) => {
   return (
     <View style={[styles.row, style]}>
       <Icon icon={Icons.HOME} size={16} style={styles.icon} containerStyle={styles.iconArea} />
