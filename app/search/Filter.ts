@@ -37,27 +37,34 @@ type PopupOptions = {
 export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
-  /** What each person's search was when somebody else was chosen. */
-  readonly #left = new Map<number | undefined, { chosen: Choice; slots?: SlotQuestion }>();
+  #search = {};
+  /** What each search was like when somebody else was chosen. */
+  readonly #left = new WeakMap<object, { chosen: Choice; slots?: SlotQuestion }>();
 
   protected onBuilt() {
     const { authStore, slotStore } = this.rootStore.stores;
     // Nobody searches with the payers and places that were chosen for somebody else.
     reaction(
       () => authStore.currentAccount?.id ?? authStore.user?.id,
-      (_, previousId) => {
-        this.#left.set(previousId, { chosen: this.chosen, slots: slotStore.slots.question });
+      () => {
+        this.#left.set(this.#search, { chosen: this.chosen, slots: slotStore.slots.question });
+        this.#search = {};
         this.startOver();
       },
     );
   }
 
-  /** For the way back to a search, after somebody else was chosen on the screens above it. */
-  takeUp(personId: number) {
-    const { chosen, slots } = this.#left.get(personId) ?? {};
-    if (chosen) this.choose(chosen);
-    if (this.isComplete) this.renewLists();
-    if (slots) this.rootStore.stores.slotStore.slots.load(slots);
+  /** Gives the way back to the search as it is now, for when somebody else has been chosen on the screens above it. */
+  keepSearch() {
+    const search = this.#search;
+    return () => {
+      const { chosen, slots } = this.#left.get(search) ?? {};
+      if (!chosen || this.#search === search) return;
+      this.#search = search;
+      this.choose(chosen);
+      if (this.isComplete) this.renewLists();
+      if (slots) this.rootStore.stores.slotStore.slots.load(slots);
+    };
   }
 
   get isNearbyFilter() {

@@ -434,15 +434,12 @@ export class AuthStore extends BaseStore {
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: account.accountType });
   }
 
-  /** For the way back to what was begun for somebody. Tells whether another person was chosen meanwhile. */
+  /** For the way back to what was begun for somebody. */
   returnToAccount({ id, accountType }: AccountOption) {
-    const chosen = this.currentAccount;
-    if (chosen?.id === id && chosen.accountType === accountType) return false;
     const isAll = accountType === AccountType.ALL && this.hasSubAccounts;
     // Who has left the family meanwhile isn't there to go back to.
     const account = isAll ? ALL_ACCOUNTS : this.allRealAccounts.find((one) => one.id === id);
-    if (account) this.chooseAccount(account);
-    return account !== undefined && chosen?.id !== id;
+    if (account && account.id !== this.filterAccount?.id) this.chooseAccount(account);
   }
 
   private chooseAccount(account: AccountOption) {

@@ -35,10 +35,13 @@ const beginSearchFor = async (account: number) => {
   return service.id;
 };
 
-test("what was begun for a person stays theirs, whoever is chosen on a screen above it", async () => {
+test.each([
+  ["a brother", [JAN]],
+  ["a brother and then everybody", [JAN, ALL]],
+  ["a brother and then the same person", [JAN, ZOFIA]],
+])("what was begun for a person stays theirs when %s is chosen on a screen above it", async (_, others) => {
   const service = await beginSearchFor(ZOFIA);
-  await choose(JAN);
-  await choose(ALL);
+  for (const other of others) await choose(other);
   expect([screen.getByText("Zofia", { hidden: true }), chosenServices()]).toEqual([expect.anything(), []]);
   await act(async () => goBack());
   expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);

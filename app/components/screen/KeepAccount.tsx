@@ -12,7 +12,8 @@ type KeepAccountProps = {
 
 /**
  * Around a screen on which something is begun for a person. Whoever is chosen on the screens above it, the way back
- * brings the person back. Who is led on to it, though it lies below, starts there for whoever is chosen now.
+ * brings the person back, and their search. Who is led on to it, though it lies below, starts there for whoever is
+ * chosen now.
  */
 export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccountProps) => {
   const { authStore, filterStore } = useStores().stores;
@@ -20,24 +21,31 @@ export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccoun
 
   // Listens before the screen does, so that what it loads on the way back is for the right person.
   useLayoutEffect(() => {
+    let account = authStore.currentAccount;
+    let bringBack = () => {};
+    const keep = () => {
+      account = authStore.currentAccount;
+      setOwn(account);
+    };
     // The navigation leaves it as it is, unless somebody is led on to it.
     const findRoute = () => navigation.getState().routes.find((route) => route.key === key);
-    let last = authStore.currentAccount;
-    let left = findRoute();
-    const keep = (account = authStore.currentAccount) => {
-      last = account;
-      setOwn(account);
+    const leave = () => {
+      const left = findRoute();
+      const returnToSearch = filterStore.keepSearch();
+      bringBack = () => {
+        if (!account || findRoute() !== left) return;
+        authStore.returnToAccount(account);
+        returnToSearch();
+      };
     };
     const endings = [
       reaction(
         () => authStore.currentAccount,
-        (account) => navigation.isFocused() && keep(account),
+        () => navigation.isFocused() && keep(),
       ),
-      navigation.addListener("blur", () => {
-        left = findRoute();
-      }),
+      navigation.addListener("blur", leave),
       navigation.addListener("focus", () => {
-        if (last && left === findRoute() && authStore.returnToAccount(last)) filterStore.takeUp(last.id);
+        bringBack();
         keep();
       }),
     ];

@@ -66,6 +66,20 @@ test("a link's facility and the patient's own hours are chosen until the patient
   expect(Object.values(filterStore.currentFilters).flat()).toEqual([]);
 });
 
+test("what a link has still to choose when the patient leaves is chosen on the way back", async () => {
+  const { authStore, filterStore } = app.stores;
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  const [{ id: facilityId }] = facilities;
+  app.backend.faults.add({ path: "/Facilities", delayMs: 200 });
+  await openSearch({ serviceId: DERMATOLOGIST, facilityId });
+  await waitFor(() => expect(app.requestsTo("/Facilities")).not.toEqual([]));
+  await act(async () => navigate("FiltersSchedule"));
+  await act(() => delay(500));
+  expect(filterStore.selectedOf(Filters.FACILITIES)).toEqual([]);
+  await act(async () => goBack());
+  await waitFor(() => expect(filterStore.selectedOf(Filters.FACILITIES)).toMatchObject([{ id: facilityId }]));
+});
+
 test("the search goes on for the patient when the question is closed", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
   await fireEvent(await screen.findByLabelText("Dla kogo umawiasz wizytę?"), "requestClose");

@@ -1,16 +1,26 @@
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 
-/** Chooses what the way to the search has told already. */
+/** Chooses what the way to the search has told already. Who leaves in between finds it chosen on the way back. */
 export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomKnown: boolean) => {
   const { dropPreset, initialSelect, isServicesReady } = useStores().stores.filterStore;
+  const chosen = useRef<RouteParams["FiltersSearch"]>(undefined);
 
-  useEffect(() => {
-    if (!params?.serviceId || !isServicesReady || !isForWhomKnown) return;
-    const { serviceId, personnelId, facilityId, payerId, isFromContractServices } = params;
-    initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices });
-    // What is still to be asked or told would follow the patient elsewhere.
-    return dropPreset;
-  }, [params, isServicesReady, isForWhomKnown, initialSelect, dropPreset]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!params?.serviceId || !isServicesReady || !isForWhomKnown || chosen.current === params) return;
+      const { serviceId, personnelId, facilityId, payerId, isFromContractServices } = params;
+      let isHere = true;
+      initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices }).then(() => {
+        if (isHere) chosen.current = params;
+      });
+      return () => {
+        isHere = false;
+        // What is still to be asked or told would follow the patient elsewhere.
+        dropPreset();
+      };
+    }, [params, isServicesReady, isForWhomKnown, initialSelect, dropPreset]),
+  );
 };
