@@ -1,2 +1,3 @@
-// A phone needs no preparation.
-export {};
+import { removeAllCopies } from "app/platform/fileCopies";
+
+removeAllCopies();

@@ -32,7 +32,7 @@ const document = { name: "../../wynik.pdf", mimeType: "application/pdf", base64:
 test("a document is saved under a plain name and leaves no copy behind", async () => {
   expect(await saveToDownloads(document)).toBe(true);
   const path = fs.writeFile.mock.lastCall?.[0];
-  expect(path).toMatch(/^\/cache\/[^/]+wynik\.pdf$/);
+  expect(path).toMatch(/^\/cache\/copies\/[^/]+wynik\.pdf$/);
   expect(MediaCollection.copyToMediaStore).toHaveBeenCalledWith(
     expect.objectContaining({ name: expect.not.stringContaining("/") }),
     "Download",
@@ -78,4 +78,13 @@ test("a saved document is found again under the name that Android gives it", asy
   expect(await isInDownloads("Co dalej?.pdf")).toBe(true);
   expect(fs.exists).toHaveBeenCalledWith("/downloads/Co dalej_.pdf");
   expect(jest.mocked(MediaCollection.copyToMediaStore).mock.lastCall?.[0].name).toBe("Co dalej_.pdf");
+});
+
+test("no copy of a file outlives the next start of the app", async () => {
+  await shareFile({ ...document, title: "Wynik" });
+  const copies = [String(fs.writeFile.mock.lastCall?.[0]), "/cache/ImagePicker/1.jpg", "/cache/DocumentPicker/1.pdf"];
+  fs.unlink.mockClear();
+  require("app/platform/device");
+  const removed = fs.unlink.mock.calls.map(([folder]) => `${folder}/`);
+  expect(copies.filter((copy) => !removed.some((folder) => copy.startsWith(folder)))).toEqual([]);
 });

@@ -1,15 +1,19 @@
+import { uuid } from "expo";
 import { shareAsync } from "expo-sharing";
 import { Share } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
 import { getApiLevel } from "app/platform/deviceInfo";
 import { type FileToSave, getDataContent, type RawRequest, toPlainFileName } from "app/platform/fileContent";
+import { COPIES } from "app/platform/fileCopies";
 import { isIOS } from "app/platform/flags";
 import { requestStoragePermissions } from "app/platform/permissions";
 
 const { fs, MediaCollection } = ReactNativeBlobUtil;
 
+const FOLDER = `${fs.dirs.CacheDir}/${COPIES}`;
+
 /** The share sheet's target may read the file long after the sheet has closed, so it goes with the next one. */
-const SHARED_FOLDER = `${fs.dirs.CacheDir}/shared`;
+const SHARED_FOLDER = `${FOLDER}/shared`;
 
 /** From Android 10 on, every app may put files into the Downloads folder without asking. */
 const FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS = 29;
@@ -24,7 +28,7 @@ export const saveToDownloads = async ({
   base64,
 }: Required<Omit<FileToSave, "url">>): Promise<boolean> => {
   const plainName = toDownloadName(name);
-  const path = `${fs.dirs.CacheDir}/${plainName}`;
+  const path = `${FOLDER}/${plainName}`;
   try {
     if (getApiLevel() < FIRST_API_LEVEL_WITH_OPEN_DOWNLOADS) await requestStoragePermissions();
     await fs.writeFile(path, base64, "base64");
@@ -46,7 +50,12 @@ export const fetchAsBase64 = async (
   { method = "GET", headers, body }: RawRequest = {},
 ): Promise<string | null> => {
   try {
-    const response = await ReactNativeBlobUtil.config({ fileCache: true }).fetch(method, address, headers, body);
+    const response = await ReactNativeBlobUtil.config({ path: `${FOLDER}/${uuid.v4()}` }).fetch(
+      method,
+      address,
+      headers,
+      body,
+    );
     const isSuccess = response.info().status >= 200 && response.info().status < 300;
     const content = isSuccess ? await response.base64() : null;
     response.flush();

@@ -1,8 +1,8 @@
 import { uuid } from "expo";
 import { type ReactElement, type ReactNode, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import ReactNativeBlobUtil from "react-native-blob-util";
 import Pdf from "react-native-pdf";
+import { COPIES, removeCopy } from "app/platform/fileCopies";
 
 export type PdfDocumentViewProps = {
   uri: string;
@@ -12,21 +12,12 @@ export type PdfDocumentViewProps = {
   renderOpener: (open: () => void) => ReactElement;
 };
 
-const { fs } = ReactNativeBlobUtil;
-
-/** In the phone's cache. The library copies there what it shows, and leaves it. */
-const FOLDER = "opened";
-
-const remove = (path: string) => fs.unlink(`${fs.dirs.CacheDir}/${path}`).catch(() => undefined);
-
-// The app may have been ended with a document open.
-remove(FOLDER);
-
 export function PdfDocumentView({ uri, style, onError }: PdfDocumentViewProps): ReactNode {
-  const [copy] = useState(() => `${FOLDER}/${uuid.v4()}.pdf`);
+  // The library copies what it shows, and leaves it.
+  const [copy] = useState(() => `${COPIES}/${uuid.v4()}.pdf`);
   useEffect(
     () => () => {
-      remove(copy);
+      removeCopy(copy);
     },
     [copy],
   );

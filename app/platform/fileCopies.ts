@@ -1,0 +1,14 @@
+import ReactNativeBlobUtil from "react-native-blob-util";
+
+const { fs } = ReactNativeBlobUtil;
+
+/** In the phone's cache: all that the app itself copies there for the system and for libraries. */
+export const COPIES = "copies";
+
+/** Where the pickers leave copies of what was picked. */
+const PICKED = ["ImagePicker", "DocumentPicker"];
+
+export const removeCopy = (path: string) => fs.unlink(`${fs.dirs.CacheDir}/${path}`).catch(() => undefined);
+
+/** For the start: nothing that the last run has left is needed any more. */
+export const removeAllCopies = () => Promise.all([COPIES, ...PICKED].map(removeCopy));
