@@ -2,6 +2,8 @@ import type { ExpoConfig } from "expo/config";
 import { deployment } from "./app/core/config/deployment.ts";
 import { neededPermissions, needlessPermissions } from "./native/permissions.ts";
 
+/** The backend decides by it who must update: Android tells it the version, an iPhone the number of the build. */
+const version = "1.0.0";
 const brown = "#941b17";
 const fonts = "./app/core/fonts";
 const identityApp = deployment.nationalIdentityAppScheme;
@@ -43,7 +45,7 @@ const toIntentData = (prefix: string) => {
 const config: ExpoConfig = {
   name: "ZEL",
   slug: "zel",
-  version: "1.0.0",
+  version,
   orientation: "portrait",
   icon: "./native/pictures/icon.png",
   primaryColor: brown,
@@ -66,7 +68,7 @@ const config: ExpoConfig = {
   ios: {
     userInterfaceStyle: "light",
     bundleIdentifier: "pl.zel.patient",
-    buildNumber: "1",
+    buildNumber: version,
     supportsTablet: true,
     config: { googleMapsApiKey: process.env.GOOGLE_API_KEY_IOS || NO_MAP_KEY },
     ...pushServiceFile(process.env.GOOGLE_SERVICES_FILE_IOS),

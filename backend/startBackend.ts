@@ -15,7 +15,7 @@ const PREFLIGHT_HEADERS = {
   ...CORS_HEADERS,
   "Access-Control-Allow-Methods": "GET, POST, PUT, PATCH, DELETE, OPTIONS",
   "Access-Control-Allow-Headers": "Authorization, Content-Type, Accept",
-  "Access-Control-Max-Age": "600",
+  "Access-Control-Max-Age": "7200",
 };
 
 export type RunningBackend = { address: string; backend: Backend; close: () => Promise<void> };

@@ -69,7 +69,7 @@ export const servePages = async (
     const path = normalize(decodeURIComponent(new URL(address, "http://localhost").pathname));
     const type = extname(path);
     // An address without a file belongs to the app, which reads it after loading.
-    if (!type || type === ".html") return answerPage(response);
+    if (!type || path === "/index.html") return answerPage(response);
     const body = await read(path);
     response.writeHead(200, {
       "Content-Type": TYPES[type] ?? "application/octet-stream",
@@ -80,6 +80,7 @@ export const servePages = async (
   };
 
   const server = createServer((request, response) => {
+    response.setHeader("X-Content-Type-Options", "nosniff");
     answer(request.url ?? "/", response).catch(() => response.writeHead(404).end());
   });
   await new Promise<void>((resolve, reject) => {
