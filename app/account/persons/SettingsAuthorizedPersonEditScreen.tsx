@@ -56,17 +56,21 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
   };
 
   return (
-    <Page endMatters titleTx={person ? `${TEXTS}.editAuthorizedPerson` : `${TEXTS}.addAuthorizedPerson`}>
+    <Page
+      endMatters
+      titleTx={person ? `${TEXTS}.editAuthorizedPerson` : `${TEXTS}.addAuthorizedPerson`}
+      isSending={isBusy}
+    >
       <HeaderSection
         icon={Icons.USER}
         titleTx={`${TEXTS}.person`}
-        onPressButton={person && (() => !isBusy && askToDelete(person))}
+        onPressButton={person && (() => askToDelete(person))}
       />
       <FormAuthorizedPerson
         form={form}
         hasNoPesel={hasNoPesel}
         onToggleNoPesel={toggleNoPesel}
-        onSubmit={() => isDirty && !isBusy && save()}
+        onSubmit={() => isDirty && save()}
       />
       <FormButton isReady={isDirty} tx="common.accept" isLoading={isBusy} onPress={() => save()} />
     </Page>

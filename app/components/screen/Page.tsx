@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { BackButton } from "app/components/screen/BackButton";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen, type ScreenProps } from "app/components/screen/Screen";
@@ -10,18 +11,22 @@ type PageProps = Pick<ScreenProps, "children" | "endMatters" | "footer" | "onRef
   title?: string;
   /** A way back of its own, such as one that asks about changes first. An iPhone's swipe needs `gestureEnabled`. */
   onBack?: () => unknown;
+  /** What the page holds is on its way, so nothing on it can be changed. */
+  isSending?: boolean;
 };
 
 /** A page to be read from top to bottom, with the way back above it. */
-export const Page = ({ titleTx, title, onBack, children, ...screen }: PageProps) => (
+export const Page = ({ titleTx, title, onBack, isSending, children, ...screen }: PageProps) => (
   <Screen
     {...screen}
     preset="scroll"
     unsafe
     headerOptions={{ headerTx: titleTx, headerText: title, fixed: true, onLeftPress: onBack ?? goBack }}
-    childContainerStyle={pageContent}
+    childContainerStyle={[pageContent, isSending && styles.sending]}
   >
     {onBack && <BackButton onPress={onBack} />}
     {children}
   </Screen>
 );
+
+const styles = StyleSheet.create({ sending: { pointerEvents: "none" } });

@@ -36,7 +36,7 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
       if (navigation.isFocused()) navigation.goBack();
     });
   return (
-    <Page endMatters titleTx="drugOrder.order">
+    <Page endMatters titleTx="drugOrder.order" isSending={drugOrderLoading}>
       <RecordOwner accountId={prescription.user.id} />
       <DrugOrderHint />
       <PrescriptionCard item={prescription}>
