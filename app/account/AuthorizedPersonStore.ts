@@ -22,7 +22,7 @@ const EDIT_TEXTS = "settings.settingsAuthorizedPersonEdit";
 /** Who may see the signed-in patient's medical records. */
 export class AuthorizedPersonStore extends BaseStore {
   readonly list = new LoadedValue<AuthorizedPerson[]>([], () => this.read());
-  readonly #addition = new OnceOnly();
+  private readonly addition = new OnceOnly();
 
   get authorizedPersons() {
     return this.list.value;
@@ -64,7 +64,7 @@ export class AuthorizedPersonStore extends BaseStore {
 
   saveAuthorizedPerson(person: AuthorizedPersonData) {
     const post = () => authorizedPersonApi.saveAuthorizedPerson(person);
-    const addition = this.#addition.send(person, post, this.readAgain);
+    const addition = this.addition.send(person, post, this.readAgain);
     return this.finish(addition, `${EDIT_TEXTS}.addError`, ({ id }) => [...this.listWithout(id), { ...person, id }]);
   }
 

@@ -34,7 +34,13 @@ export class OnceOnly {
     const made = after && findNew(after, known);
     if (made) return { kind: "done", data: made };
     this.#unanswered = { request, known };
-    return outcome.kind === "unknown" && after ? { kind: "refused" } : outcome;
+    if (!after) return { kind: "unknown" };
+    return outcome.kind === "unknown" ? { kind: "refused" } : outcome;
+  }
+
+  /** For the next person, whose list is another one. */
+  reset() {
+    this.#unanswered = undefined;
   }
 }
 

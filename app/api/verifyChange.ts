@@ -18,6 +18,6 @@ export const verifyChange = async <Data, Found>(
     return outcome.kind === "unknown" ? { kind: "refused" } : outcome;
   } catch (error) {
     consoleDev("Verify a change", error);
-    return outcome;
+    return { kind: "unknown" };
   }
 };

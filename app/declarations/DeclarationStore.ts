@@ -330,7 +330,7 @@ export class DeclarationStore extends BaseStore {
 
   reset() {
     super.reset();
-    for (const call of Object.values(this.#personnelCalls)) call.reset();
+    for (const part of [this.#personnelCalls, this.#sendings].flatMap(Object.values)) part.reset();
   }
 
   private setAnswers(type: PersonnelType, form: ChoiceFormType, change: Partial<ChangeAnswers>) {

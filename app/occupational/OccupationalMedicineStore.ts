@@ -85,8 +85,8 @@ export class OccupationalMedicineStore extends BaseStore {
   private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
   private readonly visitSearch = new LatestCall();
   #visitQuery: object = {};
-  readonly #newReferral = new OnceOnly();
-  readonly #newExamination = new OnceOnly();
+  private readonly newReferral = new OnceOnly();
+  private readonly newExamination = new OnceOnly();
 
   protected onBuilt() {
     const { appStore } = this.rootStore.stores;
@@ -106,7 +106,7 @@ export class OccupationalMedicineStore extends BaseStore {
     const create = async () => {
       const post = () => occupationalReferralApi.createReferral(form);
       const list = async () => (await occupationalReferralApi.getReferrals()).data;
-      const outcome = await this.#newReferral.send(form, post, list);
+      const outcome = await this.newReferral.send(form, post, list);
       if (outcome.kind === "done") this.setReferralId(outcome.data.id);
       return outcome;
     };
@@ -184,7 +184,7 @@ export class OccupationalMedicineStore extends BaseStore {
     const { uuid } = visit;
     const booking = { referralId, uuid };
     const post = () => occupationalReferralApi.createOccupationalReferralBooking(booking);
-    const outcome = await this.#newExamination.send(booking, post, () => readBookings(visit));
+    const outcome = await this.newExamination.send(booking, post, () => readBookings(visit));
     if (outcome.kind === "done") {
       await bookingStore.refreshUpcoming();
       this.setReferralId(null);

@@ -52,8 +52,8 @@ export class MyDocumentsStore extends BaseStore {
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
   readonly #inOrder = createQueue();
-  readonly #upload = new OnceOnly();
-  readonly #cart = new OnceOnly();
+  private readonly upload = new OnceOnly();
+  private readonly cart = new OnceOnly();
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -98,7 +98,7 @@ export class MyDocumentsStore extends BaseStore {
       return (await myDocumentsApi.getMyDocuments("patientUploaded", query)).data;
     };
     const upload = async () => {
-      const outcome = await this.#upload.send([files, options], post, list);
+      const outcome = await this.upload.send([files, options], post, list);
       const refresh = () => this.myAllPrivateDocuments.refresh(files.length);
       if (outcome.kind === "done") await refresh();
       else if (outcome.kind === "unknown") refresh();
@@ -172,7 +172,7 @@ export class MyDocumentsStore extends BaseStore {
       const query = { status: BookingStatus.CART, userId, limit: DATA_LIMIT_XL, offset: 0 };
       return (await bookingsApi.getBookings(query)).data;
     };
-    const outcome = await this.whileLoading(Loadings.APP, this.#cart.send(userId, post, list));
+    const outcome = await this.whileLoading(Loadings.APP, this.cart.send(userId, post, list));
     if (outcome.kind === "unknown") {
       this.rootStore.stores.modalStore.openFailureModal(translate("kelvoro.confirmation.cartUnconfirmed"));
     } else if (outcome.kind === "refused") this.explain(outcome.message);

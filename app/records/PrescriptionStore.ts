@@ -49,7 +49,7 @@ export class PrescriptionStore extends BaseStore {
   });
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
-  readonly #ordering = new OnceOnly();
+  private readonly ordering = new OnceOnly();
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
@@ -108,7 +108,7 @@ export class PrescriptionStore extends BaseStore {
   async makeNewOrder(order: NewDrugOrder) {
     const post = () => prescriptionApi.addDrugOrder(order);
     const list = () => readOrders(order.userId, DrugOrderStatus.NONE);
-    const isDone = await finishChange(this.rootStore, this.#ordering.send(order, post, list), {
+    const isDone = await finishChange(this.rootStore, this.ordering.send(order, post, list), {
       loading: Loadings.DRUG_ORDER,
       unconfirmedTx: "drugOrder.unconfirmed",
     });

@@ -110,6 +110,20 @@ test("what couldn't be saved stays in the form, and what was saved without an an
   expect(personsOf(10401)).toHaveLength(2);
 });
 
+test("what one patient couldn't save isn't taken for saved when another one tries it", async () => {
+  const { saveAuthorizedPerson } = app.stores.authorizedPersonStore;
+  const [{ id, ...person }] = personsOf(10401);
+  const other = { ...person, lastName: "Sąsiad" };
+  await app.signIn();
+  app.backend.faults.add({ method: "POST", path: "/AuthorizedPersons", cut: true, times: 1 });
+  expect(await saveAuthorizedPerson(other)).toBe(false);
+  app.stores.authStore.logout();
+  app.backend.data.authorizedPersons.set(10440, [{ ...person, id: 1 }]);
+  await app.signIn(demoAccounts.undeclared);
+  expect(await saveAuthorizedPerson(other)).toBe(true);
+  expect(personsOf(10440)).toMatchObject([person, other]);
+});
+
 test.each([
   ["a list", "/AuthorizedPersons"],
   ["a declaration", "/Users"],
