@@ -124,6 +124,22 @@ test.each([
   expect([booked(), app.shownAlert()]).toEqual([expected, alert]);
 });
 
+test("as long as nobody knows whether the examination is booked, its tests stay", async () => {
+  const { modalStore, occupationalMedicineStore } = app.stores;
+  const { bookBoth } = occupationalMedicineStore;
+  app.backend.faults.add({ path: BOOKINGS, status: 500, afterwards: true, times: 1 });
+  const letGo = app.holdAnswers(BOOKINGS);
+  const booking = bookBoth();
+  await waitFor(() => expect(app.requestsTo(BOOKINGS)).toHaveLength(1));
+  app.backend.faults.add({ path: "/Bookings", cut: true, times: 2 });
+  await letGo();
+  expect(await booking).toBe(false);
+  expect(modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy wizyta u lekarza jest umówiona/);
+
+  expect(await bookBoth()).toBe(true);
+  expect([booked(), app.requestsTo(BOOKINGS).length]).toEqual([[LAB_SERVICE_ID, EXAMINATION], 1]);
+});
+
 test("tests that are taken back aren't taken for those of another examination", async () => {
   const { occupationalMedicineStore } = app.stores;
   const [referral] = app.backend.data.occupationalReferrals;

@@ -2,6 +2,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import { BaseStore } from "app/core/BaseStore";
 import {
   DATA_LIMIT_ALL,
@@ -195,16 +196,18 @@ export class MyDocumentsStore extends BaseStore {
     return isDone;
   }
 
-  /** It may have come about without a clear answer, or by another device: then the list tells. */
   private async follow(
     call: Promise<ChangeOutcome<unknown>>,
     list: PagedList<MyDocumentRecord, MyDocumentsQuery>,
     { change, isDone }: { change: Edit; isDone: (documents: MyDocumentRecord[]) => boolean },
-  ): Promise<ChangeOutcome<unknown>> {
-    const outcome = await call;
+  ) {
+    const find = async () => {
+      if ((await list.refresh()) !== "done") throw new Error("The documents couldn't be read");
+      return isDone(list.items) || undefined;
+    };
+    const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);
-    else await list.refresh();
-    return isDone(list.items) ? { kind: "done", data: undefined } : outcome;
+    return outcome;
   }
 
   private countSkinPhoto() {
