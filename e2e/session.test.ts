@@ -253,6 +253,7 @@ test("on the web, the login node's first page can't act as the portal, and a for
 test("on the web, a registration survives the way to the login node and back, but not if it is given up there", async ({
   web,
   servers,
+  control,
 }) => {
   const [{ firstName, lastName, pesel }] = patientsOnFile;
   const node = web.frameLocator("iframe");
@@ -264,16 +265,21 @@ test("on the web, a registration survives the way to the login node and back, bu
   await node.getByRole("button", { name: "Rezygnuję" }).click();
   await follow(web, "Zarejestruj się");
   await expect(field(web, "Imię")).toHaveValue("");
-  // Anybody could send a link to the way back.
-  await web.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
-  await expect(web.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
-  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
-  expect(requests).not.toContain("account-verification");
 
   await web.goto(servers.web);
   await goToNode();
+  // Anybody could send a link to the way back, which opens in a tab of its own.
+  const otherTab = await web.context().newPage();
+  await otherTab.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
+  await expect(otherTab.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
+  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
+  expect(requests).not.toContain("account-verification");
+
+  await control("faults", { path: "/wk/v1/sso/account-verification", status: 503, times: 1 });
   await node.getByText(`${firstName} ${lastName}`).click();
   await node.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(web.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
+  await web.reload();
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
 });
 
