@@ -118,7 +118,12 @@ test("the web version comes back from the payment operator in the same tab", asy
   await expect(web.getByText("Płatność nie powiodła się")).toBeVisible();
   await expectNoBarriers(web);
   await press(web, PAY_FIRST);
-  await press(web, "Płacę kartą");
+  const operator = web.getByRole("button", { name: "Płacę kartą" });
+  await operator.waitFor();
+  await web.goBack();
+  await expect(web.getByText("Opłać wizytę")).toBeVisible();
+  await web.goForward();
+  await operator.click();
   await expect(web.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
   await web.goto(`${servers.web}/ScheduleCart`);
   await press(web, "Zapłać w oddziale");

@@ -118,27 +118,6 @@ test("on the web every main screen has an address", async ({ web, servers }) => 
   await expectScreen(web, "Moje dokumenty");
 });
 
-test("the browser's back closes what is open over a page, even over the first one", async ({ web, servers }) => {
-  await enterHome(web);
-  const page = await web.context().newPage();
-  await page.goto(servers.web);
-  const dialog = page.getByRole("dialog");
-  for (const title of ["Do zrobienia", "Wyniki badań"]) {
-    await expectScreen(page, title);
-    await page
-      .getByRole("button", { name: /^Wybierz konto/ })
-      .locator("visible=true")
-      .click();
-    await expect(dialog).toBeVisible();
-    await page.goBack();
-    await expect(dialog).toHaveCount(0);
-    await expectScreen(page, title);
-    await page.getByRole("navigation").getByRole("button", { name: "Wyniki badań" }).click();
-  }
-  await page.goBack();
-  await expect(findHome(page)).toBeVisible();
-});
-
 test("the second half of a double tap never reaches the next screen", async ({ phone }) => {
   await passFirstRun(phone);
   await signIn(phone);
@@ -163,28 +142,6 @@ test("the page frame follows the size of the window", async ({ web }) => {
   await web.getByRole("button", { name: "Menu" }).click();
   await web.getByRole("button", { name: "Recepty" }).click();
   await expectScreen(web, "Recepty");
-});
-
-test("after signing out, neither the browser's back nor its storage holds the last patient's records", async ({
-  web,
-}) => {
-  await enterHome(web, demoAccounts.basic);
-  const menu = web.getByRole("navigation");
-  await menu.getByRole("button", { name: "Wyniki badań" }).click();
-  await expectScreen(web, "Wyniki badań");
-  await menu.getByRole("button", { name: "Moje dane" }).click();
-  await menu.getByRole("button", { name: "Wyloguj się" }).click();
-  expect(await web.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/nowak/i);
-  await web.goBack();
-  await signIn(web);
-  await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
-  await web.goBack();
-  // The next person begins at home, not on the last one's page.
-  await web.getByRole("button", { name: "Rozpocznij" }).click();
-  await menu.getByRole("button", { name: "Recepty" }).click();
-  await expectScreen(web, "Recepty");
-  await web.goBack();
-  await expect(findHome(web)).toBeVisible();
 });
 
 test("who signs out in one tab of a browser is signed out in all of them", async ({ web, servers }) => {

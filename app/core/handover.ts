@@ -76,9 +76,14 @@ export const takeHandover = async <Value extends object>(key: HandoverKey, userI
 /** For a sign-in, which ends the journeys of everybody else. */
 export const keepHandoversOf = (person: number) => dropAll(({ userId }) => userId !== person);
 
-/** For the start of the app: a tab that comes back to any other address has given its journey up. */
+/**
+ * For the start of the app: a tab that comes back to any other address has given its journey up. Not so a payment, to
+ * which the browser's "forward" leads again.
+ */
 export const dropAbandonedHandovers = () => {
   const address = getPageAddress();
   const path = address && new URL(address).pathname;
-  return dropAll((handover, key) => !isInTime(handover) || (handover.tab === getTabId() && path !== RETURN_PATHS[key]));
+  const isGivenUp = ({ tab }: Handover, key: HandoverKey) =>
+    key !== STARTED_PAYMENT_STORAGE_KEY && tab === getTabId() && path !== RETURN_PATHS[key];
+  return dropAll((handover, key) => !isInTime(handover) || isGivenUp(handover, key));
 };

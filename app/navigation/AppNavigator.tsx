@@ -7,6 +7,7 @@ import { useStores } from "app/core/useStores";
 import type { InsideNavigatorProps } from "app/navigation/InsideNavigator";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenContainer";
+import { readPageOwner } from "app/navigation/web/pagePerson";
 import { withVisitorAddresses } from "app/navigation/web/withVisitorAddresses";
 import { isWeb } from "app/platform/flags";
 import { clearPageAddress } from "app/platform/page";
@@ -21,13 +22,13 @@ const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
 export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ...screenState }: AppNavigatorProps) {
   const { appStore, authStore } = useStores().stores;
-  /** With which the page was opened. What the browser's back finds later is left from whoever was signed in. */
-  const visitedAddress = useRef<string>(undefined);
+  /** With which the page was opened, and for whom. Whoever signs out begins at home afterwards. */
+  const visit = useRef({ address: "/", isOpenTo: readPageOwner() });
   const links = useMemo(() => navigationDeeplinkConfig(authStore, appStore.setDeeplinkForGuest), [appStore, authStore]);
   const visitorLinks = useMemo(
     () =>
       withVisitorAddresses(links, (address) => {
-        visitedAddress.current ??= address;
+        visit.current.address = address;
       }),
     [links],
   );
@@ -38,18 +39,18 @@ export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ..
         () => authStore.isInside,
         (isInside) => {
           clearPageAddress();
-          if (!isInside) visitedAddress.current = "/";
+          if (!isInside) visit.current.address = "/";
         },
       ),
     [authStore],
   );
 
+  const { address, isOpenTo } = visit.current;
   const inside = (
-    <InsideNavigator links={links} visitedAddress={visitedAddress.current ?? "/"} screenState={screenState} />
+    <InsideNavigator links={links} visitedAddress={isOpenTo(authStore) ? address : "/"} screenState={screenState} />
   );
   const { isInside } = authStore;
-  // On the web a container remembers every screen for the browser's "back", which must not lead to the last patient's
-  // records. So each side of the sign-in has a container of its own there.
+  // On the web each side of the sign-in has a container and addresses of its own.
   if (isWeb && isInside) return inside;
   return (
     <ScreenContainer linking={isWeb ? visitorLinks : links} {...screenState}>

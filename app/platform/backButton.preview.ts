@@ -7,8 +7,6 @@ export const onBackPress: BackButton["onBackPress"] = (handler) => {
   return () => subscription.remove();
 };
 
-export const isBrowserMoving: BackButton["isBrowserMoving"] = () => false;
-
 export const onBackFromWindow: BackButton["onBackFromWindow"] = () => () => {};
 
 export const exitApp: BackButton["exitApp"] = () => backKey.exitApp();

@@ -6,10 +6,7 @@ export const onBackPress = (handler: () => boolean): (() => void) => {
   return () => subscription.remove();
 };
 
-/** Whether the browser's own back or forward button has called what runs right now. */
-export const isBrowserMoving = () => false;
-
-/** For what lies over a page. Phones lead their back button to an open window, browsers only to the last page. */
+/** For what lies over a page. Phones lead their back button to an open window by themselves. */
 export const onBackFromWindow =
   (_close: () => void): (() => void) =>
   () => {};

@@ -1,12 +1,13 @@
-import { closeWithBrowser } from "app/platform/browser/closeWithBrowser";
+import { browserHistory } from "app/platform/browser/browserHistory";
 
 type BackButton = typeof import("./backButton");
 
-/** The browser's own back button moves through the pages' history. */
-export const onBackPress: BackButton["onBackPress"] = () => () => {};
+export const onBackPress: BackButton["onBackPress"] = (handler) => browserHistory.onBackPress(handler);
 
-export const isBrowserMoving: BackButton["isBrowserMoving"] = () => window.event?.type === "popstate";
-
-export const onBackFromWindow: BackButton["onBackFromWindow"] = closeWithBrowser;
+export const onBackFromWindow: BackButton["onBackFromWindow"] = (close) =>
+  onBackPress(() => {
+    close();
+    return true;
+  });
 
 export const exitApp: BackButton["exitApp"] = () => {};

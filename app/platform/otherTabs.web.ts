@@ -1,3 +1,5 @@
+import { clearPageAddress } from "app/platform/page.web";
+
 type OtherTabs = typeof import("./otherTabs");
 
 /**
@@ -10,7 +12,10 @@ export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
   document.addEventListener("visibilitychange", listener);
 };
 
-export const startAnew: OtherTabs["startAnew"] = () => window.location.replace("/");
+export const startAnew: OtherTabs["startAnew"] = () => {
+  clearPageAddress();
+  window.location.reload();
+};
 
 /** Older browsers have no queue for it, and those that keep nothing for the page refuse theirs. */
 export const takeTurn: OtherTabs["takeTurn"] = async <Result>(job: () => Promise<Result>) => {

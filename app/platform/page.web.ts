@@ -1,3 +1,5 @@
+import { browserHistory } from "app/platform/browser/browserHistory";
+
 type Page = typeof import("./page");
 
 export const getPageAddress: Page["getPageAddress"] = () => window.location.href;
@@ -18,8 +20,15 @@ export const getTabId: Page["getTabId"] = () => {
 export const getPageParameter: Page["getPageParameter"] = (name) =>
   new URLSearchParams(window.location.search).get(name);
 
+/** Whose page the browser has kept where it is now; nobody's if it has just been opened. */
+export const getPagePerson: Page["getPagePerson"] = () => browserHistory.person;
+
+/** Leads the browser's history to what the app shows, whenever that has changed. */
+export const followApp: Page["followApp"] = (app) => browserHistory.follow(app);
+
 /** Whatever starts next starts at home; this page goes out of the tab's history. Nothing is loaded. */
-export const clearPageAddress: Page["clearPageAddress"] = () => window.history.replaceState(null, "", "/");
+export const clearPageAddress: Page["clearPageAddress"] = () =>
+  window.history.replaceState(window.history.state, "", "/");
 
 /** The browser's back button can bring the app back just as it was left. */
 const watchReturn = (onReturn: () => void) => window.addEventListener("pageshow", onReturn, { once: true });

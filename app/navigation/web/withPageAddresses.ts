@@ -1,4 +1,3 @@
-import type { NavigationState, PartialState } from "@react-navigation/native";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
@@ -9,8 +8,7 @@ import { insidePlaces } from "app/navigation/insideScreens";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getShownRoute } from "app/navigation/web/getShownRoute";
-
-type PartialRoute = PartialState<NavigationState>["routes"][number];
+import type { PageRoute } from "app/navigation/web/usePageHistory";
 
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
@@ -42,7 +40,7 @@ const readParams = (address: string) => {
   return Object.fromEntries(pickValues(path, convertQueryStringToObject(address)));
 };
 
-const toRoute = ([name, ...inner]: string[], params: object): PartialRoute =>
+const toRoute = ([name, ...inner]: string[], params: object): PageRoute =>
   inner.length ? { name, state: { routes: [toRoute(inner, params)] } } : { name, params };
 
 const toParkedRoute = ([routeName, screen]: string[], params: object) =>
@@ -58,10 +56,12 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
 
 type Visitor = Session & { isInside: boolean; user: UserRecord | null };
 
-/** The browser's history may hold addresses of somebody who had more open to them. */
-const toOpenRoute = (address: string, { isGuestAccount, user }: Visitor): PartialRoute => {
-  const names = address.split("?")[0].slice(1).split("/");
-  const gate = findGate(names[0], isGuestAccount, user?.level);
+/** The screen that an address opens again, or what stands in for it: not everything is open to everybody. */
+export const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
+  const [path] = address.split("?");
+  if (!isHomeOpen(visitor) || !REOPENED.has(path)) return undefined;
+  const names = path.slice(1).split("/");
+  const gate = findGate(names[0], visitor.isGuestAccount, visitor.user?.level);
   return gate ? { name: "IncompleteAccountMenuInfo", params: gate } : toRoute(names, readParams(address));
 };
 
@@ -82,9 +82,9 @@ export const withPageAddresses = (
   getStateFromPath: (address, options) => {
     const linked = linking.getStateFromPath?.(address, options);
     if (linked) return linked;
-    const [path] = address.split("?");
     const home = { name: HOME_DEFAULT_PATH };
-    if (isHomeOpen(visitor) && REOPENED.has(path)) return { routes: [home, toOpenRoute(address, visitor)] };
+    const route = findOpenRoute(address, visitor);
+    if (route) return { routes: [home, route] };
     const parked = findParkedRoute(address);
     if (parked) parkRoute(parked);
     return isHomeOpen(visitor) ? { routes: [home] } : undefined;

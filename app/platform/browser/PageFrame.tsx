@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useFrameHistory } from "app/platform/browser/useFrameHistory";
+import { useFrameEntries } from "app/platform/browser/useFrameEntries";
 
 type PageFrameProps = {
   name: string;
@@ -19,7 +19,7 @@ type PageFrameProps = {
 const FRAME_STYLE = { border: 0, width: "100%", height: "100%", flex: 1 } as const;
 
 export function PageFrame({ name, address, text, sandbox, onLoad, frameRef, cover, style, testID }: PageFrameProps) {
-  const noteLoad = useFrameHistory();
+  const noteLoad = useFrameEntries();
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
       <iframe

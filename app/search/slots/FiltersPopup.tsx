@@ -5,7 +5,6 @@ import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } fr
 import { Button } from "app/components/buttons/Button";
 import { noOutline } from "app/components/fields/noOutline";
 import { Backdrop } from "app/components/modals/Backdrop";
-import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { useAnnouncement } from "app/components/texts/useAnnouncement";
@@ -58,11 +57,10 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   useEffect(() => {
     if (!isFiltersPopup || !isOnTop) return;
     return onBackPress(() => {
-      leave();
+      closeWithKey();
       return true;
     });
-  });
-  useBackFromWindow(isFiltersPopup && isOnTop, leave);
+  }, [isFiltersPopup, isOnTop]);
   useEffect(() => () => filterStore.setFiltersPopup(""), [filterStore]);
 
   return (

@@ -1,0 +1,124 @@
+import type { Page } from "@playwright/test";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
+import { enterHome, findHome } from "./enterHome";
+import { expect, test } from "./journey";
+import { openSlot } from "./openSlot";
+import { press } from "./press";
+import { passFirstRun, signIn } from "./signIn";
+
+const expectScreen = (page: Page, title: string) =>
+  expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();
+/** Where the tab was before the portal. */
+const expectOutside = (page: Page) => expect(page).toHaveURL("about:blank");
+const openFromMenu = (page: Page, name: string) =>
+  page.getByRole("navigation").getByRole("button", { name, exact: true }).click();
+const findForm = (page: Page) => page.getByRole("textbox", { name: "Adres e-mail" });
+
+for (const [browser, script] of [
+  ["a browser", ""],
+  ["an older browser, which doesn't tell its place in the history", "delete window.navigation"],
+]) {
+  test(`in ${browser}, back closes what is open, and then leads to one page after the other`, async ({ web }) => {
+    const dialog = web.getByRole("dialog");
+    await web.addInitScript(script);
+    await web.reload();
+    await passFirstRun(web);
+    await signIn(web, { ...demoAccounts.full, password: "Pomylone.1" });
+    await expect(dialog).toContainText("Nieprawidłowy email lub hasło");
+    await web.goBack();
+    await expect(dialog).toHaveCount(0);
+    await expect(findForm(web)).toHaveValue(demoAccounts.full.email);
+    await web.reload();
+    await signIn(web);
+    await press(web, "Rozpocznij");
+
+    await press(web, /^Wybierz konto/);
+    await expect(dialog).toBeVisible();
+    await web.goBack();
+    await expect(dialog).toHaveCount(0);
+    await expect(findHome(web)).toBeVisible();
+
+    await openFromMenu(web, "Wyniki badań");
+    await openFromMenu(web, "Moje dane");
+    await press(web, "Edycja");
+    await web.getByRole("textbox").first().fill("00-001");
+    for (const isAsked of [true, false, true]) {
+      await web.goBack();
+      await expect(dialog).toHaveCount(isAsked ? 1 : 0);
+      await expectScreen(web, "Moje dane");
+    }
+    await dialog.getByRole("button").last().click();
+    await expectScreen(web, "Wyniki badań");
+    await web.goBack();
+    await expect(findHome(web)).toBeVisible();
+    await web.goBack();
+    await expectOutside(web);
+  });
+}
+
+test("a dialog that only its own buttons close stays, and so does the page under it", async ({ web }) => {
+  await enterHome(web, demoAccounts.basic);
+  await press(web, "Umów wizytę");
+  await web.getByRole("radio", { name: "Konsultacja dermatologa" }).first().click();
+  await web.getByRole("radio", { name: "Płacę sam" }).click();
+  await press(web, "Wybierz dni");
+  const calendar = web.getByRole("dialog");
+  await web.goBack();
+  await expect(calendar).toBeVisible();
+  await press(web, "Anuluj");
+  await expect(calendar).toHaveCount(0);
+  await expectScreen(web, "Szukaj wizyty");
+  await web.goBack();
+  await expect(findHome(web)).toBeVisible();
+});
+
+test("back and forward pass by what is gone, also after a reload", async ({ web, servers }) => {
+  await enterHome(web);
+  await openSlot(web, { patient: "Anna Kowalska", payer: "Płacę sam" });
+  await press(web, "Umów");
+  await expectScreen(web, "Opłać wizytę");
+  await web.reload();
+  await expectScreen(web, "Opłać wizytę");
+  // The slots lived on what had been chosen.
+  await web.goBack();
+  await expectScreen(web, "Szukaj wizyty");
+  await web.getByRole("dialog").getByText("Anna Kowalska").click();
+  await expect(web.getByRole("dialog")).toHaveCount(0);
+  await web.goForward();
+  await expectScreen(web, "Opłać wizytę");
+  await web.goto(`${servers.web}/TestResults`);
+  await expectScreen(web, "Wyniki badań");
+  await web.goBack();
+  await expectScreen(web, "Opłać wizytę");
+});
+
+test("a cancelled visit doesn't come back with the browser's forward button", async ({ web, servers }) => {
+  await enterHome(web, demoAccounts.basic);
+  await press(web, /^Konsultacja internisty/);
+  await expectScreen(web, "Nadchodząca wizyta");
+  await web.goBack();
+  await press(web, /^Anuluj wizytę: /);
+  await web.getByRole("dialog").getByRole("button", { name: "Anuluj wizytę" }).click();
+  await expect(web.getByText("Nie masz nadchodzących wizyt")).toBeVisible();
+  await expect(web.getByRole("dialog")).toHaveCount(0);
+  await web.goForward();
+  await expect(web).toHaveURL(`${servers.web}/`);
+  await expect(findHome(web)).toBeVisible();
+});
+
+test("after a sign-out, the browser's buttons and its storage lead nobody to the last patient's pages", async ({
+  web,
+  servers,
+}) => {
+  await enterHome(web, demoAccounts.basic);
+  await openFromMenu(web, "Pomoc");
+  await web.goto(`${servers.web}/SettingsHome`);
+  await openFromMenu(web, "Wyloguj się");
+  await expect(findForm(web)).toBeVisible();
+  expect(await web.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/nowak/i);
+  await signIn(web);
+  await press(web, "Rozpocznij");
+  await expect(findHome(web)).toBeVisible();
+  await web.goBack();
+  await expectOutside(web);
+});
