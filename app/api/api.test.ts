@@ -87,6 +87,13 @@ describe("an expired token", () => {
     expect(session.logouts).toEqual([]);
   });
 
+  test("is neither renewed nor used for a call that brings one of its own, as at somebody else's sign-in", async () => {
+    const headers = { Authorization: "Bearer given.by.caller" };
+    await raw.get(api.mainClient, "/Contracts", asIs, undefined, { headers });
+    expect(bearersTo("/Contracts")).toEqual(["Bearer ***ller"]);
+    expect(requestsTo("/auth/refresh")).toEqual([]);
+  });
+
   test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {
     server.backend.faults.add({ path: "/pdf/v1/filler", body: {} });
     const expired = session.token;

@@ -35,7 +35,7 @@ export class Api {
   private readonly logoutCancellation = new Cancellation();
   private session?: SessionHolder;
 
-  constructor(private readonly config: ApiConfig = DEFAULT_API_CONFIG) {
+  constructor(config: ApiConfig = DEFAULT_API_CONFIG) {
     const { url, apiProxyUrl, timeout } = config;
     const cancellationOf = (path: string) =>
       NON_CANCELLABLE_URLS.some((search) => path.includes(search)) ? undefined : this.logoutCancellation;
@@ -82,36 +82,30 @@ export class Api {
     this.session?.logout(true);
   }
 
-  /** A whole address can lead to another host, which must not get the patient's token. One that has run out stays. */
-  private addBearer(request: OutgoingRequest, baseUrl: string) {
-    const { token = "" } = this.session ?? {};
-    const isWanted = belongsTo(baseUrl, request.path) && !request.headers.has(EHttpHeaders.AUTHORIZATION);
-    if (isWanted && this.session?.isTokenValid(token)) request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
-  }
-
+  /**
+   * Nothing for a call that brings a token of its own. A whole address can lead to another host, which must not get the
+   * patient's. One that has run out is never sent.
+   */
   private async addFreshBearer(request: OutgoingRequest, baseUrl: string): Promise<ProblemClass | null> {
-    this.addBearer(request, baseUrl);
     const { session } = this;
-    request.sessionToken = session?.token;
-    if (!session || !this.needsRenewal(request, session, baseUrl)) return null;
-    const outcome = await this.renewal.renew(session);
-    if ("problem" in outcome) {
-      if (outcome.isRefused && session.token) this.handleLogout();
-      return outcome.problem;
-    }
-    request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(outcome.token));
-    request.sessionToken = outcome.token;
+    const { headers, path } = request;
+    if (!session || headers.has(EHttpHeaders.AUTHORIZATION) || !belongsTo(baseUrl, path)) return null;
+    request.sessionToken = session.token;
+    if (this.needsRenewal(path, session)) {
+      const outcome = await this.renewal.renew(session);
+      if ("problem" in outcome) {
+        if (outcome.isRefused && session.token) this.handleLogout();
+        return outcome.problem;
+      }
+      request.sessionToken = outcome.token;
+    } else if (!session.isTokenValid(session.token)) return null;
+    headers.set(EHttpHeaders.AUTHORIZATION, bearer(request.sessionToken));
     return null;
   }
 
-  private needsRenewal({ path, headers }: OutgoingRequest, session: SessionHolder, baseUrl: string) {
-    return (
-      session.refreshToken !== "" &&
-      !session.isGuestAccount &&
-      belongsTo(baseUrl, path) &&
-      !TOKEN_EXEMPT_URLS.includes(path) &&
-      !session.isTokenValid(headers.get(EHttpHeaders.AUTHORIZATION) ?? "")
-    );
+  private needsRenewal(path: string, session: SessionHolder) {
+    const isRenewable = session.refreshToken !== "" && !session.isGuestAccount;
+    return isRenewable && !TOKEN_EXEMPT_URLS.includes(path) && !session.isTokenValid(session.token);
   }
 
   /** Patients are told of it by the app; what the server says is no text for them. */
@@ -123,12 +117,11 @@ export class Api {
    * A late refusal says nothing about the session that there is now, and without one there is nothing to end. One whose
    * token has run out on the way is renewed by the next call.
    */
-  private endRefusedSession(request: OutgoingRequest) {
+  private endRefusedSession({ path, sessionToken }: OutgoingRequest) {
     const { session } = this;
-    const { url } = this.config;
-    if (!session || request.sessionToken !== session.token || !belongsTo(url, request.path)) return;
+    if (!session || sessionToken !== session.token) return;
     const isThere = session.token !== "" || session.isGuestAccount;
-    if (isThere && !this.needsRenewal(request, session, url)) this.handleLogout();
+    if (isThere && !this.needsRenewal(path, session)) this.handleLogout();
   }
 }
 
