@@ -7,6 +7,6 @@ type AuthStore = RootStore["stores"]["authStore"];
 export const saveAddress = ({ family, profile }: AuthStore, user: UserRecord, onSuccess: () => void) => {
   const { id = 0, subAccount, territory } = user;
   return subAccount
-    ? family.updateSubAccount({ id, territory }, user, onSuccess)
+    ? family.updateSubAccount({ id, territory }, onSuccess)
     : profile.updateUser({ territory }, onSuccess);
 };

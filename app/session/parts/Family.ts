@@ -26,15 +26,13 @@ export class Family extends SessionPart {
     else this.showMessage(outcome.message || translate("error.createChildAccount"));
   }
 
-  async updateSubAccount(
-    fields: Partial<UserRecord> & { id: number },
-    child: UserRecord,
-    onSuccess?: (child: UserRecord) => void,
-  ) {
+  async updateSubAccount(fields: Partial<UserRecord> & { id: number }, onSuccess?: () => void) {
     if (!(await this.session.profile.saveAccount(fields))) return;
-    const { user } = this.session;
-    this.session.setUser({ linkedAccounts: user?.linkedAccounts?.map((one) => (one.id === child.id ? child : one)) });
-    onSuccess?.(child);
+    const children = this.session.user?.linkedAccounts;
+    this.session.setUser({
+      linkedAccounts: children?.map((one) => (one.id === fields.id ? { ...one, ...fields } : one)),
+    });
+    onSuccess?.();
   }
 
   async deleteSubaccount(childId: number, onSuccess?: () => void, onFailure?: OnFailure) {
