@@ -26,12 +26,11 @@ export const VerifyWKAccountCreationScreen = ({ navigation }: ScreenProps<"Verif
     typed.current ??= await takeHandover<TypedRegistration>(USER_DATA_STORAGE_KEY);
     if (!typed.current) return "unknown";
     const { data, isUnclear } = typed.current;
+    if (isUnclear) registration.setUnclearPesel(data.pesel);
     const outcome = await nationalLogin.createAccount(samlRequestId, data);
     if (outcome === "done") showMailbox(navigation);
-    if (outcome !== "unknown") return isUnclear && outcome === "refused" ? "unknown" : outcome;
-    typed.current = { data, isUnclear: true };
     // For whoever loads the page anew.
-    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, typed.current);
+    if (outcome === "unknown" && isWeb) await saveHandover(USER_DATA_STORAGE_KEY, { data, isUnclear: true });
     return outcome;
   });
   useEffect(

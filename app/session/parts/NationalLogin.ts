@@ -24,10 +24,11 @@ export class NationalLogin extends SessionPart {
   }
 
   async createAccount(samlRequestId: string, data: RegistrationData): Promise<NodeAnswer> {
+    const { registration } = this.session;
     const send = () => wkProxyApi.accountWkVerification(samlRequestId, data);
-    const outcome = await this.session.registration.createAccount(send, data.email);
+    const outcome = await registration.createAccount(send, data);
     if (outcome) trackEvent(`wk_registration_confirm_${outcome.kind === "done" ? "success" : "failure"}`);
-    return outcome?.kind;
+    return outcome?.kind === "refused" && registration.unclearPesel === data.pesel ? "unknown" : outcome?.kind;
   }
 
   async extendAccount(): Promise<NodeAnswer> {

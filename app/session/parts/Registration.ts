@@ -23,8 +23,8 @@ const isUnanswered = (status = ERROR_CODE_INTERNAL_SERVER_ERROR) => status >= ER
 
 /** New accounts, up to their activation. */
 export class Registration extends SessionPart {
-  /** An answer got lost, or came too late: the account may be there already. */
-  #isUnclear = false;
+  /** Of whom an answer got lost, or came too late. Their account may be there, so a refusal says little. */
+  unclearPesel = "";
 
   /** What the registration screens have collected. */
   get registrationData(): RegistrationData {
@@ -39,7 +39,7 @@ export class Registration extends SessionPart {
   async registerNewUser(onSuccess?: OnSuccess, onConflict?: OnConflict) {
     const { modalStore } = this.rootStore.stores;
     const data = this.registrationData;
-    const outcome = await this.createAccount(() => userApi.registerNewUser(data), data.email);
+    const outcome = await this.createAccount(() => userApi.registerNewUser(data), data);
     if (!outcome) return;
     if (outcome.kind === "unknown") {
       trackEvent("auth_create_account_fail");
@@ -49,7 +49,7 @@ export class Registration extends SessionPart {
     }
     if (outcome.kind === "refused") {
       if (outcome.status === ERROR_CODE_CONFLICT) onConflict?.(data, outcome.message);
-      else if (this.#isUnclear) {
+      else if (this.unclearPesel === data.pesel) {
         const words = [outcome.message, translate("auth.registrationMayStand")];
         modalStore.openFailureModal(words.filter(Boolean).join("\n\n"));
       } else this.showMessage(outcome.message);
@@ -65,12 +65,12 @@ export class Registration extends SessionPart {
   }
 
   /** Whichever way it is made. Also whoever has gone back to correct something has to know that the account is there. */
-  createAccount(send: () => Promise<ChangeOutcome<number>>, email: string) {
+  createAccount(send: () => Promise<ChangeOutcome<number>>, { email, pesel }: RegistrationData) {
     return this.session.wayIn.follow(async (isAwaited) => {
       const outcome = await send();
       // Somebody else may have signed in meanwhile.
       if (this.session.token || outcome.kind === "refused") return outcome;
-      this.#isUnclear = outcome.kind === "unknown" || !isAwaited();
+      this.setUnclearPesel(outcome.kind === "unknown" || !isAwaited() ? pesel : "");
       if (!isAwaited()) this.#tellLate(outcome.kind, email);
       if (outcome.kind === "unknown") return outcome;
       if (isAwaited()) this.session.setUser({ email });
@@ -78,6 +78,10 @@ export class Registration extends SessionPart {
       await this.session.shortcuts.forget();
       return outcome;
     });
+  }
+
+  setUnclearPesel(pesel: string) {
+    this.unclearPesel = pesel;
   }
 
   #tellLate(kind: "done" | "unknown", email: string) {

@@ -111,22 +111,30 @@ test("whoever goes back while the account is made hears that it is there", async
   ]);
 });
 
-test.each([
-  ["lost", { cut: true, afterwards: true }, /Nie wiemy, czy konto już powstało/],
-  ["an outage", { status: 503 }, /Wysłaliśmy link/],
-])(
-  "an answer to a registration at the login node that is %s blames no PESEL, nor does the next",
-  async (_, fault, next) => {
-    const [{ firstName, lastName, pesel: known }] = patientsOnFile;
-    const contact = { email: "marek@example.com", phone: "700800900", password: "Spokojnie.2027" };
-    await openStep("RegisterName");
-    app.stores.authStore.setUser({ firstName, lastName, pesel: known, ...contact });
-    app.backend.faults.add({ path: "/wk/v1/sso/account-verification", ...fault, times: 1 });
-    const samlRequestId = await visitNode(app.backend, "register", "confirm", known);
-    await act(async () => navigate("VerifyWKAccountCreation", { samlRequestId }));
-    await screen.findByText(/Nie wiemy, czy konto już powstało/);
-    await press("Spróbuj ponownie");
-    await waitFor(() => expect(app.requestsTo("/wk/v1/sso/account-verification")).toHaveLength(2));
-    await screen.findByText(next);
-  },
-);
+/** Up to the answer, which a fault spoils. Gives the way back from the login node. */
+const registerAtNode = async (fault: { cut?: boolean; afterwards?: boolean; status?: number }) => {
+  const [{ firstName, lastName, pesel: known }] = patientsOnFile;
+  const contact = { email: "marek@example.com", phone: "700800900", password: "Spokojnie.2027" };
+  await openStep("RegisterName");
+  app.stores.authStore.setUser({ firstName, lastName, pesel: known, ...contact });
+  app.backend.faults.add({ path: "/wk/v1/sso/account-verification", ...fault, times: 1 });
+  const samlRequestId = await visitNode(app.backend, "register", "confirm", known);
+  const comeBack = () => act(async () => navigate("VerifyWKAccountCreation", { samlRequestId }));
+  await comeBack();
+  await screen.findByText(/Nie wiemy, czy konto już powstało/);
+  return comeBack;
+};
+
+test("after an outage, a registration at the login node is sent again as it was typed", async () => {
+  await registerAtNode({ status: 503 });
+  await press("Spróbuj ponownie");
+  await screen.findByText(/Wysłaliśmy link/);
+});
+
+test("once an answer to a registration at the login node got lost, no refusal blames the PESEL", async () => {
+  const comeBack = await registerAtNode({ cut: true, afterwards: true });
+  await act(async () => goBack());
+  await comeBack();
+  await screen.findByText(/Nie wiemy, czy konto już powstało/);
+  expect(app.requestsTo("/wk/v1/sso/account-verification")).toMatchObject([{}, { status: 403 }]);
+});
