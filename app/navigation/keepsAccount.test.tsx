@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { dermatologist } from "app/booking/testing";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { insideScreens } from "app/navigation/insideScreens";
+import { pickPhotos } from "app/platform/pickers";
+import { toFile } from "app/records/testing";
+import { startPatientTests } from "app/session/testing";
+
+jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
+jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
+
+const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
+
+const app = startPatientTests();
+const { authStore, myDocumentsStore } = app.stores;
+
+const choose = (position: number) =>
+  act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[position]));
+const open = (...target: Parameters<typeof navigate>) => act(async () => navigate(...target));
+const pressFirst = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+
+const openPhoto = async () => {
+  const photo = { name: "plecy.png", size: 4, uri: "file:///plecy.png", mimeType: "image/png", base64: "iVBORw==" };
+  jest.mocked(pickPhotos).mockResolvedValue({ canceled: false, assets: [photo] });
+  app.backend.data.skinPhotos.clear();
+  await open("KelVoroNavigator");
+  await press("Wybierz plik");
+  await screen.findByRole("button", { name: /Prześlij zdjęcie/ });
+};
+const openPapers = async () => {
+  await open("MyDocumentsNavigator", { screen: "MyDocuments" });
+  await act(async () => myDocumentsStore.setUserSelectedFiles([toFile("wypis.pdf")]));
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+};
+const openOrder = async () => {
+  await open("PrescriptionOrder");
+  await press("Nazwa leku: Wybierz lek");
+  await fireEvent.press((await screen.findAllByRole("radio"))[0]);
+  for (const box of screen.getAllByRole("checkbox")) await fireEvent.press(box);
+};
+const confirmOrder = async () => {
+  await press("Dalej");
+  await press("Potwierdź swoje zamówienie");
+};
+const openSlots = async () => {
+  await open("FiltersSearch", { serviceId: dermatologist.id });
+  await press(/^Pokaż \d+/);
+  await screen.findAllByRole("button", { name: /^Umów: / });
+};
+const bookFirst = async () => {
+  await pressFirst(/^Umów: /);
+  await press("Umów");
+};
+
+test.each([
+  ["a photo of the skin", "/DermaAnalysis", openPhoto, () => press(/Prześlij zdjęcie/)],
+  ["papers", "/MyDocuments", openPapers, () => press("Prześlij dokumenty")],
+  ["an order of drugs", "/DrugOrders", openOrder, confirmOrder],
+  ["a visit", "/booking/v1/bookings", openSlots, bookFirst],
+])("what was begun for one child goes out for that child after a look at the other's results: %s", async (...row) => {
+  const [, path, begin, finish] = row;
+  await renderStack();
+  await choose(0);
+  await begin();
+  await open("TestResults");
+  await choose(1);
+  await act(async () => goBack());
+  await finish();
+  const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
+  await waitFor(() => expect(findSent()).toBeDefined());
+  expect(JSON.stringify(findSent()?.body)).toContain(String(authStore.subAccounts[0].id));
+});
