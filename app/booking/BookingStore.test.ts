@@ -332,6 +332,17 @@ describe("moving a visit", () => {
     expect(app.held(id)).toMatchObject({ startTime: wanted.startTime, phoneToContact: "600700800" });
   });
 
+  test("that has been cancelled elsewhere takes it off the lists", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    const shown = await load(id);
+    const [slot] = await app.findSlots(dermatologist);
+    app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
+    await bookingStore.changeBooking(app.toRequest(slot, dermatologist), { ...shown, bookingId: id });
+    expect(app.shownAlert()).toBeDefined();
+    await when(() => !bookingStore.isCartNotEmpty);
+  });
+
   test("stops when it has been paid for elsewhere, as a moved visit is paid for anew", async () => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book();

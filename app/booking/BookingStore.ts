@@ -2,7 +2,7 @@ import { when } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ChangeOutcome } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
-import { bookingProxyApi, verifyOutcome } from "app/booking/bookingProxyApi";
+import { bookingProxyApi, isMovedTo, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { lookAgain } from "app/booking/lookAgain";
@@ -187,7 +187,7 @@ export class BookingStore extends BookingLists {
     const outcome = await this.move(slot, shown);
     this.setMovingBooking(false);
     this.setLastChangeUnclear(outcome.kind === "unknown");
-    if (outcome.kind !== "refused") this.refreshUpcoming();
+    this.refreshMoved(shown.bookingId);
     const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
     if (isSlotTaken) this.rootStore.stores.slotStore.removeSchedule(slot);
     if (outcome.kind !== "done") this.explainUnmoved(outcome);
@@ -220,16 +220,23 @@ export class BookingStore extends BookingLists {
     });
   }
 
-  /** Who moves a paid visit has to pay again, which the patient must have read. */
-  private async move(slot: ChangeBookingRequest, { bookingId, onlinePayStatus }: ShownPayment): Promise<ChangeOutcome> {
-    const answer = isPaymentMade({ onlinePayStatus })
-      ? undefined
-      : await bookingsApi.getBookingsById(bookingId).catch(() => undefined);
-    const paid = answer?.data.find(isPaymentMade);
-    if (!paid) return bookingProxyApi.changeBooking(slot, bookingId);
-    this.updateBooking(paid);
-    this.refreshUpcoming();
+  /** Who moves a paid visit has to pay again, and must have read so. An earlier try can have moved it unnoticed. */
+  private async move(slot: ChangeBookingRequest, shown: ShownPayment): Promise<ChangeOutcome> {
+    const answer = await bookingsApi.getBookingsById(shown.bookingId).catch(() => undefined);
+    const now = answer?.data.at(0);
+    const isAsShown = !now || isMovedTo(slot, now) || isPaymentMade(now) === isPaymentMade(shown);
+    if (isAsShown) return bookingProxyApi.changeBooking(slot, shown.bookingId);
     return { kind: "refused", message: translate("bookings.changedMeanwhile") };
+  }
+
+  /** Whoever goes back to the other dates moves the visit as it is by then. */
+  private async refreshMoved(id: number) {
+    await this.refreshUpcoming();
+    const { scheduleStore } = this.rootStore.stores;
+    const visit = this.findBooking((booking) => booking.id === id);
+    if (visit && scheduleStore.bookingToChange?.bookingId === id) {
+      scheduleStore.setBookingToChange(convertBookingIntoBookingToChange(visit));
+    }
   }
 
   private explainUnmoved({ kind, message }: Exclude<ChangeOutcome, { kind: "done" }>) {
@@ -296,7 +303,6 @@ export class BookingStore extends BookingLists {
         return { kind: "refused", message: translate("bookings.notCancelled") };
       case "changed":
         this.updateBooking(look.now);
-        this.refreshUpcoming();
         return { kind: "refused", message: translate(look.tx) };
     }
   }
@@ -328,7 +334,7 @@ export class BookingStore extends BookingLists {
 
   private reportCancelled(outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) {
     this.setLastChangeUnclear(outcome.kind === "unknown");
-    if (outcome.kind === "unknown") this.refreshUpcoming();
+    if (outcome.kind !== "done") this.refreshUpcoming();
     const { handleErrorMessage } = this.rootStore.stores.modalStore;
     if (outcome.kind === "unknown") handleErrorMessage(translate("schedule.cancelUnconfirmed"));
     if (outcome.kind === "refused") handleErrorMessage(outcome.message);

@@ -36,6 +36,9 @@ const setPhoneContactToBooking = (id: number, phoneToContact: string) =>
 const keepPhone = async ({ id, phoneToContact }: Booking, wanted?: string) =>
   wanted && wanted !== phoneToContact ? setPhoneContactToBooking(id, wanted) : DONE;
 
+export const isMovedTo = ({ subClinicId, startTime }: ChangeBookingRequest, visit: Booking) =>
+  visit.subClinic.id === subClinicId && areDatesInSameMinute(visit.startTime, startTime);
+
 /** An answer that names no visit leaves open whether there is one. */
 const readId = ({ id }: Pick<Booking, "id">) => {
   if (!id) throw new Error("bad-data");
@@ -55,12 +58,10 @@ export const bookingProxyApi = {
   changeBooking: async (wanted: ChangeBookingRequest, id: number) => {
     const { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact } = wanted;
     const slot = { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact };
-    const isThere = (booking?: Booking) =>
-      booking?.subClinic.id === subClinicId && areDatesInSameMinute(booking.startTime, startTime);
     const outcome = await change.patch(api.proxyClient, PATH, { ...slot, id: String(id) });
     if (outcome.kind === "done") return outcome;
-    const [visit] = (await bookingsApi.getBookingsById(id).catch(() => undefined))?.data ?? [];
-    return isThere(visit) ? keepPhone(visit, phoneToContact) : outcome;
+    const visit = (await bookingsApi.getBookingsById(id).catch(() => undefined))?.data.at(0);
+    return visit && isMovedTo(wanted, visit) ? keepPhone(visit, phoneToContact) : outcome;
   },
   /** A visit that has gone by itself counts as deleted. */
   deleteBooking: async (id: number) =>

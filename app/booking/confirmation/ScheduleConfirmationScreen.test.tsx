@@ -252,16 +252,11 @@ describe("moving a visit", () => {
   const chooseDate = async () => {
     const { authStore, bookingStore, scheduleStore } = app.stores;
     const id = await app.book();
+    Object.assign(app.held(id) ?? {}, { onlinePayStatus: PaymentStatus.PAID, phoneToContact: "600700800" });
     await bookingStore.getBookings(BookingStatus.CART);
     const [booking] = bookingStore.bookingsCart;
     await start();
-    const paidVisit = {
-      ...booking,
-      person: authStore.subAccounts[0],
-      onlinePayStatus: PaymentStatus.PAID,
-      phoneToContact: "600700800",
-    };
-    await act(async () => bookingStore.onPressChangeBooking(paidVisit));
+    await act(async () => bookingStore.onPressChangeBooking({ ...booking, person: authStore.subAccounts[0] }));
     await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
     await screen.findByText("Zmiana terminu wizyty");
     return { id, slot: scheduleStore.selectedSchedule };
@@ -277,6 +272,10 @@ describe("moving a visit", () => {
     await expectRoute("ScheduleResult", result);
     expect(app.held(id)).toMatchObject({ startTime: slot?.slotStart, phoneToContact: "600700800" });
     expect(app.stores.slotStore.schedules).not.toContain(slot);
+
+    // Who goes back to move it once more has been refunded already.
+    await act(async () => goBack());
+    await waitFor(() => expect(app.stores.scheduleStore.bookingToChange?.onlinePayStatus).toBe("NotInitiated"));
   });
 
   test("to a slot that is gone leaves everything as it was", async () => {

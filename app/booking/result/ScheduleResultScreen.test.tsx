@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScheduleResultScreen } from "app/booking/result/ScheduleResultScreen";
 import { startBookingTests } from "app/booking/testing";
-import { BookingStatus } from "app/core/enums";
+import { BookingStatus, type PaymentStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
@@ -30,7 +30,7 @@ const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 const BOOKED = "Wizyta została umówiona!";
 const MOVED = "Termin wizyty został zmieniony";
 const HOME = "Powrót do ekranu głównego";
-const moved = (onlinePayStatus: "Paid" | "Unpaid", servicePrice?: number) => ({
+const moved = (onlinePayStatus: PaymentStatus, servicePrice?: number) => ({
   isChangeBooking: true,
   onlinePayStatus,
   servicePrice,
@@ -47,7 +47,8 @@ test.each([
       HOME,
     ],
   ],
-  ["moved, with nothing to pay", moved("Paid", 0), [MOVED, HOME]],
+  ["moved, with nothing to pay", moved("NotInitiated", 0), [MOVED, HOME]],
+  ["moved in the cart", moved("NotInitiated", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   [
     "paid online",

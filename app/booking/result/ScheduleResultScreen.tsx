@@ -29,8 +29,8 @@ const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result, isAwai
 /** What is left to do for a visit that has been moved. */
 const getMovedTx = ({ isChangeBooking, onlinePayStatus, servicePrice }: Result): TxKey | undefined => {
   if (onlinePayStatus === PaymentStatus.PAID && servicePrice !== 0) return "schedule.changeAppointmentInfo";
-  const isUnpaid = isChangeBooking && onlinePayStatus === PaymentStatus.UNPAID;
-  return isUnpaid ? "schedule.rememberToSelectPaymentMethod" : undefined;
+  const isUnpaid = onlinePayStatus === PaymentStatus.UNPAID || (!isPaymentMade({ onlinePayStatus }) && servicePrice);
+  return isChangeBooking && isUnpaid ? "schedule.rememberToSelectPaymentMethod" : undefined;
 };
 
 const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
