@@ -10,7 +10,6 @@ import type {
   VisitFacility,
 } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { isReservationOver } from "app/core/helpers/bookingStatus";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
 import { translate } from "app/core/translate";
 
@@ -19,7 +18,7 @@ type BookingParts = Pick<Booking, "services" | "subClinic" | "contract" | "perso
   personnel: BookedPersonnel;
   facility: Gappy<VisitFacility>;
 };
-export type BookingDto = Omit<Booking, keyof BookingParts | "service" | "isReservationOver"> & Partial<BookingParts>;
+export type BookingDto = Omit<Booking, keyof BookingParts | "service"> & Partial<BookingParts>;
 type Gappy<Place extends { address: Address }> = Omit<Place, "address"> & { address?: Partial<Address> };
 export type DocumentDto = Omit<DocumentFile, "url">;
 export type PersonnelDto = Omit<Personnel, "title">;
@@ -72,7 +71,7 @@ export const convertBookings = (booking: BookingDto): Booking => {
     time: service.time || (index === 0 ? startTime : undefined),
   }));
   const { id, info, name, price, isActive, serviceMethod, serviceGroup, description } = named[0];
-  const visit: Booking = {
+  return {
     ...booking,
     services: named,
     service: { id, info, name, price, isActive, serviceMethod, serviceGroup, description },
@@ -82,7 +81,6 @@ export const convertBookings = (booking: BookingDto): Booking => {
     person,
     facility: facility && withAddress(facility),
   };
-  return { ...visit, isReservationOver: isReservationOver(visit) };
 };
 
 /** Some records name nobody. */

@@ -5,7 +5,7 @@ import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/cons
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
-import { isPaymentMade } from "app/core/helpers/bookingStatus";
+import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { countForm } from "app/core/helpers/texts";
 import { PagedList } from "app/core/PagedList";
@@ -24,6 +24,13 @@ const createList = (pageSize: number) =>
     pageSize,
     fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
   });
+
+/** By the clock its time to pay is over, but only the backend knows whether somebody has paid elsewhere. */
+const findExpired = async (booking: Booking): Promise<Booking[]> => {
+  if (!isWaitingInCart(booking) || !hasReservationTimeEnded(booking)) return [];
+  const answer = await bookingsApi.getBookingsById(booking.id).catch(() => undefined);
+  return answer?.data.length === 0 ? [{ ...booking, isExpired: true }] : [];
+};
 
 /**
  * The patient's visits: in the cart, planned and past. Each list tells itself whether it is loading, ready or has
@@ -44,6 +51,8 @@ export class BookingLists extends BaseStore {
   /** Past visits with one doctor. */
   readonly bookingsByPersonnelId = createList(DATA_LIMIT_MEDIUM);
 
+  /** Visits for which nobody has paid in time. They are gone, and stand in the lists until the patient has read so. */
+  expired: Booking[] = [];
   /** Those that are being paid online, one after the other. */
   bookingsUnpaid: Booking[] = [];
   bookingsArchivalRealizedTotal = 0;
@@ -79,11 +88,11 @@ export class BookingLists extends BaseStore {
   }
 
   get bookingsAll() {
-    return [...this.bookingsArchived, ...this.bookingsCart, ...this.bookingsPlanned];
+    return [...this.bookingsArchived, ...this.expired, ...this.bookingsCart, ...this.bookingsPlanned];
   }
 
   get bookingsMyListPlannedAndCart() {
-    return [...this.bookingsCart, ...this.bookingsMyListPlanned.items];
+    return [...this.expired, ...this.bookingsCart, ...this.bookingsMyListPlanned.items];
   }
 
   get isCartNotEmpty() {
@@ -135,6 +144,10 @@ export class BookingLists extends BaseStore {
 
   setBookingsUnpaid(bookings: Booking[]) {
     this.bookingsUnpaid = bookings;
+  }
+
+  forgetExpired(ids: number[]) {
+    this.expired = this.expired.filter(({ id }) => !ids.includes(id));
   }
 
   /** As one of the lists knows it. */
@@ -217,8 +230,15 @@ export class BookingLists extends BaseStore {
     const { cart, planned } = this;
     const before = cart.items;
     const outcome = await cart.load({ status: BookingStatus.CART }, limit);
-    const hasLeft = ({ id }: Booking) => !cart.items.some((booking) => booking.id === id);
-    if (outcome === "done" && before.some(hasLeft) && !planned.isLoading) this.refreshPlanned();
+    if (outcome !== "done") return;
+    const left = before.filter(({ id }) => !cart.items.some((booking) => booking.id === id));
+    if (left.length > 0 && !planned.isLoading) this.refreshPlanned();
+    const expired = await Promise.all(left.map(findExpired));
+    this.addExpired(expired.flat());
+  }
+
+  private addExpired(expired: Booking[]) {
+    if (expired.length > 0) this.expired = [...this.expired, ...expired];
   }
 
   private async refreshPlanned() {

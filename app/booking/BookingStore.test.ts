@@ -80,6 +80,23 @@ describe("lists", () => {
     await when(() => bookingStore.bookingsPlanned.some((booking) => booking.id === id));
   });
 
+  test.each([
+    ["which nobody has paid for", {}, 1],
+    ["which has been paid for elsewhere", PAID, 0],
+  ])("call a visit cancelled only when it is gone: one %s in time", async (_, change, count) => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    await load(id);
+    const overdue = { bookingTime: visitIn(-0.4).startTime };
+    bookingStore.cart.edit((cart) => cart.map((booking) => ({ ...booking, ...overdue })));
+    Object.assign(app.held(id) ?? {}, overdue, change);
+    await bookingStore.getBookings(CART);
+    const expired = () => bookingStore.bookingsAll.filter(({ isExpired }) => isExpired);
+    expect(expired()).toHaveLength(count);
+    bookingStore.forgetExpired([id]);
+    expect([expired(), bookingStore.isCartNotEmpty]).toEqual([[], false]);
+  });
+
   test("know of a new visit as soon as it is booked", async () => {
     const { bookingStore } = app.stores;
     await bookingStore.getBookingsMyList(PLANNED);

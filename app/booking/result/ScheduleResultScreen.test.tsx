@@ -47,7 +47,8 @@ test.each([
       HOME,
     ],
   ],
-  ["moved, with nothing to pay", moved("NotInitiated", 0), [MOVED, HOME]],
+  ["moved, with nothing to pay", moved("Paid", 0), [MOVED, HOME]],
+  ["moved, and free of charge", moved("NotInitiated", 0), [MOVED, HOME]],
   ["moved in the cart", moved("NotInitiated", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   [

@@ -34,7 +34,7 @@ const survey = { url: "https://ankieta.example", buttonName: "Oceń wizytę" };
 
 const states: Record<string, Booking> = {
   "W koszyku": change({ ...inCart, person: { id: 2 } }),
-  "W koszyku, rezerwacja minęła": change({ ...inCart, isReservationOver: true }),
+  "W koszyku, rezerwacja minęła": change({ ...inCart, isExpired: true }),
   "W koszyku bez końca": change({ ...inCart, autoCancelTime: 0 }),
   "W koszyku, płatność w toku": change({ ...inCart, onlinePayStatus: PaymentStatus.PENDING }),
   "Zaplanowana, z przygotowaniem": change({}, undefined, "Na badanie przyjdź na czczo."),
@@ -75,9 +75,6 @@ const account = (id: number, firstName: string, accountColor: string) => ({
   coordinatedCareServiceId: null,
 });
 
-const wait = () => new Promise((resolve) => setTimeout(resolve, 1000));
-const actions = { onPressRemoveOutdatedBooking: wait };
-
 /** The card of a visit in all its states, as the list of all accounts shows it. */
 export const VisitsKit = () => {
   const { authStore } = useStores().stores;
@@ -93,13 +90,13 @@ export const VisitsKit = () => {
         <ListWithArrows
           data={Object.entries(states)}
           keyExtractor={([name]) => name}
-          renderItem={({ item: [, booking] }) => <ListItemBooking item={booking} vertical={false} {...actions} />}
+          renderItem={({ item: [, booking] }) => <ListItemBooking item={booking} vertical={false} />}
         />
       </KitSection>
       <View style={styles.list}>
         {Object.entries(states).map(([name, booking]) => (
           <KitSection key={name} title={name}>
-            <ListItemBooking item={booking} {...actions} />
+            <ListItemBooking item={booking} />
           </KitSection>
         ))}
       </View>

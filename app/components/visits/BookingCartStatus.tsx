@@ -12,10 +12,8 @@ import { translate } from "app/core/translate";
 
 type BookingCartStatusProps = {
   booking: Booking;
-  /** Until the ended reservation is gone. */
-  cartManagementLoading: boolean;
   onPressPay: () => void;
-  onPressRemoveOutdated: () => unknown;
+  onPressRemoveOutdated: () => void;
   onPressSearchNewVisit: () => void;
 };
 
@@ -26,17 +24,11 @@ export const BookingCartStatus = (props: BookingCartStatusProps) => (
   </BookingStrip>
 );
 
-const CartStatus = ({
-  booking,
-  cartManagementLoading,
-  onPressPay,
-  onPressRemoveOutdated,
-  onPressSearchNewVisit,
-}: BookingCartStatusProps) => {
+const CartStatus = ({ booking, onPressPay, onPressRemoveOutdated, onPressSearchNewVisit }: BookingCartStatusProps) => {
   const visitName = getVisitName(booking);
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
-  if (booking.isReservationOver) {
+  if (booking.isExpired) {
     const text = `${translate("bookings.bookingCancelled")} ${translate("bookings.bookingCancelled_timeEnd")}`;
     return (
       <>
@@ -50,8 +42,6 @@ const CartStatus = ({
           <BookingStripButton
             tx="bookings.understand"
             accessibilityLabel={labelWith("bookings.understand", visitName)}
-            isLoading={cartManagementLoading}
-            loadingSize={15}
             style={styles.understand}
             onPress={onPressRemoveOutdated}
           />

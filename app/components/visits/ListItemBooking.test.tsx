@@ -48,7 +48,7 @@ const BUTTONS = ["Zapłać", "Znajdź nową wizytę", "Rozumiem", ARRIVE, SURVEY
 test.each<[string, Change, string, string[]]>([
   ["in the cart", inCart, "Rezerwacja jest ważna do", ["Zapłać"]],
   ["in the cart without end", { ...inCart, autoCancelTime: 0 }, "Dokończ umawianie wizyty", ["Zapłać", ...MOVE]],
-  ["too late to pay", { ...inCart, isReservationOver: true }, "Minął czas", ["Znajdź nową wizytę", "Rozumiem"]],
+  ["too late to pay", { ...inCart, isExpired: true }, "Minął czas", ["Znajdź nową wizytę", "Rozumiem"]],
   [
     "that may have been paid for since",
     { ...inCart, bookingTime: inMinutes(-20) },
@@ -148,22 +148,11 @@ test("the arrival isn't taken an hour before", async () => {
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test("a reservation that has ended goes once, with the press or the new search", async () => {
-  let finish = () => {};
-  const remove = jest.fn(
-    () =>
-      new Promise<void>((resolve) => {
-        finish = resolve;
-      }),
-  );
-  await draw({ ...inCart, isReservationOver: true }, { onPressRemoveOutdatedBooking: remove });
+test("a visit that nobody has paid for in time goes with the press or the new search", async () => {
+  const remove = jest.fn();
+  await draw({ ...inCart, isExpired: true }, { onPressRemoveOutdatedBooking: remove });
   await fireEvent.press(screen.getByText("Rozumiem"));
-  await fireEvent.press(screen.getByText("Rozumiem"));
-  expect(remove.mock.calls).toMatchObject([[{ id: plannedVisit.id }]]);
-  expect(navigate).not.toHaveBeenCalled();
-  await act(async () => finish());
-  expect(screen.queryByRole("button", { busy: true })).toBeNull();
-
+  expect([remove.mock.calls, jest.mocked(navigate).mock.calls]).toEqual([[[plannedVisit.id]], []]);
   await fireEvent.press(screen.getByText("Znajdź nową wizytę"));
   expect(navigate).toHaveBeenCalledWith("FiltersSearch");
   expect(remove).toHaveBeenCalledTimes(2);

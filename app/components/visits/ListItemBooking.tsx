@@ -37,8 +37,8 @@ import { isWeb } from "app/platform/flags";
 export type BookingCardActions = {
   onPressCancelBookingIcon?: (booking: Booking) => void;
   onPressChangeBookingIcon?: (booking: Booking) => void;
-  /** Takes a visit whose reservation has ended out of the cart. */
-  onPressRemoveOutdatedBooking?: (booking: Booking) => Promise<unknown>;
+  /** The patient has read that nobody has paid in time. */
+  onPressRemoveOutdatedBooking?: (id: number) => void;
 };
 
 type ListItemBookingProps = BookingCardActions & {
@@ -56,7 +56,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   useEveryMinute();
   const [local] = useState(() => new ListItemBookingLocalStore());
   const preparation = useRef<BottomSheetModalHandle>(null);
-  const press = useBookingPresses(item, local, preparation, actions);
+  const press = useBookingPresses(item, preparation, actions);
 
   const visitName = getVisitName(item);
   const width = useBookingWidth();
@@ -72,9 +72,7 @@ export const ListItemBooking = observer(function ListItemBooking({
           {/* What can be done with it stands above the visit, but would be heard before one knows of what it is. */}
           <HiddenText accessibilityRole="header" aria-level={3} text={visitName} />
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
-          {isCart && (
-            <BookingCartStatus booking={item} cartManagementLoading={local.cartManagementLoading} {...press} />
-          )}
+          {isCart && <BookingCartStatus booking={item} {...press} />}
           {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
           <BookingRequests booking={item} />
           {(!isCart || item.autoCancelTime === 0) && (

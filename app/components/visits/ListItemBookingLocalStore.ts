@@ -4,10 +4,9 @@ import { toggleBoolean } from "app/core/helpers/lists";
 import { Icons } from "app/core/icons/Icons";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 
-/** What is open and under way on one card. */
+/** What is open on one card. */
 export class ListItemBookingLocalStore {
   bottomButtonOpened = false;
-  cartManagementLoading = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -20,9 +19,5 @@ export class ListItemBookingLocalStore {
   toggleBottomButton(mode: ToggleMode) {
     animateNextLayout();
     this.bottomButtonOpened = toggleBoolean(this.bottomButtonOpened, mode);
-  }
-
-  setCartManagementLoading(value: boolean) {
-    this.cartManagementLoading = value;
   }
 }

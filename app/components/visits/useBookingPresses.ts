@@ -1,7 +1,6 @@
 import type { RefObject } from "react";
 import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import type { BookingCardActions } from "app/components/visits/ListItemBooking";
-import type { ListItemBookingLocalStore } from "app/components/visits/ListItemBookingLocalStore";
 import { navigateToFacility } from "app/components/visits/navigateToFacility";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
@@ -18,7 +17,6 @@ const PAGE_HEIGHT = 320;
 /** What the presses on a visit's card do. */
 export const useBookingPresses = (
   booking: Booking,
-  local: ListItemBookingLocalStore,
   preparation: RefObject<BottomSheetModalHandle | null>,
   { onPressCancelBookingIcon, onPressChangeBookingIcon, onPressRemoveOutdatedBooking }: BookingCardActions,
 ) => {
@@ -41,13 +39,9 @@ export const useBookingPresses = (
     onPressSearchNewVisit: () => {
       trackEvent("search_new_visit");
       navigate("FiltersSearch");
-      onPressRemoveOutdatedBooking?.(booking);
+      onPressRemoveOutdatedBooking?.(id);
     },
-    onPressRemoveOutdated: async () => {
-      local.setCartManagementLoading(true);
-      await onPressRemoveOutdatedBooking?.(booking);
-      local.setCartManagementLoading(false);
-    },
+    onPressRemoveOutdated: () => onPressRemoveOutdatedBooking?.(id),
     onPressChangeDateIcon: () => {
       onPressChangeBookingIcon?.(booking);
       trackEvent("change_dates_of_visit");

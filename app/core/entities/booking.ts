@@ -39,8 +39,8 @@ export type Booking = {
   bookingTime: string;
   /** Minutes; none means the usual reservation time, 0 a reservation that never ends. */
   autoCancelTime?: number;
-  /** When the backend last told of the visit, nobody had paid for it, and the cart had held it to the end. */
-  isReservationOver?: boolean;
+  /** Nobody has paid for it in time, and the backend doesn't have it any more. */
+  isExpired?: boolean;
   onlinePayStatus?: PaymentStatus;
   paymentMethod: BookingPaymentMethod;
   choosenPaymentMethod?: ChoosenPaymentMethod;

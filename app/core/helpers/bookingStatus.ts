@@ -121,12 +121,6 @@ export const hasReservationTimeEnded = (booking: Booking) => {
 export const isWaitingInCart = (booking: Pick<Booking, "bookingStatus" | "onlinePayStatus">) =>
   booking.bookingStatus === BookingStatus.CART && !isPaymentMade(booking);
 
-/** For a visit that the backend has told of at this very moment. */
-export const isReservationOver = (booking: Booking) => {
-  const end = getReservationEnd(booking);
-  return isWaitingInCart(booking) && end !== undefined && end <= backendNow();
-};
-
 /** Only for visits to which the patient comes, soon or since. */
 export const canConfirmPresence = ({ service, startTime }: Booking) =>
   !isRemoteService(service) && minutesUntil(startTime) <= CONFIRM_TIME;

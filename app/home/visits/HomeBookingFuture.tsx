@@ -49,7 +49,7 @@ const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenP
   const { bookingStore, modalStore } = useStores().stores;
   useEveryMinute();
   useWhileSeen(load);
-  useReservationEnd(isExpired);
+  useReservationEnd(item.id, isExpired);
 
   const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
   useEffect(() => {

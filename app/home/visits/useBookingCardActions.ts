@@ -10,7 +10,7 @@ export const useBookingCardActions = (origin: CancelBookingRoute): BookingCardAc
     () => ({
       onPressCancelBookingIcon: (booking) => bookingStore.onPressCancelBooking(booking, origin),
       onPressChangeBookingIcon: (booking) => bookingStore.onPressChangeBooking(booking),
-      onPressRemoveOutdatedBooking: (booking) => bookingStore.removeBookingFromCart(booking),
+      onPressRemoveOutdatedBooking: (id) => bookingStore.forgetExpired([id]),
     }),
     [bookingStore, origin],
   );

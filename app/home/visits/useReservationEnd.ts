@@ -6,12 +6,15 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** Tells the patient that the cart no longer holds the visit that the screen shows, and leads on. */
-export const useReservationEnd = (isExpired: boolean) => {
-  const { modalStore } = useStores().stores;
+export const useReservationEnd = (id: number, isExpired: boolean) => {
+  const { bookingStore, modalStore } = useStores().stores;
   const isFocused = useIsFocused();
 
   const tell = useEffectEvent(() => {
-    const leave = () => modalStore.hideThen(goBack);
+    const leave = () => {
+      bookingStore.forgetExpired([id]);
+      modalStore.hideThen(goBack);
+    };
     const searchAgain = () => {
       leave();
       trackEvent("search_new_visit");

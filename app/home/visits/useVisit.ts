@@ -30,7 +30,6 @@ export const useVisit = (id: number, given?: Booking) => {
     // The lists behind this screen don't know it yet.
     if (visit && visit.bookingStatus !== fresh?.bookingStatus) bookingStore.refreshUpcoming();
     if (fresh) {
-      setIsExpired(Boolean(fresh.isReservationOver));
       bookingStore.updateBooking(fresh);
       return;
     }
