@@ -15,7 +15,7 @@ import { useStores } from "app/core/useStores";
 /** The visits that are reserved and wait to be paid. */
 export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigation }: ScreenProps<"ScheduleCart">) {
   const { stores } = useStores();
-  useCartRefresh(navigation);
+  const isKnown = useCartRefresh(navigation);
   return (
     <Screen
       preset="scroll"
@@ -24,18 +24,20 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
       style={styles.page}
       childContainerStyle={styles.content}
     >
-      <Cart navigation={navigation} />
+      <Cart navigation={navigation} isKnown={isKnown} />
     </Screen>
   );
 });
 
-const Cart = observer(function Cart({ navigation }: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
+type CartProps = Pick<ScreenProps<"ScheduleCart">, "navigation"> & { isKnown: boolean };
+
+const Cart = observer(function Cart({ navigation, isKnown }: CartProps) {
   const { appStore, authStore, bookingStore } = useStores().stores;
   const { cart, getBookings, isCartNotEmpty } = bookingStore;
   if (authStore.isGuestAccount) return <CartEmpty />;
   if (isCartNotEmpty) return <CartNotEmpty navigation={navigation} />;
   // Visits that are to be paid at the facility leave the cart before it is known what has come of them all.
-  if (cart.isLoading || appStore.payCashLoading) return <Loading isLoading />;
+  if (appStore.payCashLoading || (cart.isLoading && !(isKnown && cart.isReady))) return <Loading isLoading />;
   if (cart.error) return <FailedLoad tx="schedule.cartFailed" onRetry={() => getBookings(BookingStatus.CART)} />;
   return cart.isReady && <CartEmpty />;
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { when } from "mobx";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
@@ -10,15 +10,20 @@ import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
-/** Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. */
+/**
+ * Keeps the cart as the backend has it while it is looked at, and tells what has changed there by itself. Gives whether
+ * it has been loaded since the patient has come to it.
+ */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
   const { authStore, bookingStore, modalStore } = useStores().stores;
   const { isGuestAccount, profile } = authStore;
+  const [isKnown, setIsKnown] = useState(false);
 
   const refresh = useCallback(async () => {
     const { bookingsToPay, bookingsUnpaid } = bookingStore;
     bookingStore.setBookingsUnpaid([]);
     await bookingStore.getBookings(BookingStatus.CART, DATA_LIMIT_BIG);
+    setIsKnown(true);
     const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
     await when(() => !modalStore.isVisibleModal);
@@ -41,6 +46,12 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     profile.getMissingUserData();
     refresh().catch((error) => consoleDev("Refresh the cart", error));
   }, [isGuestAccount, profile, refresh]);
-  useFocusEffect(follow);
-  useWhileSeen(() => bookingStore.isCartNotEmpty && follow());
+  useFocusEffect(
+    useCallback(() => {
+      setIsKnown(false);
+      follow();
+    }, [follow]),
+  );
+  useWhileSeen(follow);
+  return isKnown;
 };

@@ -61,7 +61,10 @@ const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenP
       item.id,
       phoneToContact,
       () => follow({ phoneToContact }),
-      () => modalStore.openFailureModal(translate("alerts.tryAgain")),
+      () => {
+        modalStore.openFailureModal(translate("alerts.tryAgain"));
+        load();
+      },
     );
   return (
     <Page titleTx="bookings.oneUpcomingVisitTitleCase" refreshing={isRefreshing} onRefresh={refresh}>

@@ -64,7 +64,7 @@ export const schedule = {
   backToHomeScreen: "Powrót do ekranu głównego",
   continueBooking: "Dokończ umawianie",
   nothingToPay: "Nie masz wizyt do opłacenia",
-  nothingLeftToPay: "Za te wizyty nie musisz już płacić w aplikacji.",
+  nothingLeftToPay: "Za wybrane usługi nie musisz już płacić w aplikacji.",
   othersAreBooked: "Nie udało się umówić wizyt, które zostały na liście. Spróbuj ponownie. Pozostałe są już umówione.",
   paidAreBooked: "Opłacone wizyty są już umówione. Zapłać jeszcze za te, które zostały na liście.",
   restIsBooked: "Wizyty, za które zapłacisz w oddziale, są już umówione.",
