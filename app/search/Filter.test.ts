@@ -33,6 +33,10 @@ const startSearch = async (serviceId = DERMATOLOGIST) => {
   await press(SERVICES, { id: serviceId });
   await press(PAYERS, app.stores.filterStore.badgesOf(Filters.PAYERS)[0]);
 };
+const onMap = async (badge: FilterBadge) => {
+  await app.stores.filterStore.pressOnMap(badge, app.stores.filterStore.countSlots);
+  await isSettled();
+};
 const titles = (badges: FilterBadge[]) => badges.map(({ title }) => title);
 const town = (name: string) => {
   const found = app.stores.filterStore.badgesOf(Filters.LOCATION).find(({ title }) => title === name);
@@ -98,6 +102,24 @@ test("a press shows at once, and the slots are counted when the last of quick pr
   const [count, ...others] = app.requestsTo("/GetScheduler").slice(counts);
   expect(count.body).toMatchObject({ localizationId: [town("Kraków").id], countOnly: true });
   expect(others).toEqual([]);
+});
+
+test.each([
+  ["brings its town", (badge: FilterBadge) => press(FACILITIES, badge), ["Kraków"]],
+  ["on the map leaves the others there", (badge: FilterBadge) => onMap(badge), []],
+  [
+    "of a link brings its town",
+    ({ id }: FilterBadge) => open({ serviceId: DERMATOLOGIST, facilityId: id }),
+    ["Kraków"],
+  ],
+])("a facility %s", async (_, choose, towns) => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  const all = filterStore.badgesOf(FACILITIES);
+  await choose(all.find(({ address }) => address.city === "Kraków") as FilterBadge);
+  expect(titles(filterStore.selectedOf(LOCATION))).toEqual(towns);
+  expect(filterStore.badgesOf(FACILITIES).length === all.length).toBe(towns.length === 0);
+  expect([town("Kraków").isDisabled, town("Warszawa").isDisabled]).toEqual([undefined, true]);
 });
 
 test("another payer asks anew what is offered, and forgets the places that went with the last one", async () => {

@@ -201,13 +201,13 @@ export class Filter extends Changes {
 
   /** Takes the place of the town, the facility and the doctor, but not while nobody can tell what is near. */
   selectNearbyFilter() {
-    const { isNearby, lists } = this.choice;
-    const { location, facilities, personnel } = lists;
+    const { isNearby } = this.choice;
+    const { location, facilities, personnel } = this.currentFilters;
     this.choose(withNearby(withFilters(this.choice, displacedBy(Filters.LOCATION))));
     return this.settle(() => {
       if (this.isNearKnown) return this.countSlots();
       this.rootStore.stores.modalStore.openUnknownErrorModal();
-      this.choose({ isNearby, lists: { ...this.choice.lists, location, facilities, personnel } });
+      this.choose({ ...withFilters(this.choice, { location, facilities, personnel }), isNearby });
       return this.settle(this.countSlots);
     });
   }

@@ -10,7 +10,7 @@ import { areDatesInSameMinute, isDateAfter } from "app/core/helpers/dates";
 import { convertToScheduleWithDistance, type Position } from "app/core/helpers/distance";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
 import { PagedList, type PageRange } from "app/core/PagedList";
-import { onlySelectedFilters } from "app/search/filters/choice";
+import { NO_FILTERS, onlySelectedFilters } from "app/search/filters/choice";
 import { schedulesApi } from "app/search/schedulesApi";
 import {
   createOccupationalMedicineSchedulePostRequest,
@@ -38,16 +38,6 @@ type SearchOptions = {
 
 const COUNT = { limit: DATA_LIMIT_BIG, offset: 0, countOnly: true };
 const REFUSED = "refused";
-
-const onlyService = (services: FilterLists["services"]): FilterLists => ({
-  services,
-  payers: [],
-  location: [],
-  facilities: [],
-  personnel: [],
-  date: [],
-  time: [],
-});
 
 const accepted = <Answer>(answer?: Answer): Answer => {
   if (answer === undefined) throw new Error(REFUSED);
@@ -278,7 +268,7 @@ export class SlotStore extends BaseStore {
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
     const isNearby = filterStore.isNearbyFilter && !filtersOverride?.location;
     if (isNearby && chosen.facilities.length === 0) chosen.facilities = filterStore.nearestFacilities;
-    const filters = noFilters ? onlyService(chosen.services) : chosen;
+    const filters = noFilters ? { ...NO_FILTERS, services: chosen.services } : chosen;
     return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), authStore.currentUser?.id);
   }
 

@@ -28,6 +28,10 @@ const STEPS = 25;
 
 const app = startSessionTests();
 
+// No visit's time comes between two counts.
+beforeEach(() => jest.spyOn(Date, "now").mockReturnValue(Date.now()));
+afterEach(() => jest.restoreAllMocks());
+
 /** What the backend's own data has for the filters. */
 const lookUp = (filters: CurrentFilters) => {
   const { authStore } = app.stores;

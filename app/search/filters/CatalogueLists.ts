@@ -7,6 +7,7 @@ import { within } from "app/core/helpers/timing";
 import { LatestCall } from "app/core/LatestCall";
 import { type CatalogueSearch, idsOf } from "app/search/catalogueQuery";
 import { facilitiesApi } from "app/search/facilitiesApi";
+import { NO_FILTERS } from "app/search/filters/choice";
 import { nearestOf, sortByDistance } from "app/search/filters/facilities";
 import { GUEST_TRENDING_DATA } from "app/search/filters/guestTrendingData";
 import { isPozOnly } from "app/search/filters/isPozOnly";
@@ -22,16 +23,6 @@ import { servicesApi } from "app/search/servicesApi";
 const TRENDS_TIMEOUT = 2000;
 
 const isEnabled = ({ isDisabled }: FilterBadge) => !isDisabled;
-
-const NOTHING: FilterLists = {
-  services: [],
-  payers: [],
-  location: [],
-  facilities: [],
-  personnel: [],
-  date: [],
-  time: [],
-};
 
 type Answer = { question: string; badges: FilterBadge[] };
 
@@ -81,7 +72,7 @@ export class CatalogueLists extends KindStore {
   /** Where near me would look with another payer. */
   async findNearestFacilities(payers: FilterLists["payers"]) {
     const { services } = this.currentFilters;
-    return this.nearestOf(await this.find(Filters.FACILITIES, { ...NOTHING, services, payers }));
+    return this.nearestOf(await this.find(Filters.FACILITIES, { ...NO_FILTERS, services, payers }));
   }
 
   /** Whose doctors are offered; none stands for all. */
@@ -127,7 +118,7 @@ export class CatalogueLists extends KindStore {
   /** The facilities for a service that the search itself doesn't offer. Tells whether they have come. */
   async listFacilitiesOf(service: Service) {
     try {
-      const facilities = await this.find(Filters.FACILITIES, { ...NOTHING, services: [service] });
+      const facilities = await this.find(Filters.FACILITIES, { ...NO_FILTERS, services: [service] });
       this.offer(Filters.FACILITIES, facilities as Facility[]);
       return true;
     } catch {
@@ -220,19 +211,18 @@ export class CatalogueLists extends KindStore {
     return isByDistance ? sortByDistance(badges as Facility[], userCurrentLocation) : badges;
   }
 
+  /** The same for the same choice of all that the list goes with, or of some of it. */
   private questionOf(kind: Listed, kinds = [...LISTS[kind].within, ...LISTS[kind].displaces]) {
     const isNearby = this.choice.isNearby && kinds.includes(Filters.LOCATION);
     return JSON.stringify([isNearby, ...Object.values(this.filtersOf(kinds)).map(idsOf)]);
   }
 
-  /** What is chosen of these kinds, beside the service and the payer. */
   private filtersOf(kinds: Filters[]): FilterLists {
     const { currentFilters } = this;
-    const { services, payers } = currentFilters;
     const chosen = Object.fromEntries(kinds.map((kind) => [kind, currentFilters[kind]]));
     // Doctors are looked for near the patient, too.
     const isNarrowed = kinds.includes(Filters.LOCATION) && kinds.includes(Filters.FACILITIES);
-    return { ...NOTHING, services, payers, ...chosen, ...(isNarrowed && { facilities: this.facilitiesOfDoctors }) };
+    return { ...NO_FILTERS, ...chosen, ...(isNarrowed && { facilities: this.facilitiesOfDoctors }) };
   }
 
   private async find(kind: Listed, filters: FilterLists): Promise<FilterBadge[]> {

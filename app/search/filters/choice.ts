@@ -12,16 +12,18 @@ export type Choice = { lists: FilterLists; isNearby: boolean };
 /** What a press tells of its badge. */
 export type PressedBadge = Pick<FilterBadge, "id" | "isAny" | "nearbyFilter">;
 
+export const NO_FILTERS: FilterLists = {
+  services: [],
+  payers: [],
+  location: [],
+  facilities: [],
+  personnel: [],
+  date: [],
+  time: [],
+};
+
 export const newChoice = (): Choice => ({
-  lists: {
-    services: [],
-    payers: [],
-    location: [],
-    facilities: [],
-    personnel: [],
-    date: weekdayBadges(),
-    time: hourBadges(),
-  },
+  lists: { ...NO_FILTERS, date: weekdayBadges(), time: hourBadges() },
   isNearby: false,
 });
 

@@ -5,37 +5,33 @@ import { type Choice, onlySelectedFilters, withAny, withOnly, withoutCustomBadge
 
 const { SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME } = Filters;
 
-export type Listed = "location" | "facilities" | "personnel";
+export const PLACES = [LOCATION, FACILITIES, PERSONNEL] as const;
+
+export type Listed = (typeof PLACES)[number];
+
+/** What another service takes away, and another payer on the search screen. Over the slots the places stay. */
+const CLEARS = { services: [PAYERS, ...PLACES, DATE, TIME], payers: PLACES };
 
 type ListRule = {
-  /** The list holds only what can be had with the choice of these. */
+  /** The list holds what can be had with the choice of these, and is asked for anew when that changes. */
   within: Filters[];
-  /** What doesn't go with the choice of these is listed last and disabled: a press on it offers to give them up. */
+  /** What can't be had with the choice of these comes last and disabled: a press on it offers to give them up. */
   displaces: Filters[];
 };
 
-/**
- * How towns, facilities and doctors go together, whichever way one of them is chosen. All go with the service and the
- * payer. A list is asked for anew when something has changed that it goes with.
- */
+/** How towns, facilities and doctors narrow each other, whichever way one of them is chosen. */
 export const LISTS: Record<Listed, ListRule> = {
-  location: { within: [], displaces: [FACILITIES, PERSONNEL] },
-  facilities: { within: [LOCATION], displaces: [PERSONNEL] },
-  personnel: { within: [LOCATION, FACILITIES], displaces: [] },
+  location: { within: [SERVICES, PAYERS], displaces: [FACILITIES, PERSONNEL] },
+  facilities: { within: [SERVICES, PAYERS, LOCATION], displaces: [PERSONNEL] },
+  personnel: { within: [SERVICES, PAYERS, LOCATION, FACILITIES], displaces: [] },
 };
 
-/** The choice of these has to go for a value of the kind that may not go with it. */
 export const displacedBy = (kind: Listed): Partial<FilterLists> =>
   Object.fromEntries(LISTS[kind].displaces.map((other) => [other, []]));
 
-export const PLACES = [LOCATION, FACILITIES, PERSONNEL] as const;
+export const withServiceOnly = (choice: Choice) => withoutCustomBadges(CLEARS.services.reduce(withAny, choice));
 
-/** Another service starts the search anew. */
-export const withServiceOnly = (choice: Choice) =>
-  withoutCustomBadges([PAYERS, ...PLACES, DATE, TIME].reduce(withAny, choice));
-
-/** Another payer on the search screen may have other places. */
-export const withoutPlaces = (choice: Choice) => PLACES.reduce<Choice>(withAny, choice);
+export const withoutPlaces = (choice: Choice) => CLEARS.payers.reduce<Choice>(withAny, choice);
 
 /** A facility brings its town, unless what is near counts. */
 const withTownOfFacility = (choice: Choice) => {
