@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { useOwnAccount } from "app/core/useOwnAccount";
 import { startPatientTests } from "app/session/testing";
@@ -24,6 +24,8 @@ const choose = (position: number) =>
 const [ALL, , ZOFIA, JAN] = [0, 1, 2, 3];
 const chosenServices = () => filterStore.selectedOf(Filters.SERVICES).map(({ id }) => id);
 
+let searchState: ReturnType<typeof navigationRef.getRootState>;
+
 const beginSearchFor = async (account: number) => {
   await renderStack();
   await choose(account);
@@ -31,6 +33,7 @@ const beginSearchFor = async (account: number) => {
   await act(async () => filterStore.getServices());
   const [service] = filterStore.badgesOf<Filters>(Filters.SERVICES) as FilterBadge[];
   await act(async () => filterStore.pressFilter(service, Filters.SERVICES));
+  searchState = navigationRef.getRootState();
   await act(async () => navigate("TestResults"));
   return service.id;
 };
@@ -44,6 +47,14 @@ test.each([
   for (const other of others) await choose(other);
   expect([screen.getByText("Zofia", { hidden: true }), chosenServices()]).toEqual([expect.anything(), []]);
   await act(async () => goBack());
+  expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
+});
+
+test("the browser's back brings them back, too", async () => {
+  const service = await beginSearchFor(ZOFIA);
+  await choose(JAN);
+  // It gives the navigation the state that it remembers.
+  await act(async () => navigationRef.resetRoot(searchState));
   expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
 });
 
