@@ -434,6 +434,8 @@ describe("paying for the cart", () => {
     app.backend.data.bookings = app.backend.data.bookings.filter(({ id }) => id !== expired);
     expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(false);
     expect(bookingStore.bookingsToPay).toMatchObject([{ id: kept }]);
+    // Who comes straight back from the operator's page may press before the cart knows of it.
+    Object.assign(app.held(kept) ?? {}, { onlinePayStatus: PaymentStatus.INITIATED });
     expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(true);
   });
 

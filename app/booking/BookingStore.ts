@@ -5,7 +5,7 @@ import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, isMovedTo, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
-import { lookAgain } from "app/booking/lookAgain";
+import { isStillToPay, lookAgain } from "app/booking/lookAgain";
 import { trackEvent } from "app/core/analytics";
 import type { OnFailure } from "app/core/BaseStore";
 import type { Booking, BookingToChange, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
@@ -66,7 +66,7 @@ const follow = (outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure)
 export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
-  /** The last booking, move or cancellation may still come about, or has done so unnoticed. */
+  /** The last change of a visit may still come about, or has done so unnoticed. */
   isLastChangeUnclear = false;
 
   setLastChangeUnclear(value: boolean) {
@@ -158,7 +158,7 @@ export class BookingStore extends BookingLists {
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
   async updateBookingWithInvoice(shown: Booking[], invoice: InvoiceData) {
     const updates = shown.map(async (booking): Promise<ChangeOutcome> => {
-      if ((await lookAgain(booking)).kind !== "same") return { kind: "refused" };
+      if (!(await isStillToPay(booking))) return { kind: "refused" };
       const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
       // With its invoice a visit that can only be paid at the facility is booked.
       return verifyOutcome(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);

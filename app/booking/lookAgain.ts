@@ -7,6 +7,9 @@ import type { TxKey } from "app/core/translate";
 
 type Look = { kind: "same" | "gone" | "unknown" } | { kind: "changed"; now: Booking; tx: TxKey };
 
+const isAtSamePlaceAndTime = (shown: Booking, now: Booking) =>
+  now.subClinic.id === shown.subClinic.id && areDatesInSameMinute(now.startTime, shown.startTime);
+
 /** Another state, another date or another payment needs another decision. */
 const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
   if (isWaitingInCart(shown) && now.bookingStatus === BookingStatus.PLANNED) return "bookings.bookedMeanwhile";
@@ -14,8 +17,7 @@ const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
   const isSame =
     now.bookingStatus === shown.bookingStatus &&
     now.onlinePayStatus === shown.onlinePayStatus &&
-    now.subClinic.id === shown.subClinic.id &&
-    areDatesInSameMinute(now.startTime, shown.startTime);
+    isAtSamePlaceAndTime(shown, now);
   return isSame ? undefined : "bookings.changedMeanwhile";
 };
 
@@ -30,4 +32,11 @@ export const lookAgain = async (shown: Booking): Promise<Look> => {
   if (!now) return { kind: "gone" };
   const tx = findChange(shown, now);
   return tx ? { kind: "changed", now, tx } : { kind: "same" };
+};
+
+/** For a visit in the cart. A payment that has been begun or refused since stands in nobody's way. */
+export const isStillToPay = async (shown: Booking) => {
+  const look = await lookAgain(shown);
+  if (look.kind !== "changed") return look.kind === "same";
+  return isWaitingInCart(look.now) && isAtSamePlaceAndTime(shown, look.now);
 };
