@@ -65,9 +65,8 @@ export const DropDown = (props: DropDownProps) => {
           titleTx={props.titleTx}
           text={text}
           icon={icon}
-          disabled={isDisabled}
           style={props.buttonStyle}
-          onPress={open}
+          onPress={isDisabled ? undefined : open}
         />
       </View>
       <DropDownMenu

@@ -14,34 +14,31 @@ type DropDownButtonProps = {
   icon?: Icons;
   /** The menu is open. */
   visible?: boolean;
-  disabled?: boolean;
+  /** Without it, the button only tells the choice. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const DropDownButton = ({
-  titleTx,
-  text = "",
-  icon,
-  visible = false,
-  disabled,
-  onPress,
-  style,
-}: DropDownButtonProps) => (
-  <Touchable
-    accessibilityLabel={[!disabled && translate(titleTx).replace(/:$/, ""), text].filter(Boolean).join(": ")}
-    aria-expanded={visible}
-    disabled={disabled}
-    style={[styles.button, style]}
-    onPress={onPress}
-  >
+export const DropDownButton = ({ titleTx, text = "", icon, visible = false, onPress, style }: DropDownButtonProps) => {
+  const choice = (
     <View style={styles.choice}>
       <Icon icon={icon} size={16} />
       <Text preset="regularTighter" text={text} style={styles.text} />
     </View>
-    {!disabled && <Icon icon={visible ? Icons.UP_ARROW : Icons.DOWN_ARROW} size={16} />}
-  </Touchable>
-);
+  );
+  if (!onPress) return <View style={[styles.button, style]}>{choice}</View>;
+  return (
+    <Touchable
+      accessibilityLabel={[translate(titleTx).replace(/:$/, ""), text].filter(Boolean).join(": ")}
+      aria-expanded={visible}
+      style={[styles.button, style]}
+      onPress={onPress}
+    >
+      {choice}
+      <Icon icon={visible ? Icons.UP_ARROW : Icons.DOWN_ARROW} size={16} />
+    </Touchable>
+  );
+};
 
 const styles = StyleSheet.create({
   button: {
