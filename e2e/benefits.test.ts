@@ -14,6 +14,8 @@ test("a patient gets a code for help at night, and a new one when it has expired
   await press(phone, "Pobierz kod");
   const code = phone.getByText(/^\d{3} \d{3} \d{3}$/);
   const first = (await code.textContent()) ?? "";
+  // The button that had the focus has given way to the code.
+  await expect(phone.getByRole("heading", { name: "Nocna Pomoc Medyczna" })).toBeFocused();
   await expectNoBarriers(phone);
 
   const openAgain = async () => {

@@ -15,18 +15,23 @@ export type TouchableProps = Omit<TouchableOpacityProps, "onPress" | "hitSlop"> 
   hitSlop?: number | { top: number; bottom: number; left: number; right: number };
 };
 
+const ignore = () => {};
+
 /** What every pressable part of the app is made of: it fades while pressed and starts its work only once. */
 export const Touchable = ({ onPress, hitSlop, disabled, children, ...rest }: TouchableProps) => {
-  const { press, isWorking } = usePressOnce(onPress);
+  const { press, isWorking } = usePressOnce(disabled ? ignore : onPress);
+  const isBusy = rest["aria-busy"] || isWorking;
+  // A browser takes the focus from a disabled button, though its work may fail and be tried again.
+  const isOff = disabled && !isBusy;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={metrics.activeOpacity}
       {...pressWithKeys(rest.role ?? rest.accessibilityRole, press)}
       {...rest}
-      aria-busy={rest["aria-busy"] || isWorking || undefined}
-      aria-disabled={disabled || undefined}
-      disabled={disabled}
+      aria-busy={isBusy || undefined}
+      aria-disabled={isOff || undefined}
+      disabled={isOff}
       hitSlop={hitSlop}
       onPress={press}
     >

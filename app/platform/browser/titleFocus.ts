@@ -63,6 +63,30 @@ export const returnToTitle = () => {
   if (openScene && !stopFollowing) followTitle(openScene, document.body);
 };
 
+/** By then another screen or a window has taken it. */
+const SETTLED = 100;
+
+/** What had the focus last, in the screen that is looked at. */
+let holder: Element | undefined;
+
+const noteHolder = ({ target }: FocusEvent) => {
+  holder = target as Element;
+};
+
+/** A button may go with its part of the screen, or be disabled once it is pressed: the reader goes on from the title. */
+const losses = new MutationObserver(() => {
+  if (!holder || (holder.isConnected && !holder.matches(":disabled"))) return;
+  holder = undefined;
+  setTimeout(returnToTitle, SETTLED);
+});
+
+const catchLosses = (scene: HTMLElement) => {
+  holder = undefined;
+  scene.addEventListener("focusin", noteHolder);
+  losses.disconnect();
+  losses.observe(scene, { childList: true, subtree: true, attributeFilter: ["disabled"] });
+};
+
 type Entrance = {
   /** The scene came with the page or with the screen around it, and is read with them. */
   isPartOfPage: boolean;
@@ -73,6 +97,7 @@ type Entrance = {
 /** Whoever comes back with the keyboard goes on where they left the screen, everybody else at its title. */
 export const enterScene = (scene: HTMLElement, { isPartOfPage, lastFocus }: Entrance) => {
   openScene = scene;
+  catchLosses(scene);
   if (document.activeElement === document.body) lastFocus?.focus({ preventScroll: true });
   const { activeElement, body } = document;
   if (!isPartOfPage) followTitle(scene, activeElement === lastFocus ? body : activeElement);

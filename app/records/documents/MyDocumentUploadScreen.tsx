@@ -15,7 +15,6 @@ import { translate } from "app/core/translate";
 import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { announce } from "app/platform/announce";
-import { settleFocus } from "app/platform/focusReturn";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
 import { DocumentListItem } from "app/records/documents/DocumentListItem";
@@ -38,8 +37,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
     setUserSelectedFiles(others);
-    if (others.length) settleFocus();
-    else goBack();
+    if (!others.length) goBack();
   };
   const upload = async () => {
     if (!userId) return;
