@@ -11,6 +11,7 @@ export const sessionInsideScreens = {
   ResetPassword: resetPasswordRow,
   WebviewWkScreen: {
     screen: lazyScreen(() => import("app/session/nationalLogin/WebviewWkScreen").then((file) => file.WebviewWkScreen)),
+    keepsAccount: true,
   },
   WkVerificationScreen: {
     screen: lazyScreen(() =>
