@@ -1,3 +1,4 @@
+import { applicationId } from "expo-application";
 import ReactNativeBlobUtil from "react-native-blob-util";
 
 const { fs } = ReactNativeBlobUtil;
@@ -5,8 +6,8 @@ const { fs } = ReactNativeBlobUtil;
 /** In the phone's cache: all that the app itself copies there for the system and for libraries. */
 export const COPIES = "copies";
 
-/** Where the pickers leave copies of what was picked. */
-const PICKED = ["ImagePicker", "DocumentPicker"];
+/** Where the pickers leave copies of what was picked. An iPhone first makes one of its own, beside the cache. */
+const PICKED = ["ImagePicker", "DocumentPicker", `../../tmp/${applicationId}-Inbox`];
 
 export const removeCopy = (path: string) => fs.unlink(`${fs.dirs.CacheDir}/${path}`).catch(() => undefined);
 
