@@ -48,7 +48,12 @@ const BUTTONS = ["Zapłać", "Znajdź nową wizytę", "Rozumiem", ARRIVE, SURVEY
 test.each<[string, Change, string, string[]]>([
   ["in the cart", inCart, "Rezerwacja jest ważna do", ["Zapłać"]],
   ["in the cart without end", { ...inCart, autoCancelTime: 0 }, "Dokończ umawianie wizyty", ["Zapłać", ...MOVE]],
-  ["too late to pay", { ...inCart, isExpired: true }, "Minął czas", ["Znajdź nową wizytę", "Rozumiem"]],
+  [
+    "too late to pay",
+    { ...inCart, isExpired: true, info: "Przyjdź na czczo" },
+    "Minął czas",
+    ["Znajdź nową wizytę", "Rozumiem"],
+  ],
   [
     "that may have been paid for since",
     { ...inCart, bookingTime: inMinutes(-20) },

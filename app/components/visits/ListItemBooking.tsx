@@ -64,7 +64,7 @@ export const ListItemBooking = observer(function ListItemBooking({
   const isCart = bookingStatus === BookingStatus.CART;
   const isPlanned = bookingStatus === BookingStatus.PLANNED;
   const isArchived = bookingStatus === BookingStatus.ARCHIVED;
-  const hasPreparation = !isArchived && Boolean(service.info);
+  const hasPreparation = !isArchived && !item.isExpired && Boolean(service.info);
   return (
     <>
       <TapArea style={[styles.card, !vertical && [styles.inRow, { width }]]} onPress={press.onPressCard}>
