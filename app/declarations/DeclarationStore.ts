@@ -300,9 +300,8 @@ export class DeclarationStore extends BaseStore {
       loading: Loadings.APP,
       unconfirmedTx: "declaration.inPersonSigning.unconfirmed",
     });
-    if (isDone && papers)
-      this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, papers.userId, papers.facility);
-    else this.readWhatWasSent();
+    if (!isDone || !papers) this.readWhatWasSent();
+    else this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, papers.userId, papers.facility);
     return isDone;
   }
 
