@@ -24,15 +24,6 @@ beforeEach(() => {
   jest.mocked(openAppSettings).mockClear();
 });
 
-/** Runs an action with its steps, and tells which of them followed. */
-const outcomeOf = async (act: (onSuccess: () => void, onFailure: () => void) => Promise<unknown>) => {
-  const steps: string[] = [];
-  await act(
-    () => steps.push("success"),
-    () => steps.push("failure"),
-  );
-  return steps.join();
-};
 const lose = (method: string, fault = {}) =>
   app.backend.faults.add({ method, path: PATH, cut: true, times: 1, ...fault });
 const load = async (id: number) => {
@@ -224,25 +215,20 @@ describe("cancelling", () => {
   });
 
   test.each([
-    ["a refusal with words", { status: 400, body: { message: "Zadzwoń do nas" } }, "failure", "Zadzwoń do nas"],
-    ["a refusal without words", { status: 403 }, "failure", "Ups, coś poszło nie tak..."],
-    [
-      "a lost connection",
-      { cut: true },
-      "failure",
-      expect.stringContaining("Nie wiemy, czy wizyta jest już anulowana"),
-    ],
-    ["a refusal in disguise", { status: 200, body: { error: true, message: "Za późno" } }, "failure", "Za późno"],
-    ["an answer that got lost", { cut: true, afterwards: true }, "success", undefined],
-    ["a visit that was gone", { status: 404, afterwards: true }, "success", undefined],
-  ])("tells what became of it: %s", async (_, fault, steps, alert) => {
+    ["a refusal with words", { status: 400, body: { message: "Zadzwoń do nas" } }, false, "Zadzwoń do nas"],
+    ["a refusal without words", { status: 403 }, false, "Ups, coś poszło nie tak..."],
+    ["a lost connection", { cut: true }, false, expect.stringContaining("Nie wiemy, czy wizyta jest już anulowana")],
+    ["a refusal in disguise", { status: 200, body: { error: true, message: "Za późno" } }, false, "Za późno"],
+    ["an answer that got lost", { cut: true, afterwards: true }, true, undefined],
+    ["a visit that was gone", { status: 404, afterwards: true }, true, undefined],
+  ])("tells what became of it: %s", async (_, fault, isGone, alert) => {
     const { appStore, bookingStore } = app.stores;
     const id = await app.book();
     await load(id);
     app.backend.faults.add({ method: "DELETE", path: PATH, ...fault });
-    expect(await outcomeOf((...then) => bookingStore.deleteBooking(id, ...then))).toBe(steps);
+    expect(await bookingStore.deleteBooking(id)).toBe(isGone);
     expect(app.shownAlert()).toEqual(alert);
-    expect(bookingStore.bookingsCart).toHaveLength(steps === "success" ? 0 : 1);
+    expect(bookingStore.bookingsCart).toHaveLength(isGone ? 0 : 1);
     expect(appStore.bookingModalLoading).toBe(false);
   });
 
@@ -283,11 +269,11 @@ describe("cancelling", () => {
     const { bookingStore } = app.stores;
     const ids = [await app.book(), await app.book()];
     await bookingStore.getBookings(CART);
-    const removeAll = () => outcomeOf((...then) => bookingStore.removeAllFromCart(bookingStore.bookingsCart, ...then));
+    const removeAll = () => bookingStore.removeAllFromCart(bookingStore.bookingsCart);
     lose("DELETE");
-    expect(await removeAll()).toBe("failure");
+    expect(await removeAll()).toBe(false);
     expect(ids.filter(app.held)).toHaveLength(1);
-    expect(await removeAll()).toBe("success");
+    expect(await removeAll()).toBe(true);
     expect(bookingStore.isCartNotEmpty).toBe(false);
   });
 });
@@ -300,13 +286,12 @@ describe("moving a visit", () => {
     const slots = await app.findSlots(dermatologist);
     const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
     prepare();
-    const steps = await outcomeOf((...then) => {
-      const press = () => bookingStore.changeBooking({ startTime, ...slot }, { bookingId: id }, ...then);
-      return Promise.all([press(), press()]);
-    });
+    const press = () => bookingStore.changeBooking({ startTime, ...slot }, { bookingId: id });
+    const [isDone, isDoneAgain] = await Promise.all([press(), press()]);
+    expect(isDoneAgain).toBe(false);
     await when(() => !bookingStore.cart.isLoading);
     return {
-      steps,
+      isDone,
       isMoved: bookingStore.bookingsCart[0].startTime === startTime,
       isHeld: app.held(id)?.startTime === startTime,
     };
@@ -325,11 +310,7 @@ describe("moving a visit", () => {
     ["refused by a record", () => lose("PATCH", { cut: false, status: 409, body: { title: "Conflict" } }), false],
     ["not answered", () => lose("PATCH"), false],
   ])("is told once, and as it is: %s", async (_, prepare, isDone) => {
-    expect(await move(prepare)).toMatchObject({
-      steps: isDone ? "success" : "failure",
-      isMoved: isDone,
-      isHeld: isDone,
-    });
+    expect(await move(prepare)).toEqual({ isDone, isMoved: isDone, isHeld: isDone });
   });
 
   test("that nothing is known of can be tried again, and turns out to be done", async () => {
@@ -338,14 +319,14 @@ describe("moving a visit", () => {
     const [slot] = await app.findSlots(dermatologist);
     const wanted = app.toRequest(slot, dermatologist);
     const tryToMove = (phoneToContact = "501200301") =>
-      outcomeOf((...then) => bookingStore.changeBooking({ ...wanted, phoneToContact }, { bookingId: id }, ...then));
+      bookingStore.changeBooking({ ...wanted, phoneToContact }, { bookingId: id });
     lose("PATCH", { afterwards: true });
     app.backend.faults.add({ path: "/Bookings", cut: true });
-    expect(await tryToMove()).toBe("failure");
+    expect(await tryToMove()).toBe(false);
     expect(modalStore.alertModal?.description).toContain("Nie wiemy, czy termin wizyty jest już zmieniony");
     app.backend.faults.clear();
     // The patient may have changed the number since.
-    expect(await tryToMove("600700800")).toBe("success");
+    expect(await tryToMove("600700800")).toBe(true);
     expect(app.held(id)).toMatchObject({ startTime: wanted.startTime, phoneToContact: "600700800" });
   });
 
@@ -377,11 +358,11 @@ test("another phone number shows only when the backend has it", async () => {
   const { bookingStore } = app.stores;
   const id = await app.book();
   await load(id);
-  const change = () => outcomeOf((...then) => bookingStore.setPhoneContactToBooking(id, "600700800", ...then));
+  const change = () => bookingStore.setPhoneContactToBooking(id, "600700800");
   lose("PATCH", { cut: false, status: 400, body: {} });
-  expect(await change()).toBe("failure");
+  expect(await change()).toBe(false);
   expect(bookingStore.bookingsCart[0].phoneToContact).not.toBe("600700800");
-  expect(await change()).toBe("success");
+  expect(await change()).toBe(true);
   expect(bookingStore.bookingsCart[0].phoneToContact).toBe("600700800");
 });
 
@@ -397,13 +378,12 @@ describe("paying for the cart", () => {
     await bookingStore.getBookings(CART);
     expect(await bookingStore.updateBookingWithInvoice(bookingStore.bookingsToPay, invoice)).toBe(true);
     lose("PATCH", { cut: false, status: 500 });
-    const payThere = () =>
-      outcomeOf((...then) => bookingStore.payAtFacility(bookingStore.bookingsInCartOnlineOrStationaryPayment, ...then));
-    expect(await payThere()).toBe("failure");
+    const payThere = () => bookingStore.payAtFacility(bookingStore.bookingsInCartOnlineOrStationaryPayment);
+    expect(await payThere()).toBe(false);
     const [left] = bookingStore.bookingsCart;
     expect(bookingStore.bookingsCart).toHaveLength(1);
     expect(ids.filter((id) => app.held(id)?.bookingStatus === "Cart")).toEqual([left.id]);
-    expect(await payThere()).toBe("success");
+    expect(await payThere()).toBe(true);
     expect(bookingStore.isCartNotEmpty).toBe(false);
   });
 

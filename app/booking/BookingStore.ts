@@ -7,7 +7,6 @@ import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { isStillToPay, lookAgain } from "app/booking/lookAgain";
 import { trackEvent } from "app/core/analytics";
-import type { OnFailure } from "app/core/BaseStore";
 import type { Booking, BookingToChange, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
   BookingStatus,
@@ -55,13 +54,6 @@ const DONE: ChangeOutcome = { kind: "done", data: undefined };
 const joinOutcomes = (outcomes: ChangeOutcome[]): ChangeOutcome =>
   outcomes.find(({ kind }) => kind === "unknown") ?? outcomes.find(({ kind }) => kind === "refused") ?? DONE;
 
-/** Runs the caller's step, and tells whether the change is done. */
-const follow = (outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) => {
-  if (outcome.kind === "done") onSuccess?.();
-  else onFailure?.(new Error(outcome.message ?? outcome.kind));
-  return outcome.kind === "done";
-};
-
 /** What patients do with their visits. Only what the backend confirms counts as done, and every list follows it. */
 export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
@@ -77,7 +69,7 @@ export class BookingStore extends BookingLists {
    * Asks before it cancels, and says when it is done: lists need no step of their own for it. A visit that the cart
    * holds for a while only is removed without further words.
    */
-  onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onSuccess?: Step, onFailure?: OnFailure) {
+  onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onCancelled?: Step) {
     const { bookingStatus, autoCancelTime, service, startTime } = booking;
     if (bookingStatus === BookingStatus.ARCHIVED) return;
     if (bookingStatus === BookingStatus.CART && autoCancelTime !== 0) {
@@ -96,13 +88,13 @@ export class BookingStore extends BookingLists {
       onPressYes: () => {
         const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
         trackEvent(`cancel_visit_${origin}`, { value: String(days) });
-        return this.cancelVisit(booking, onSuccess, onFailure);
+        return this.cancelVisit(booking, onCancelled);
       },
     });
   }
 
   /** Leads to other dates, or offers to cancel when it is too late for them. */
-  onPressChangeBooking(booking: Booking, onSuccess?: Step, onFailure?: OnFailure) {
+  onPressChangeBooking(booking: Booking, onCancelled?: Step) {
     const { filterStore, modalStore, scheduleStore, slotStore } = this.rootStore.stores;
     if (!booking.service.isActive) {
       modalStore.openNumberModal("bookings.changeAppointmentInstructions");
@@ -113,7 +105,7 @@ export class BookingStore extends BookingLists {
         isTooLateForRefund: true,
         isBookingServiceFree: true,
         hintText: translate(isPaid(booking) ? "bookings.lessThen6hoursPaid" : "bookings.lessThen6hours"),
-        onPressYes: () => this.cancelVisit(booking, onSuccess, onFailure),
+        onPressYes: () => this.cancelVisit(booking, onCancelled),
       });
     } else {
       const bookingToChange = convertBookingIntoBookingToChange(booking);
@@ -129,9 +121,9 @@ export class BookingStore extends BookingLists {
    * For a visit that the app itself has just booked. Tells whether it is gone. If not, an alert says why, which must
    * stay until it is read.
    */
-  deleteBooking(id: number, onSuccess?: Step, onFailure?: OnFailure) {
+  deleteBooking(id: number) {
     const cancelled = this.findBooking((booking) => booking.id === id);
-    return this.finishCancelling(this.cancel(id), cancelled, onSuccess, onFailure);
+    return this.finishCancelling(this.cancel(id), cancelled);
   }
 
   /** As `deleteBooking`, for a visit that the patient sees in the cart. */
@@ -140,19 +132,19 @@ export class BookingStore extends BookingLists {
     return withAppLoading ? this.whileLoading(Loadings.APP, removal) : removal;
   }
 
-  /** Succeeds when none of these visits is left. */
-  async removeAllFromCart(shown: Booking[], onSuccess?: Step, onFailure?: OnFailure) {
+  /** Tells whether none of these visits is left. */
+  async removeAllFromCart(shown: Booking[]) {
     const removals = Promise.all(shown.map(this.cancelAsShown));
     const outcome = joinOutcomes(await this.whileLoading(Loadings.APP, removals));
-    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
+    const isGone = this.reportCancelled(outcome);
     if (isGone) this.tellWhatRemains(shown);
     return isGone;
   }
 
   /** For visits that may be paid either way. One that couldn't be switched stays in the cart. */
-  async payAtFacility(shown: Booking[], onSuccess?: Step, onFailure?: OnFailure) {
+  async payAtFacility(shown: Booking[]) {
     const outcome = await this.whileLoading(Loadings.PAY_CASH, this.switchToFacility(shown));
-    return follow(outcome, onSuccess, onFailure);
+    return outcome.kind === "done";
   }
 
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
@@ -170,18 +162,18 @@ export class BookingStore extends BookingLists {
     return kind === "done";
   }
 
-  async setPhoneContactToBooking(id: number, phoneToContact: string, onSuccess?: Step, onFailure?: OnFailure) {
+  async setPhoneContactToBooking(id: number, phoneToContact: string) {
     const outcome = await bookingProxyApi.setPhoneContactToBooking(id, phoneToContact);
     if (outcome.kind === "done") {
       this.replaceBooking(id, (booking) => ({ ...booking, phoneToContact }));
       trackEvent("change_phone_booking");
     }
     this.setLastChangeUnclear(outcome.kind === "unknown");
-    return follow(outcome, onSuccess, onFailure);
+    return outcome.kind === "done";
   }
 
-  /** Moves a visit to another slot. Before `onFailure` the patient is told what went wrong. */
-  async changeBooking(slot: ChangeBookingRequest, shown: ShownPayment, onSuccess?: Step, onFailure?: OnFailure) {
+  /** Tells whether the visit has moved to the other slot. If not, the patient is told why. */
+  async changeBooking(slot: ChangeBookingRequest, shown: ShownPayment) {
     if (this.isMovingBooking) return false;
     this.setMovingBooking(true);
     const outcome = await this.move(slot, shown);
@@ -191,7 +183,7 @@ export class BookingStore extends BookingLists {
     const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
     if (isSlotTaken) this.rootStore.stores.slotStore.removeSchedule(slot);
     if (outcome.kind !== "done") this.explainUnmoved(outcome);
-    return follow(outcome, onSuccess, onFailure);
+    return outcome.kind === "done";
   }
 
   /** What has to be booked first, if it is known that something has to. */
@@ -259,13 +251,10 @@ export class BookingStore extends BookingLists {
     });
   }
 
-  private cancelVisit(shown: Booking, onSuccess?: Step, onFailure?: OnFailure) {
-    const { modalStore } = this.rootStore.stores;
-    const confirm = () => {
-      modalStore.showNotice({ tx: "bookings.bookingCanceled", isClosable: true });
-      onSuccess?.();
-    };
-    return this.finishCancelling(this.cancelAsShown(shown), shown, confirm, onFailure);
+  private async cancelVisit(shown: Booking, onCancelled?: Step) {
+    if (!(await this.finishCancelling(this.cancelAsShown(shown), shown))) return;
+    this.rootStore.stores.modalStore.showNotice({ tx: "bookings.bookingCanceled", isClosable: true });
+    onCancelled?.();
   }
 
   reset() {
@@ -273,16 +262,11 @@ export class BookingStore extends BookingLists {
     keepCompanyOfCart([]);
   }
 
-  private async finishCancelling(
-    cancelling: Promise<ChangeOutcome>,
-    cancelled?: Booking,
-    onSuccess?: Step,
-    onFailure?: OnFailure,
-  ) {
+  private async finishCancelling(cancelling: Promise<ChangeOutcome>, cancelled?: Booking) {
     const outcome = await this.whileLoading(Loadings.BOOKING_MODAL_LOADING, cancelling);
     // An iPhone shows nothing above the dialog that asked.
     this.rootStore.stores.modalStore.setVisibleCancelBookingModal(false);
-    const isGone = this.reportCancelled(outcome, onSuccess, onFailure);
+    const isGone = this.reportCancelled(outcome);
     if (isGone && cancelled) {
       this.rootStore.stores.dashboardStore.dropSurvey(cancelled.survey?.url);
       this.tellWhatRemains([cancelled]);
@@ -332,13 +316,13 @@ export class BookingStore extends BookingLists {
     });
   }
 
-  private reportCancelled(outcome: ChangeOutcome, onSuccess?: Step, onFailure?: OnFailure) {
+  private reportCancelled(outcome: ChangeOutcome) {
     this.setLastChangeUnclear(outcome.kind === "unknown");
     if (outcome.kind !== "done") this.refreshUpcoming();
     const { handleErrorMessage } = this.rootStore.stores.modalStore;
     if (outcome.kind === "unknown") handleErrorMessage(translate("schedule.cancelUnconfirmed"));
     if (outcome.kind === "refused") handleErrorMessage(outcome.message);
-    return follow(outcome, onSuccess, onFailure);
+    return outcome.kind === "done";
   }
 
   private async switchToFacility(shown: Booking[]) {

@@ -24,19 +24,7 @@ beforeEach(async () => {
   referralId = app.backend.data.internalReferrals.find(isOpen)?.id ?? 0;
 });
 
-const pressBook = async (request = wanted) => {
-  let bookedId: number | undefined;
-  const onFailure = jest.fn();
-  const book = app.stores.scheduleStore.bookSchedule(
-    request,
-    (id) => {
-      bookedId = id;
-    },
-    onFailure,
-  );
-  await book;
-  return { bookedId, hasFailed: onFailure.mock.calls.length > 0 };
-};
+const pressBook = async (request = wanted) => (await app.stores.scheduleStore.bookSchedule(request))?.id;
 
 const sent = () => app.requestsTo(PATH).map(({ body }) => body as NewBookingRequest);
 const booked = () =>
@@ -46,10 +34,9 @@ const booked = () =>
 
 test("a press books once, however often it comes, and the cart knows", async () => {
   const [first, second] = await Promise.all([pressBook(), pressBook()]);
-  expect(first.bookedId).toBe(booked()[0].id);
-  expect(second).toEqual({ bookedId: undefined, hasFailed: false });
+  expect([first, second]).toEqual([booked()[0].id, undefined]);
   expect(sent()).toHaveLength(1);
-  await when(() => app.stores.bookingStore.bookingsCart.some(({ id }) => id === first.bookedId));
+  await when(() => app.stores.bookingStore.bookingsCart.some(({ id }) => id === first));
 });
 
 describe("a booking without an answer", () => {
@@ -58,20 +45,20 @@ describe("a booking without an answer", () => {
     ["one that names no visit", { path: PATH, body: {}, times: 1 }],
   ])("that has come about counts as booked: %s", async (_, answer) => {
     app.backend.faults.add({ ...answer, afterwards: true });
-    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(await pressBook()).toBe(booked()[0].id);
   });
 
   test("isn't repeated before it is known what became of it", async () => {
     app.backend.faults.add({ ...LOST, afterwards: true });
     app.backend.faults.add({ path: "/Bookings", cut: true });
-    expect(await pressBook()).toEqual({ hasFailed: true });
+    expect(await pressBook()).toBeUndefined();
     expect(app.shownAlert()).toContain("Nie wiemy, czy wizyta jest już umówiona");
-    expect(await pressBook()).toEqual({ hasFailed: true });
+    expect(await pressBook()).toBeUndefined();
 
     app.backend.faults.clear();
     // The patient may have changed the number since.
     const phoneToContact = "600700800";
-    expect(await pressBook({ ...wanted, phoneToContact })).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(await pressBook({ ...wanted, phoneToContact })).toBe(booked()[0].id);
     expect(booked()).toMatchObject([{ phoneToContact }]);
   });
 
@@ -80,20 +67,20 @@ describe("a booking without an answer", () => {
     app.backend.faults.add({ path: "/Bookings", cut: true });
     await pressBook();
     app.backend.faults.clear();
-    expect(await pressBook({ ...wanted, userId: ZOFIA })).toEqual({ hasFailed: true });
+    expect(await pressBook({ ...wanted, userId: ZOFIA })).toBeUndefined();
   });
 
   test("isn't taken for a relative's visit at the same minute", async () => {
     await pressBook({ ...wanted, userId: ZOFIA });
     app.backend.faults.add(LOST);
-    expect(await pressBook()).toEqual({ hasFailed: true });
+    expect(await pressBook()).toBeUndefined();
   });
 
   test("that has never arrived is sent again at the next press, with its referral", async () => {
     keepReferralToBook(referralId, { serviceId: dermatologist.id, personId: ANNA });
     app.backend.faults.add(LOST);
-    expect(await pressBook()).toEqual({ hasFailed: true });
-    expect(await pressBook()).toEqual({ bookedId: booked()[0].id, hasFailed: false });
+    expect(await pressBook()).toBeUndefined();
+    expect(await pressBook()).toBe(booked()[0].id);
     expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([referralId, referralId]);
   });
 });
@@ -110,7 +97,7 @@ test.each([
 ])("a refusal is explained: %s", async (_, body, status, title) => {
   if (body) app.backend.faults.add({ path: PATH, status, body });
   else app.backend.data.rivals = 1;
-  expect(await pressBook()).toEqual({ hasFailed: true });
+  expect(await pressBook()).toBeUndefined();
   expect(app.shownAlert()).toContain(title);
   expect(app.stores.scheduleStore.isBooking).toBe(false);
 });
@@ -156,7 +143,7 @@ test("a slot that is freed between two pages makes no other come twice", async (
   filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
   const endDate = addDaysToDate(wanted.startTime, 14).toISOString();
   filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, endDate, isSelected: true }]);
-  const { bookedId } = await pressBook();
+  const bookedId = await pressBook();
   await slotStore.getSchedule();
   await bookingStore.deleteBooking(Number(bookedId));
   await slotStore.slots.loadMore();

@@ -1,7 +1,7 @@
 import type { ChangeOutcome } from "app/api/results";
 import { bookingProxyApi } from "app/booking/bookingProxyApi";
 import { findBooked } from "app/booking/findBooked";
-import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
@@ -17,8 +17,6 @@ const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlot
 
 /** Of a visit that had to be looked up it is known where it stands. */
 type Outcome = ChangeOutcome<{ id: number; bookingStatus?: BookingStatus }>;
-
-type OnBooked = (id: number, bookingStatus?: BookingStatus) => unknown;
 
 const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
   one.subClinicId === other.subClinicId &&
@@ -59,27 +57,20 @@ export class ScheduleStore extends BaseStore {
     this.bookingToChange = booking;
   }
 
-  /** `onSuccess` gets the id of the new visit. Before `onFailure` the patient is told what went wrong. */
-  async bookSchedule(request: NewBookingRequest, onSuccess?: OnBooked, onFailure?: OnFailure) {
-    if (this.isBooking) return;
+  /** Gives the new visit. Without one, the patient is told what went wrong. */
+  async bookSchedule(request: NewBookingRequest) {
+    if (this.isBooking) return undefined;
     this.setBooking(true);
-    try {
-      const outcome = await this.book(request);
-      const { bookingStore, slotStore } = this.rootStore.stores;
-      bookingStore.setLastChangeUnclear(outcome.kind !== "done" && this.unanswered !== undefined);
-      if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
-      const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
-      if (isSlotTaken) slotStore.removeSchedule(request);
-      if (outcome.kind !== "done") {
-        this.explain(outcome);
-        throw new Error(outcome.message ?? outcome.kind);
-      }
-      await onSuccess?.(outcome.data.id, outcome.data.bookingStatus);
-    } catch (error) {
-      onFailure?.(error);
-    } finally {
-      this.setBooking(false);
-    }
+    const outcome = await this.book(request);
+    this.setBooking(false);
+    const { bookingStore, slotStore } = this.rootStore.stores;
+    bookingStore.setLastChangeUnclear(outcome.kind !== "done" && this.unanswered !== undefined);
+    if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
+    const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
+    if (isSlotTaken) slotStore.removeSchedule(request);
+    if (outcome.kind === "done") return outcome.data;
+    this.explain(outcome);
+    return undefined;
   }
 
   private async book(wanted: NewBookingRequest): Promise<Outcome> {

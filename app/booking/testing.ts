@@ -45,11 +45,8 @@ export const startBookingTests = () => {
     /** Books the first free slot, and gives the id of the visit. */
     book: async (service = dermatologist, contractId = SELF_PAYMENT_ID) => {
       const [slot] = await findSlots(service, contractId);
-      let bookedId = 0;
-      await scheduleStore.bookSchedule(toRequest(slot, service, contractId), (id) => {
-        bookedId = id;
-      });
-      return bookedId;
+      const booked = await scheduleStore.bookSchedule(toRequest(slot, service, contractId));
+      return booked?.id ?? 0;
     },
     /** The visit as the backend has it. */
     held: (id: number) => app.backend.data.bookings.find((booking) => booking.id === id),

@@ -104,13 +104,12 @@ export class NotificationStore extends BaseStore {
     if (isMarked) this.showBookingConfirmationAlert(bookingId);
   }
 
-  showBookingConfirmationAlert = (bookingId: number) => {
+  showBookingConfirmationAlert = async (bookingId: number) => {
     const { bookingStore, detailsStore, modalStore } = this.rootStore.stores;
-    detailsStore.getBookingDetails(bookingId, (booking) => {
-      if (!booking) return;
-      const close = () => modalStore.hideThen(() => bookingStore.updateBooking(booking));
-      modalStore.openAlert(toArrivalConfirmation(booking, close));
-    });
+    const booking = await detailsStore.getBookingDetails(bookingId);
+    if (!booking) return;
+    const close = () => modalStore.hideThen(() => bookingStore.updateBooking(booking));
+    modalStore.openAlert(toArrivalConfirmation(booking, close));
   };
 
   onNotificationPress = () => {

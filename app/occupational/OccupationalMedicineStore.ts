@@ -171,11 +171,9 @@ export class OccupationalMedicineStore extends BaseStore {
   private async bookLaboratoryTest(test: OccupationalLaboratoryTest) {
     const { authStore, scheduleStore } = this.rootStore.stores;
     if (this.bookedTest?.test === test && (await isStillBooked(this.bookedTest.id))) return;
-    if (await this.removeLaboratoryTest()) {
-      await scheduleStore.bookSchedule(toBooking(test, authStore.user?.phone), (id) =>
-        this.setBookedTest({ id, test }),
-      );
-    }
+    if (!(await this.removeLaboratoryTest())) return;
+    const visit = await scheduleStore.bookSchedule(toBooking(test, authStore.user?.phone));
+    if (visit) this.setBookedTest({ id: visit.id, test });
   }
 
   /** Books the examination, or takes the laboratory's appointment back. */

@@ -1,6 +1,6 @@
 import { autorun } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
-import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import { BaseStore } from "app/core/BaseStore";
 import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
 import { Loadings } from "app/core/enums";
@@ -33,33 +33,25 @@ export class DetailsStore extends BaseStore {
     this.personnelDetails = personnel;
   }
 
-  async getFacilitiesDetails(id: number, onSuccess?: () => void) {
+  async getFacilitiesDetails(id: number) {
     if (this.facilityDetails?.id !== id) this.facilityDetails = null;
     const ask = () => facilitiesApi.getFacilityById(id);
-    const outcome = await this.facility.run(ask, ({ data }) => this.setFacilityDetails(data));
-    if (outcome === "done") onSuccess?.();
+    await this.facility.run(ask, ({ data }) => this.setFacilityDetails(data));
   }
 
-  async getPersonnelDetails(id: number, onSuccess?: () => void) {
+  async getPersonnelDetails(id: number) {
     if (this.personnelDetails?.id !== id) this.personnelDetails = null;
     const ask = () => personnelApi.getPersonnelById(id);
-    const outcome = await this.personnel.run(ask, ({ data }) => this.setPersonnelDetails(data));
-    if (outcome === "done") onSuccess?.();
+    await this.personnel.run(ask, ({ data }) => this.setPersonnelDetails(data));
   }
 
-  async getBookingDetails(id: number, onSuccess?: (booking?: Booking) => void, onFailure?: OnFailure) {
-    const call = bookingsApi.getBookingsById(id);
-    await this.request(call, { log: "Get booking details", onFailure }, ({ data }) => onSuccess?.(data[0]));
+  async getBookingDetails(id: number): Promise<Booking | undefined> {
+    const answer = await this.request(bookingsApi.getBookingsById(id), { log: "Get booking details" });
+    return answer?.data[0];
   }
 
   /** Only for accounts whose owner is known for certain. */
-  async getAdviceForBooking(id: number, onSuccess?: (advice?: string) => void, onFailure?: OnFailure) {
-    if (!this.rootStore.stores.authStore.isFull) {
-      onSuccess?.();
-      return;
-    }
-    const { ok, data } = await bookingsApi.getAdvice(id);
-    if (ok) onSuccess?.(data);
-    else onFailure?.();
+  async getAdviceForBooking(id: number): Promise<{ ok: boolean; data?: string }> {
+    return this.rootStore.stores.authStore.isFull ? bookingsApi.getAdvice(id) : { ok: true };
   }
 }

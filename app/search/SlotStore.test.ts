@@ -15,7 +15,6 @@ const paediatrician = findService("Konsultacja pediatry");
 
 const app = startSessionTests();
 const bodies = () => app.requestsTo(PATH).map(({ body }) => body as { offset: number });
-const steps = () => ({ onSuccess: jest.fn(), onFailure: jest.fn(), onNoMoreData: jest.fn() });
 
 const choose = (service: Service, payers: FilterBadge[] = [selfPayment]) => {
   const { filterStore } = app.stores;
@@ -23,20 +22,13 @@ const choose = (service: Service, payers: FilterBadge[] = [selfPayment]) => {
   filterStore.setFilters(Filters.PAYERS, payers);
 };
 
-/** Runs the search with its steps, and tells which of them followed. */
-const search = async (options = {}) => {
-  const { onSuccess, onFailure, onNoMoreData } = steps();
-  await app.stores.slotStore.getSchedule(options, onSuccess, onFailure, onNoMoreData);
-  const error = onFailure.mock.calls[0]?.[0];
-  if (error) return error.message;
-  return onSuccess.mock.calls.length ? "success" : onNoMoreData.mock.calls.length ? "none" : "nothing";
-};
+const search = (options = {}) => app.stores.slotStore.getSchedule(options);
 
 beforeEach(() => choose(dermatologist));
 
 test("pages on with the question of the first page, whatever is chosen meanwhile", async () => {
   const { slotStore } = app.stores;
-  expect(await search({ filtersOverride: { payers: [selfPayment] } })).toBe("success");
+  expect(await search({ filtersOverride: { payers: [selfPayment] } })).toBe("done");
   expect(slotStore.schedules).toHaveLength(20);
   choose(paediatrician, []);
   await slotStore.slots.loadMore();
@@ -51,7 +43,7 @@ test("a count leaves the list alone, and says when there is nothing", async () =
   await search();
   const listed = slotStore.schedules;
   const nobody = [{ id: -1, title: "" }];
-  expect(await search({ countOnly: true, filtersOverride: { personnel: nobody } })).toBe("none");
+  expect(await search({ countOnly: true, filtersOverride: { personnel: nobody } })).toBe("done");
   expect(slotStore.scheduleTotal).toBe(0);
   expect(slotStore.schedules).toBe(listed);
 });
@@ -65,8 +57,8 @@ const fromTomorrow: FilterBadge = {
 };
 
 test.each([
-  ["fails", { status: 500 }, "server", false],
-  ["is refused", { status: 400 }, "nothing", true],
+  ["fails", { status: 500 }, "failed", false],
+  ["is refused", { status: 400 }, "refused", true],
 ])("a search that %s leaves nothing of the last one behind", async (_, fault, told, isRefused) => {
   const { appStore, slotStore } = app.stores;
   // With dates of one's own the same search asks the very same question.
@@ -77,7 +69,7 @@ test.each([
   expect(slotStore).toMatchObject({ schedules: [], scheduleTotal: 0, isTotalOutdated: true });
   expect(slotStore.scheduleRequestError).toBe(isRefused);
   expect(appStore.scheduleLoading).toBe(false);
-  expect(await search()).toBe("success");
+  expect(await search()).toBe("done");
   expect(slotStore.scheduleRequestError).toBe(false);
 });
 
@@ -119,8 +111,8 @@ test("a count takes the place of a search that is still running, and its loading
   const first = search();
   expect(appStore.scheduleLoading).toBe(true);
   choose(paediatrician);
-  expect(await search({ countOnly: true })).toBe("success");
-  expect(await first).toBe("canceled");
+  expect(await search({ countOnly: true })).toBe("done");
+  expect(await first).toBe("overtaken");
   expect(appStore.scheduleLoading).toBe(false);
   expect(slotStore.schedules).toEqual([]);
 });
@@ -150,9 +142,7 @@ test("a booked visit moves to its own doctor only, even if the other dates can't
 
   await search();
   app.backend.faults.add({ path: PATH, cut: true, times: 1 });
-  const onFailure = jest.fn();
-  await slotStore.getScheduleRebook({ bookingToChange }, undefined, onFailure);
-  expect(onFailure).toHaveBeenCalledWith(new Error("cannot-connect"));
+  expect(await slotStore.getScheduleRebook({ bookingToChange })).toBe("failed");
   expect(slotStore.schedules).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
 import { autorun } from "mobx";
-import { BaseStore, type OnFailure } from "app/core/BaseStore";
+import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
 import type { BookingToChange, ChangeBookingRequest } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
@@ -19,8 +19,6 @@ import {
   type SchedulePostRequest,
   type ScheduleRebookPostRequest,
 } from "app/search/slotRequests";
-
-type Step = () => void;
 
 /** A search for a new visit, or for another date of one that is booked. */
 export type SlotQuestion =
@@ -68,6 +66,10 @@ const joinSlots = (slots: ScheduleSlot[], page: ScheduleSlot[]) => {
   const known = new Set(slots.map(keyOfSlot));
   return [...slots, ...page.filter((slot) => !known.has(keyOfSlot(slot)))];
 };
+
+/** After a refusal the search says so itself, and after a 401 the patient is signed out. */
+const endOf = (outcome: Outcome, error: unknown) =>
+  outcome === "failed" && [REFUSED, "unauthorized"].includes(messageOf(error)) ? "refused" : outcome;
 
 /** The free slots that go with what is chosen in the visit search, and how many there are. */
 export class SlotStore extends BaseStore {
@@ -119,28 +121,19 @@ export class SlotStore extends BaseStore {
     return this.preCount.error !== undefined || (this.preCountedTotal === undefined && this.isTotalOutdated);
   }
 
-  /** The first slots that go with what is chosen, or just their number. A refusal is followed by none of the steps. */
-  async getSchedule(
-    { countOnly, ...options }: SearchOptions = {},
-    onSuccess?: Step,
-    onFailure?: OnFailure,
-    onNoMoreData?: Step,
-  ) {
+  /** The first slots that go with what is chosen, or just their number. */
+  async getSchedule({ countOnly, ...options }: SearchOptions = {}) {
     const search = this.createSearch(options);
-    const outcome = await (countOnly ? this.countSlots(search) : this.loadSlots({ search, from: this.nearbyPosition }));
-    const { error } = countOnly ? this.count : this.slots;
-    this.report(outcome, error, this.scheduleTotal > 0 ? onSuccess : onNoMoreData, onFailure);
+    return countOnly
+      ? endOf(await this.countSlots(search), this.count.error)
+      : endOf(await this.loadSlots({ search, from: this.nearbyPosition }), this.slots.error);
   }
 
   /** The first of the other dates for a visit that is booked. */
-  async getScheduleRebook(
-    { bookingToChange }: { bookingToChange: BookingToChange },
-    onSuccess?: Step,
-    onFailure?: OnFailure,
-  ) {
+  async getScheduleRebook({ bookingToChange }: { bookingToChange: BookingToChange }) {
     const { currentFilters } = this.rootStore.stores.filterStore;
     const outcome = await this.loadSlots({ move: createScheduleRebookPostRequest(bookingToChange, currentFilters) });
-    this.report(outcome, this.slots.error, onSuccess, onFailure);
+    return endOf(outcome, this.slots.error);
   }
 
   /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
@@ -172,24 +165,20 @@ export class SlotStore extends BaseStore {
   }
 
   /** The number for the popup over the slots, in which the filters of one kind are being changed; none if refused. */
-  getPreScheduleTotal(
-    { filtersToReplace, noFilters }: { filtersToReplace: Filters; noFilters?: boolean },
-    onSuccess?: Step,
-    onFailure?: OnFailure,
-  ) {
+  getPreScheduleTotal({ filtersToReplace, noFilters }: { filtersToReplace: Filters; noFilters?: boolean }) {
     const edited = this.editedFilters(filtersToReplace);
     const ask = async () => {
       const filtersOverride = { ...edited, ...(edited.payers && (await this.placesWith(edited.payers))) };
       const search = this.createSearch({ filtersOverride, noFilters });
       return (await schedulesApi.getSideCount({ ...search, ...COUNT })) ?? { total: 0 };
     };
-    return this.countEdited(ask, onSuccess, onFailure);
+    return this.countEdited(ask);
   }
 
   /** The same while a visit is being moved. */
-  getScheduleRebookTotal({ filtersToReplace }: { filtersToReplace: Filters }, onSuccess?: Step, onFailure?: OnFailure) {
+  getScheduleRebookTotal({ filtersToReplace }: { filtersToReplace: Filters }) {
     const edited = this.editedFilters(filtersToReplace);
-    return this.countEdited(() => this.countOtherDates(edited), onSuccess, onFailure);
+    return this.countEdited(() => this.countOtherDates(edited));
   }
 
   /** How many slots there would be with other filters. Those that can't be counted are no help: they count as none. */
@@ -294,17 +283,9 @@ export class SlotStore extends BaseStore {
     );
   }
 
-  private async countEdited(ask: () => Promise<{ total: number }>, onSuccess?: Step, onFailure?: OnFailure) {
-    const outcome = await this.preCount.run(ask, ({ total }) => {
+  private countEdited(ask: () => Promise<{ total: number }>) {
+    return this.preCount.run(ask, ({ total }) => {
       this.preCountedTotal = total;
     });
-    this.report(outcome, this.preCount.error, onSuccess, onFailure);
-  }
-
-  /** After a refusal the search says so itself, and after a 401 the patient is signed out. */
-  private report(outcome: Outcome, error: unknown, onSuccess?: Step, onFailure?: OnFailure) {
-    if (outcome === "done") onSuccess?.();
-    else if (outcome === "overtaken") onFailure?.(new Error("canceled"));
-    else if (![REFUSED, "unauthorized"].includes(messageOf(error))) onFailure?.(error);
   }
 }

@@ -35,8 +35,9 @@ export const askToRemoveOne = (stores: Stores, booking: Booking) => {
 export const askToRemoveAll = (stores: Stores) => {
   const { bookingStore, modalStore } = stores;
   const { bookingsToPay } = bookingStore;
-  const leave = () => !bookingStore.isCartNotEmpty && leaveEmptyCart(stores);
-  const remove = () => bookingStore.removeAllFromCart(bookingsToPay, leave);
+  const remove = async () => {
+    if ((await bookingStore.removeAllFromCart(bookingsToPay)) && !bookingStore.isCartNotEmpty) leaveEmptyCart(stores);
+  };
   modalStore.openAlert({
     title: translate("alerts.areYouSureYouWantClearCart"),
     buttonsVertical: true,

@@ -112,7 +112,8 @@ export const usePayment = (
     const start = async () => {
       setPaying("cash");
       if (await saveInvoice(bookingsToPay, invoice)) {
-        await bookingStore.payAtFacility(eitherWay, showBooked, () => explainFailure(bookingsToPay));
+        if (await bookingStore.payAtFacility(eitherWay)) showBooked();
+        else explainFailure(bookingsToPay);
       }
       setPaying(undefined);
     };

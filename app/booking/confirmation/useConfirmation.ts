@@ -35,17 +35,17 @@ export const useConfirmation = (
 
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
-    await scheduleStore.bookSchedule(request, (_, bookingStatus) => {
-      // An earlier request without an answer may have booked it for another payer.
-      const isBooked = bookingStatus ? bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
-      if (isBooked) {
-        trackEvent("book_appointment_completed");
-        goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
-      } else {
-        trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
-        goOn({ name: "ScheduleCart" });
-      }
-    });
+    const visit = await scheduleStore.bookSchedule(request);
+    if (!visit) return;
+    // An earlier request without an answer may have booked it for another payer.
+    const isBooked = visit.bookingStatus ? visit.bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
+    if (isBooked) {
+      trackEvent("book_appointment_completed");
+      goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
+    } else {
+      trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
+      goOn({ name: "ScheduleCart" });
+    }
   };
 
   /** Some doctors want to have seen a patient before they talk from afar. */
@@ -117,7 +117,7 @@ export const useConfirmation = (
     trackEvent("schedule_confirm_booking", { type: scheduleStore.selectedService?.serviceMethod });
   };
 
-  const move = () => {
+  const move = async () => {
     const { bookingToChange, selectedSchedule: slot } = scheduleStore;
     if (!bookingToChange || !slot) return;
     const { onlinePayStatus, service } = bookingToChange;
@@ -129,8 +129,8 @@ export const useConfirmation = (
       personnelId: slot.personnel.id,
       phoneToContact: local.temporaryPhone || findPatient()?.phone,
     };
-    const params = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
-    bookingStore.changeBooking(wanted, bookingToChange, () => goOn({ name: "ScheduleResult", params }));
+    if (!(await bookingStore.changeBooking(wanted, bookingToChange))) return;
+    goOn({ name: "ScheduleResult", params: { isChangeBooking: true, onlinePayStatus, servicePrice: service.price } });
   };
 
   return { leaveGuestMode, submit, move };

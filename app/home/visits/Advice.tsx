@@ -11,15 +11,15 @@ export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => 
   const [advice, setAdvice] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const load = useCallback(() => {
+  const load = useCallback(async () => {
     setHasFailed(false);
-    detailsStore.getAdviceForBooking(
-      id,
-      (text = "") => setAdvice(text),
-      () => setHasFailed(true),
-    );
+    const { ok, data = "" } = await detailsStore.getAdviceForBooking(id);
+    if (ok) setAdvice(data);
+    else setHasFailed(true);
   }, [detailsStore, id]);
-  useEffect(load, [load]);
+  useEffect(() => {
+    load();
+  }, [load]);
 
   if (hasFailed) return <FailedLoad tx="bookings.adviceFailed" onRetry={load} />;
   return (

@@ -56,16 +56,15 @@ const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenP
     if (isOver) navigation.replace("HomeBookingArchival", { bookingId: item.id });
   }, [isOver, item.id, navigation]);
 
-  const changePhone = (phoneToContact: string) =>
-    bookingStore.setPhoneContactToBooking(
-      item.id,
-      phoneToContact,
-      () => follow({ phoneToContact }),
-      () => {
-        modalStore.openFailureModal(translate("alerts.tryAgain"));
-        load();
-      },
-    );
+  const changePhone = async (phoneToContact: string) => {
+    const isChanged = await bookingStore.setPhoneContactToBooking(item.id, phoneToContact);
+    if (isChanged) follow({ phoneToContact });
+    else {
+      modalStore.openFailureModal(translate("alerts.tryAgain"));
+      load();
+    }
+    return isChanged;
+  };
   return (
     <Page titleTx="bookings.oneUpcomingVisitTitleCase" refreshing={isRefreshing} onRefresh={refresh}>
       {!visit && problem && <VisitProblem problem={problem} onRetry={refresh} />}

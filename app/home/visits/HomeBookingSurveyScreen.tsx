@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
-import type { Booking } from "app/core/entities/booking";
 import { within } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -27,12 +26,10 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
 
   const refreshVisit = async () => {
     const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
-    const take = (fresh?: Booking) => {
-      if (!fresh) return;
-      bookingStore.updateBooking(fresh);
-      isAnswered.current = Boolean(fresh.survey?.answerId);
-    };
-    if (visit) await detailsStore.getBookingDetails(visit.id, take);
+    const fresh = visit && (await detailsStore.getBookingDetails(visit.id));
+    if (!fresh) return;
+    bookingStore.updateBooking(fresh);
+    isAnswered.current = Boolean(fresh.survey?.answerId);
   };
   /** The visits behind this screen must not ask for what has just been answered. */
   const leave = async () => {

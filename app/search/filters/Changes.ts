@@ -81,18 +81,16 @@ export class Changes extends CatalogueLists {
   }
 
   findSlots() {
-    this.rootStore.stores.slotStore.getSchedule({}, undefined, this.onSearchFailed);
+    this.tellFailure(this.rootStore.stores.slotStore.getSchedule());
   }
 
   findOtherDates() {
     const { scheduleStore, slotStore } = this.rootStore.stores;
     const { bookingToChange } = scheduleStore;
-    if (bookingToChange) slotStore.getScheduleRebook({ bookingToChange }, undefined, this.onSearchFailed);
+    if (bookingToChange) this.tellFailure(slotStore.getScheduleRebook({ bookingToChange }));
   }
 
-  /** One that a newer search has overtaken is no failure. */
-  onSearchFailed(error: unknown) {
-    if (error instanceof Error && error.message === "canceled") return;
-    this.rootStore.stores.modalStore.openUnknownErrorModal();
+  private async tellFailure(search: Promise<string>) {
+    if ((await search) === "failed") this.rootStore.stores.modalStore.openUnknownErrorModal();
   }
 }

@@ -15,20 +15,20 @@ import { NothingFree } from "app/search/components/NothingFree";
 
 /** Stays in view below the search, tells how many visits there are, and leads to them. */
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
-  const { appStore, filterStore, slotStore } = useStores().stores;
+  const { appStore, filterStore, modalStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
 
-  const showSlots = () => {
+  const showSlots = async () => {
     // Only a search that comes straight from a referral uses it up.
     if (getPreviousRoute()?.name !== "Referrals") dropReferralToBook();
     trackEvent("filters_book_appointment");
     const hasLeft = watchLeaving();
-    const open = () => {
-      if (hasLeft()) return;
-      filterStore.setFiltersPopup("");
-      navigate("FiltersSchedule");
-    };
-    slotStore.getSchedule({}, open, (error) => hasLeft() || filterStore.onSearchFailed(error));
+    const outcome = await slotStore.getSchedule();
+    if (hasLeft()) return;
+    if (outcome === "failed") modalStore.openUnknownErrorModal();
+    if (outcome !== "done" || slotStore.scheduleTotal === 0) return;
+    filterStore.setFiltersPopup("");
+    navigate("FiltersSchedule");
   };
   return (
     <View style={styles.footer}>
