@@ -12,6 +12,7 @@ import { isWeb } from "app/platform/flags";
 import { showPageText } from "app/platform/page";
 import type { PageRequest } from "app/platform/webView";
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
+import type { TypedRegistration } from "app/session/nationalLogin/VerifyWKAccountCreationScreen";
 import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 
 type NodePageProps = {
@@ -64,8 +65,8 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
           local.show(data);
           return;
         }
-        const typed = sourcePath === "register" ? { data: authStore.registration.registrationData } : {};
-        if (handoverKey) await saveHandover(handoverKey, typed);
+        const typed: TypedRegistration = { data: authStore.registration.registrationData };
+        if (handoverKey) await saveHandover(handoverKey, sourcePath === "register" ? typed : {});
         if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {
         consoleDev("Get the login node's page", error);
