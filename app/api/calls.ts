@@ -111,7 +111,7 @@ const orThrow: Finish<"standard"> = (response, read) => {
   return { kind: "ok", data: data as NonNullable<typeof data>, status };
 };
 
-export const { get, post, patch, remove } = callsOf<"standard">(orThrow);
+export const { get, post, patch } = callsOf<"standard">(orThrow);
 
 export const refusable = callsOf<"refusable">((response, read) =>
   response.status === ERROR_CODE_BAD_REQUEST

@@ -5,6 +5,8 @@ import type { RootStore } from "app/RootStore";
 
 type Wait = {
   loading?: Loadings;
+  /** Where the backend gives no reason. */
+  refusedTx?: TxKey;
   /** For a change of which nobody knows whether it has come about, and what to do then. */
   unconfirmedTx: TxKey;
 };
@@ -13,13 +15,13 @@ type Wait = {
 export const finishChange = async (
   rootStore: RootStore,
   call: Promise<ChangeOutcome<unknown>>,
-  { loading, unconfirmedTx }: Wait,
+  { loading, refusedTx, unconfirmedTx }: Wait,
 ) => {
   const { appStore, authStore, modalStore } = rootStore.stores;
   const outcome = await (loading ? appStore.whileLoading(loading, call) : call);
   // Whoever has signed out meanwhile isn't there to be told.
   if (outcome.kind === "done" || !authStore.token) return outcome.kind === "done";
   if (outcome.kind === "unknown") modalStore.openFailureModal(translate(unconfirmedTx));
-  else modalStore.explainRefusal(outcome.message);
+  else modalStore.explainRefusal(outcome.message || (refusedTx && translate(refusedTx)));
   return false;
 };

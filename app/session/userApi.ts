@@ -1,7 +1,8 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, change, getFirst, orMessage, patch, raw, remove } from "app/api/calls";
+import { asIs, change, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
+import type { ChangeOutcome } from "app/api/results";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { withBearer } from "app/session/authApi";
 
@@ -39,9 +40,14 @@ export const userApi = {
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
     change.put(api.mainClient, "/Users", withoutAddress(fields)),
   /** The answer lists the consents that the backend hasn't taken. */
-  saveConsents: (id: number, consentTypes: ConsentAnswer[]) =>
-    raw.put(api.mainClient, "/Users", { id, consentTypes }, asIs<{ errors?: { consentTypes?: string[] } }>),
-  deleteUser: (id: number) => remove(api.mainClient, "/Users", { id }),
+  saveConsents: async (id: number, consentTypes: ConsentAnswer[]): Promise<ChangeOutcome> => {
+    const read = asIs<{ errors?: { consentTypes?: string[] } }>;
+    const { ok, status, data } = await raw.put(api.mainClient, "/Users", { id, consentTypes }, read);
+    const refusals = data?.errors?.consentTypes ?? [];
+    if (refusals.length > 0) return { kind: "refused", message: refusals.join(" "), status };
+    return ok ? { kind: "done", data: undefined } : { kind: "unknown" };
+  },
+  deleteUser: (id: number) => change.remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
   createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child, asIs<object>),

@@ -36,11 +36,9 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       navigate("CompleteUserDataAddress");
     }
   };
-  const confirm = () => {
+  const confirm = async () => {
     const hasLeft = watchLeaving();
-    return saveAddress(authStore, userToEdit, () => {
-      if (!hasLeft()) navigateBasedOnUserData();
-    });
+    if ((await saveAddress(authStore, userToEdit)) && !hasLeft()) navigateBasedOnUserData();
   };
   return (
     <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>

@@ -19,12 +19,10 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
   const child = authStore.user?.linkedAccounts?.find(({ id }) => id === subaccountId);
   const name = `${child?.firstName} ${child?.lastName}`;
 
-  const deleteAccount = () => {
-    const onSuccess = () => {
-      trackEvent("settings_delete_subaccount");
-      returnTo("SettingsLinkedAccounts");
-    };
-    return authStore.family.deleteSubaccount(subaccountId, onSuccess, modalStore.openUnknownErrorModal);
+  const deleteAccount = async () => {
+    if (!(await authStore.family.deleteSubaccount(subaccountId))) return;
+    trackEvent("settings_delete_subaccount");
+    returnTo("SettingsLinkedAccounts");
   };
   const onPressDeleteAccount = () =>
     modalStore.openAlert({

@@ -11,9 +11,9 @@ export const UpdateEmailScreen = observer(function UpdateEmailScreen() {
   const { profile, user } = useStores().stores.authStore;
   const form = useAppForm({ defaultValues: { email: user?.email ?? "" } });
   // Keyboards put a blank behind what they complete.
-  const save = form.handleSubmit(({ email }) =>
-    profile.updateUser({ email: email.trim() }, () => returnTo("UserData")),
-  );
+  const save = form.handleSubmit(async ({ email }) => {
+    if (await profile.updateUser({ email: email.trim() })) returnTo("UserData");
+  });
   return (
     <Page titleTx="settings.enterEmail">
       <FormEmail form={form} onSubmit={save} />

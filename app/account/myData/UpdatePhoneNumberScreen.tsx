@@ -8,10 +8,11 @@ import { useStores } from "app/core/useStores";
 export const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
   const { authStore, modalStore } = useStores().stores;
   const { profile, user } = authStore;
-  const save = (phone: string) =>
-    profile.updateUser({ phone }, () => {
-      modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" }).then(() => returnTo("UserData"));
-    });
+  const save = async (phone: string) => {
+    if (!(await profile.updateUser({ phone }))) return;
+    await modalStore.showNotice({ tx: "settings.setPhoneNumberSuccess" });
+    returnTo("UserData");
+  };
   return (
     <Page titleTx="settings.enterPhoneNumber">
       <PhoneEditor phone={user?.phone ?? ""} labelTx="auth.phoneNumber" buttonPreset="secondary" onSave={save} />

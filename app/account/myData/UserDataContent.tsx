@@ -35,12 +35,12 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
   const { isDirty } = form.formState;
   const isChanged = isEditing && isDirty;
 
-  const save = (goOn: () => void) =>
-    saveAddress(authStore, { ...userToEdit, territory: toTerritory(form.getValues()) }, () => {
-      goOn();
-      announce(translate("details.addressSaved"));
-      trackEvent("settings_edit_save");
-    });
+  const save = async (goOn: () => void) => {
+    if (!(await saveAddress(authStore, { ...userToEdit, territory: toTerritory(form.getValues()) }))) return;
+    goOn();
+    announce(translate("details.addressSaved"));
+    trackEvent("settings_edit_save");
+  };
   const askToSave = (goOn: () => void) => openSaveChangesAlert(modalStore, () => save(goOn), goOn);
 
   /** For whoever goes elsewhere without having saved. */

@@ -4,9 +4,6 @@ import type { RootStore } from "app/RootStore";
 
 /** Says what goes with the account, and what stays. */
 export const askToDeleteAccount = ({ authStore, modalStore }: RootStore["stores"]) => {
-  const deleteAccount = () => {
-    authStore.profile.deleteAccount(() => authStore.logout(), modalStore.openUnknownErrorModal);
-  };
   modalStore.openAlert({
     title: translate("settings.areYouSureToDeleteAccount"),
     headerDescription: translate("settings.deleteAccountConsequenceTitle"),
@@ -18,7 +15,10 @@ export const askToDeleteAccount = ({ authStore, modalStore }: RootStore["stores"
     description: translate("settings.deleteAccountConfirmation"),
     buttons: [
       { title: translate("settings.dontDeleteAccount"), preset: "border" },
-      { title: translate("settings.deleteAccount"), onPress: () => modalStore.hideThen(deleteAccount) },
+      {
+        title: translate("settings.deleteAccount"),
+        onPress: () => modalStore.hideThen(authStore.profile.deleteAccount),
+      },
     ],
   });
 };

@@ -28,7 +28,9 @@ export const SettingsTermsScreen = observer(function SettingsTermsScreen() {
 const ConsentForm = observer(function ConsentForm({ consents }: { consents: ConsentType[] }) {
   const { authStore, modalStore } = useStores().stores;
   const form = useConsentForm(consents);
-  const save = form.handleSubmit((ticks) => authStore.profile.updateUserApprovals(form.toAnswers(ticks), goBack));
+  const save = form.handleSubmit(async (ticks) => {
+    if (await authStore.profile.updateUserApprovals(form.toAnswers(ticks))) goBack();
+  });
   return (
     <Page
       titleTx="terms.title"

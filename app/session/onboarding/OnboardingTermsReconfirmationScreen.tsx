@@ -67,12 +67,11 @@ const Consents = observer(function Consents({ consents }: { consents: ConsentTyp
   const { authStore } = useStores().stores;
   const { finish } = useFinishOnboarding();
   const form = useConsentForm(consents);
-  const save = form.handleSubmit((ticks) =>
-    authStore.profile.updateUserApprovals(form.toAnswers(ticks), () => {
-      authStore.setConfirmApprovalsAgain(false);
-      finish();
-    }),
-  );
+  const save = form.handleSubmit(async (ticks) => {
+    if (!(await authStore.profile.updateUserApprovals(form.toAnswers(ticks)))) return;
+    authStore.setConfirmApprovalsAgain(false);
+    finish();
+  });
   return (
     <>
       <ConsentRows form={form} />

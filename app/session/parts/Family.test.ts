@@ -60,25 +60,24 @@ test("a success without a record is no new child", async () => {
 
 test("a child counts as deleted though the answer got lost, but not after a refusal or a sign-out", async () => {
   const { family, subAccounts } = app.stores.authStore;
-  const remove = async () => {
-    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-    await family.deleteSubaccount(subAccounts[0].id, onSuccess, onFailure);
-    return [onSuccess, onFailure].map(({ mock }) => mock.calls.length);
-  };
+  const remove = async () => [await family.deleteSubaccount(subAccounts[0].id), names()];
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 403, times: 1 });
-  expect([await remove(), names()]).toEqual([
-    [0, 1],
-    ["Zofia", "Jan"],
-  ]);
+  expect(await remove()).toEqual([false, ["Zofia", "Jan"]]);
+  expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");
+
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
-  expect([await remove(), names()]).toEqual([[1, 0], ["Jan"]]);
+  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  expect(await remove()).toEqual([false, ["Zofia", "Jan"]]);
+  expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto jest już usunięte/);
+  // It is gone already.
+  expect(await remove()).toEqual([true, ["Jan"]]);
   expect(app.backend.data.accounts[0]).toMatchObject({
     profile: { firstName: "Anna" },
     children: [{ firstName: "Jan" }],
   });
   // The session has ended.
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 401, times: 1 });
-  expect(await remove()).toEqual([0, 0]);
+  expect(await remove()).toContain(false);
 });
 
 test.each([

@@ -1,5 +1,6 @@
+import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
-import type { OnFailure } from "app/core/BaseStore";
+import { verifyChange } from "app/api/verifyChange";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
@@ -26,26 +27,26 @@ export class Family extends SessionPart {
     else this.showMessage(outcome.message || translate("error.createChildAccount"));
   }
 
-  async updateSubAccount(fields: Partial<UserRecord> & { id: number }, onSuccess?: () => void) {
-    if (!(await this.session.profile.saveAccount(fields))) return;
+  // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
+
+  async updateSubAccount(fields: Partial<UserRecord> & { id: number }) {
+    const isDone = await this.session.profile.saveAccount(fields);
+    if (!isDone || !this.session.token) return false;
     const children = this.session.user?.linkedAccounts;
     this.session.setUser({
       linkedAccounts: children?.map((one) => (one.id === fields.id ? { ...one, ...fields } : one)),
     });
-    onSuccess?.();
+    return true;
   }
 
-  async deleteSubaccount(childId: number, onSuccess?: () => void, onFailure?: OnFailure) {
-    const take = () => {
-      if (!this.session.token) return;
-      this.session.removeSubAccount(childId);
-      onSuccess?.();
-    };
-    const options = { log: "Delete sub-account", loading: Loadings.APP };
-    if (await this.request(userApi.deleteUser(childId), options, take)) return;
-    await this.session.profile.readAgain();
-    // It may be gone all the same, as when the answer got lost.
-    if (!this.session.allUsers.some(({ id }) => id === childId)) take();
-    else if (this.session.token) onFailure?.();
+  async deleteSubaccount(childId: number) {
+    const isGone = async () => (await this.session.profile.findAccount(childId)) === undefined || undefined;
+    const isDone = await finishChange(this.rootStore, verifyChange(userApi.deleteUser(childId), isGone), {
+      loading: Loadings.APP,
+      unconfirmedTx: "settings.removalUnconfirmed",
+    });
+    if (!isDone || !this.session.token) return false;
+    this.session.removeSubAccount(childId);
+    return true;
   }
 }

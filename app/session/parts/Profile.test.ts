@@ -146,17 +146,14 @@ test.each([
   const { authStore } = app.stores;
   const before = authStore.user?.consentTypes;
   app.backend.faults.add({ method: "PUT", path: "/Users", ...fault });
-  const onSuccess = jest.fn();
   const turned = (before ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
-  await authStore.profile.updateUserApprovals(turned, onSuccess);
+  expect(await authStore.profile.updateUserApprovals(turned)).toBe(false);
   expect(app.shownAlert()).toEqual(alert);
-  expect(onSuccess).not.toHaveBeenCalled();
   expect(authStore.user?.consentTypes).toEqual(before);
 
   app.backend.faults.clear();
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true });
-  await authStore.profile.updateUserApprovals(turned, onSuccess);
-  expect(onSuccess).toHaveBeenCalled();
+  expect(await authStore.profile.updateUserApprovals(turned)).toBe(true);
   expect(authStore.user?.consentTypes).toMatchObject(turned);
 });
 
@@ -164,13 +161,25 @@ test("consents that are due again aren't taken for given because they are the sa
   const { authStore } = app.stores;
   const same = (authStore.user?.consentTypes ?? []).map(({ id, agree }) => ({ id, agree: Boolean(agree) }));
   app.backend.data.accounts[0].profile.confirmApprovalsAgain = true;
-  const onSuccess = jest.fn();
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, times: 1 });
-  await authStore.profile.updateUserApprovals(same, onSuccess);
-  expect(onSuccess).not.toHaveBeenCalled();
+  expect(await authStore.profile.updateUserApprovals(same)).toBe(false);
   app.backend.faults.add({ method: "PUT", path: "/Users", cut: true, afterwards: true, times: 1 });
-  await authStore.profile.updateUserApprovals(same, onSuccess);
-  expect(onSuccess).toHaveBeenCalled();
+  expect(await authStore.profile.updateUserApprovals(same)).toBe(true);
+});
+
+test("nobody is told that a change has failed while nobody knows", async () => {
+  const { modalStore } = app.stores;
+  const { profile, user } = app.stores.authStore;
+  const consents = (user?.consentTypes ?? []).map(({ id, agree }) => ({ id, agree: !agree }));
+  for (const change of [
+    () => profile.updateUser({ phone: "600700800" }),
+    () => profile.updateUserApprovals(consents),
+  ]) {
+    app.backend.faults.add({ path: "/Users", cut: true, afterwards: true, times: 2 });
+    expect(await change()).toBe(false);
+    expect(modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy zmiana została zapisana/);
+    expect(await change()).toBe(true);
+  }
 });
 
 test("whoever is signed out in the middle of a change hears of nothing else", async () => {
@@ -239,14 +248,14 @@ test("a deleted account leaves nothing for the next person on the device", async
   await authStore.shortcuts.savePin("2580");
   appStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
-  const onFailure = jest.fn();
-  await authStore.profile.deleteAccount(authStore.logout, onFailure);
-  expect(onFailure).toHaveBeenCalled();
+  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  await authStore.profile.deleteAccount();
+  expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto jest już usunięte/);
   expect(authStore).toMatchObject({ pinExists: true, isInside: true });
 
   // The answer gets lost.
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
-  await authStore.profile.deleteAccount(() => authStore.logout());
+  await authStore.profile.deleteAccount();
   expect(authStore).toMatchObject({
     shouldSecurelyLogOut: false,
     lastLogin: "",
@@ -258,6 +267,14 @@ test("a deleted account leaves nothing for the next person on the device", async
   });
   expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
   expect(appStore.deeplinkForGuest).toBeNull();
+});
+
+test("a session that ends while the account is to be deleted leaves the patient known on the device", async () => {
+  const { authStore } = app.stores;
+  const { lastLogin } = authStore;
+  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 401, times: 1 });
+  await authStore.profile.deleteAccount();
+  expect(authStore).toMatchObject({ lastLogin, shouldSecurelyLogOut: true });
 });
 
 test("an account that was extended elsewhere is known when the app is shown again", async () => {

@@ -1,15 +1,23 @@
 import { compareStructural, runInAction } from "mobx";
+import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
+import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { translate } from "app/core/translate";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
 
 type OnSuccess = () => void;
+
+const CHANGE_TEXTS = {
+  loading: Loadings.APP,
+  refusedTx: "error.accountEditSave",
+  unconfirmedTx: "settings.changeUnconfirmed",
+} as const;
 
 const noneYet = (error: Error) => {
   if (error.message !== "not-found") throw error;
@@ -43,20 +51,28 @@ export class Profile extends SessionPart {
     return this.getUserData(undefined, fail, isLoadingShown);
   }
 
-  /** Changes an account, the user's or a child's. When the answer gets lost, the profile tells whether it has changed. */
+  /** Tells what has come of a change. Fails when nobody can know now. */
+  async findAccount(id: number) {
+    await this.readAgain(false);
+    if (!this.session.isProfileKnown) throw new Error("The profile couldn't be read");
+    return this.session.allUsers.find((one) => one.id === id);
+  }
+
+  // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
+
+  /** Changes an account, the user's or a child's. */
   async saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
-    const outcome = await this.whileLoading(Loadings.APP, userApi.editUser({ ...fields, id }));
-    if (outcome.kind === "done") return true;
-    if (!this.session.token) return false;
-    if (outcome.kind === "unknown") {
-      await this.readAgain();
-      const account = this.session.allUsers.find((one) => one.id === id);
-      if (compareStructural({ ...account, ...fields }, account)) return true;
-    }
-    // Another account uses the e-mail address or the phone number: that the patient can do something about.
-    const isConflict = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
-    this.showMessage((isConflict && outcome.message) || translate("error.accountEditSave"));
-    return false;
+    const find = async () => {
+      const account = await this.findAccount(id);
+      return compareStructural({ ...account, ...fields }, account) || undefined;
+    };
+    const save = async (): Promise<ChangeOutcome<unknown>> => {
+      const outcome = await verifyChange(userApi.editUser({ ...fields, id }), find);
+      // Another account uses the e-mail address or the phone number: that the patient can do something about.
+      const isForPatient = outcome.kind !== "refused" || outcome.status === ERROR_CODE_CONFLICT;
+      return isForPatient ? outcome : { kind: "refused" };
+    };
+    return finishChange(this.rootStore, save(), CHANGE_TEXTS);
   }
 
   async getUserStorage(isLoadingShown = true) {
@@ -95,35 +111,26 @@ export class Profile extends SessionPart {
     await this.getUserDataPackage(false);
   }
 
-  async updateUser<Fields extends Partial<UserRecord>>(fields: Fields, onSuccess?: (fields: Fields) => void) {
-    if (!(await this.saveAccount({ ...fields, id: this.#userId }))) return;
+  async updateUser(fields: Partial<UserRecord>) {
+    const isDone = await this.saveAccount({ ...fields, id: this.#userId });
+    if (!isDone || !this.session.token) return false;
     this.session.setUser(fields);
     if (fields.email) await this.session.shortcuts.followLogin(fields.email);
-    onSuccess?.(fields);
+    return true;
   }
 
   /** Consents are a legal matter: they count as given only when the backend says that it has them. */
-  async updateUserApprovals(consentTypes: ConsentAnswer[], onSuccess?: OnSuccess) {
-    const objection = await this.whileLoading(Loadings.APP, this.#saveApprovals(consentTypes));
-    if (!this.session.token) return;
-    if (objection) this.showMessage(objection);
-    else onSuccess?.();
-  }
-
-  /** Gives what stands against them, if anything. */
-  async #saveApprovals(consentTypes: ConsentAnswer[]) {
-    const { ok, data } = await userApi.saveConsents(this.#userId, consentTypes);
-    const refusals = data?.errors?.consentTypes ?? [];
-    if (refusals.length > 0) return refusals.join(" ");
-    if (ok) {
-      this.session.setUserApprovals(consentTypes);
-      return undefined;
-    }
-    // They may have arrived all the same, only the answer was lost.
-    const isRead = await this.refreshApprovals();
-    const { confirmApprovalsAgain, consentTypes: held = [] } = this.session.user ?? {};
-    const areHeld = consentTypes.every(({ id, agree }) => held.some((one) => one.id === id && one.agree === agree));
-    return isRead && areHeld && !confirmApprovalsAgain ? undefined : translate("error.accountEditSave");
+  async updateUserApprovals(consentTypes: ConsentAnswer[]) {
+    const areHeld = async () => {
+      if (!(await this.refreshApprovals())) throw new Error("The consents couldn't be read");
+      const { confirmApprovalsAgain, consentTypes: held = [] } = this.session.user ?? {};
+      const isHeld = ({ id, agree }: ConsentAnswer) => held.some((one) => one.id === id && one.agree === agree);
+      return (!confirmApprovalsAgain && consentTypes.every(isHeld)) || undefined;
+    };
+    const change = verifyChange(userApi.saveConsents(this.#userId, consentTypes), areHeld);
+    const isDone = await finishChange(this.rootStore, change, CHANGE_TEXTS);
+    if (isDone && this.session.token) this.session.setUserApprovals(consentTypes);
+    return isDone;
   }
 
   /** They can be changed elsewhere too. After a failure, of which the answer tells, they stay as known. */
@@ -156,29 +163,32 @@ export class Profile extends SessionPart {
     });
   }
 
-  async deleteAccount(onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const options = { log: "Delete account", loading: Loadings.APP, onFailure };
-    if (!(await this.request(this.#removeAccount(), options))) return;
+  /** Signs out, too. Nothing of the patient stays on the device. */
+  async deleteAccount() {
+    const id = this.#userId;
+    /** The backend no longer lets the patient in. It doesn't either when only the session has ended. */
+    const isGone = async () => {
+      if (!this.session.token) throw new Error("Nobody is signed in");
+      try {
+        await userApi.getUser(id);
+        return undefined;
+      } catch (error) {
+        if ((error as Error).message !== "unauthorized") throw error;
+        return true;
+      }
+    };
+    const isDone = await finishChange(this.rootStore, verifyChange(userApi.deleteUser(id), isGone), {
+      loading: Loadings.APP,
+      unconfirmedTx: "settings.removalUnconfirmed",
+    });
+    if (!isDone) return;
     await this.session.shortcuts.removePin();
     runInAction(() => {
       // The next sign-in on this device can't tell that it is somebody else's.
       this.session.forgetPerson();
       this.session.lastLogin = "";
       this.session.lastUserId = null;
-      onSuccess?.();
+      this.session.logout();
     });
-  }
-
-  /** If the answer gets lost, it is done when the backend no longer lets the patient in. */
-  async #removeAccount() {
-    const id = this.#userId;
-    try {
-      await userApi.deleteUser(id);
-    } catch (error) {
-      const isOut = (problem: Error) => problem.message === "unauthorized";
-      const isGone = this.session.token !== "" && (await userApi.getUser(id).then(() => false, isOut));
-      if (!isGone) throw error;
-    }
-    return true;
   }
 }

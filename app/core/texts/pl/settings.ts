@@ -11,6 +11,7 @@ export const settings = {
   setNewPassword: "Ustaw nowe hasło",
   passwordUnconfirmed:
     "Nie wiemy, czy hasło jest już zmienione. Spróbuj ponownie za chwilę. Jeśli Twoje dotychczasowe hasło nie będzie wtedy przyjęte, obowiązuje już nowe.",
+  changeUnconfirmed: "Nie wiemy, czy zmiana została zapisana. Sprawdź połączenie z internetem i spróbuj ponownie.",
   deleteAccount: "Usuń konto",
   deleteAccountOf: "Usuń konto: {{name}}",
   areYouSureToDeleteAccount: "Pacjencie\nChcesz dokonać usunięcia konta w Strefie Pacjenta.",
@@ -21,6 +22,7 @@ export const settings = {
     "Nie spowoduje usunięcia Twoich danych medycznych przechowywanych w systemie informatycznym.",
   deleteAccountConfirmation: "Czy na pewno chcesz usunąć konto w Strefie Pacjenta?",
   areYouSureToDeleteSubaccount: "Na pewno chcesz usunąć konto: {{name}}?",
+  removalUnconfirmed: "Nie wiemy, czy konto jest już usunięte. Sprawdź połączenie z internetem i spróbuj ponownie.",
   dontDeleteAccount: "Nie usuwaj",
   login: "Logowanie",
   loginSubtitle: "Hasło, PIN, dane biometryczne",
