@@ -58,7 +58,7 @@ test("a service that isn't among the consultations is found from the empty list"
   await open();
   await screen.findByText("Konsultacja alergologa");
   await type("kolonoskopia w znieczuleniu");
-  await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
+  await screen.findByText("Brak wyników");
   await pressText("Zmień na: Wszystkie rodzaje usług");
   await pressText("Zmień na: Pełna oferta");
 

@@ -80,12 +80,12 @@ test("near me stays until any town is chosen", async () => {
 test("a typed name is searched for when the typing pauses, and its best match comes first", async () => {
   await open("FiltersSearchLocation");
   await screen.findByText("Białystok");
-  await type("l");
-  await type("lod");
-  await type("lodz");
+  // Together, as a busy machine draws longer than the pause lasts.
+  const { onChangeText } = screen.getByLabelText(/^Wyszukaj/).props;
+  await act(async () => ["l", "lod", "lodz"].forEach(onChangeText));
   expect(ticked()).toEqual([]);
   const searches = () => app.requestsTo("/Localizations").map(({ query }) => [query.search, query.limit]);
-  await waitFor(() => expect(searches().at(-1)).toEqual(["lodz", "1"]), { timeout: 3000 });
+  await waitFor(() => expect(searches().at(-1)).toEqual(["lodz", "1"]));
   expect(searches().filter(([name]) => name)).toHaveLength(1);
   await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
   await pressText("Łódź");
@@ -97,7 +97,7 @@ test("a list that fails can be asked for again, and an empty one says so", async
   await pressText("Spróbuj ponownie");
   await screen.findAllByText("Zobacz profil");
   await type("nikt taki");
-  await screen.findByText("Brak wyników", undefined, { timeout: 3000 });
+  await screen.findByText("Brak wyników");
 });
 
 test("other filters can give way to the list of doctors", async () => {
