@@ -37,6 +37,7 @@ test("somebody else takes the slot a moment earlier", async ({ phone, control })
   await phone.getByRole("button", { name: "Umów", exact: true }).click();
   await expect(phone.getByRole("dialog")).toContainText("Nie możemy umówić wizyty w podanym terminie");
   await phone.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(phone.getByRole("button", { name: "Umów", exact: true })).toBeFocused();
   await phone.getByRole("button", { name: "Nie umawiaj" }).click();
   const others = phone.getByRole("button", { name: /^Umów: / });
   await expect(others.first()).toBeVisible();

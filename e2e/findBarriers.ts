@@ -25,7 +25,10 @@ const FAINT_COLOURS = [
 /** Looks for what keeps people with disabilities out: contrast, missing names, wrong roles. */
 export const findBarriers = async (page: Page) => {
   const { violations } = await new AxeBuilder({ page })
-    .withTags(["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"])
+    .options({
+      runOnly: { type: "tag", values: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"] },
+      rules: { "aria-dialog-name": { enabled: true } },
+    })
     // Else it opens a page for each result, which takes three times as long.
     .setLegacyMode()
     .analyze();

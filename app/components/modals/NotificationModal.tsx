@@ -19,7 +19,7 @@ export const NotificationModal = observer(function NotificationModal() {
   const { notification, isVisibleNotification, showMore, toggleShowMore, setVisibleNotification } = notificationStore;
   const isVisible = isVisibleNotification && authStore.isInside;
   return (
-    <ModalWindow visible={isVisible} label={notification?.title}>
+    <ModalWindow visible={isVisible} label={notification?.title ?? notification?.description}>
       {notification && (
         <View style={styles.panel}>
           <Head title={notification.title} showMore={showMore} onPress={toggleShowMore} />
