@@ -520,8 +520,10 @@ export class AuthStore extends BaseStore {
     this.registerUserId = id;
   }
 
+  /** Ends once the device has kept it, as a reload would lead back to the onboarding. */
   setIsOnboardingDone(value: boolean) {
     this.isOnboardingDone = value;
+    return this.#untilKept();
   }
 
   setIsBiometricAllowed(value: boolean) {

@@ -5,8 +5,8 @@ import { useStores } from "app/core/useStores";
 /** Leads out of the onboarding, by way of the consents while the backend asks for them. */
 export const useFinishOnboarding = () => {
   const { authStore } = useStores().stores;
-  const finish = () => {
-    authStore.setIsOnboardingDone(true);
+  const finish = async () => {
+    await authStore.setIsOnboardingDone(true);
     resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
   };
   const finishWithConsents = () => {
