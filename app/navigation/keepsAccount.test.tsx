@@ -46,6 +46,8 @@ const confirmOrder = async () => {
 };
 const openSlots = async () => {
   await open("FiltersSearch", { serviceId: dermatologist.id });
+  // A press on a button at work does nothing.
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d+/, busy: false })).toBeEnabled());
   await press(/^Pokaż \d+/);
   await screen.findAllByRole("button", { name: /^Umów: / });
 };

@@ -21,7 +21,7 @@ const servicesByPhone = services.filter(({ isActive }) => !isActive);
 const renderStack = prepareStack({
   HomeMenu: nothing,
   Referrals: nothing,
-  FiltersSearch: { screen: FiltersSearchScreen },
+  FiltersSearch: { screen: FiltersSearchScreen, keepsAccount: true },
   FiltersSchedule: nothing,
   FiltersServiceTriage: nothing,
 });
@@ -78,6 +78,15 @@ test("what a link has still to choose when the patient leaves is chosen on the w
   expect(filterStore.selectedOf(Filters.FACILITIES)).toEqual([]);
   await act(async () => goBack());
   await waitFor(() => expect(filterStore.selectedOf(Filters.FACILITIES)).toMatchObject([{ id: facilityId }]));
+});
+
+test("who looks at everybody's records above a search isn't asked there for whom it is", async () => {
+  const { allFilterAccounts, setCurrentAndFilterAccount, subAccounts } = app.stores.authStore;
+  setCurrentAndFilterAccount(subAccounts[0]);
+  await openSearch();
+  await act(async () => navigate("FiltersSchedule"));
+  await act(async () => setCurrentAndFilterAccount(allFilterAccounts[0]));
+  expect(screen.queryByText("Dla kogo umawiasz wizytę?", { includeHiddenElements: true })).toBeNull();
 });
 
 test("the search goes on for the patient when the question is closed", async () => {

@@ -1,4 +1,6 @@
 import { useEffect, useState } from "react";
+import { AccountType } from "app/core/enums";
+import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
@@ -9,7 +11,9 @@ type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
  */
 export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
   const { authStore, modalStore } = useStores().stores;
-  const { allRealAccounts, currentAccount, isAllAccount, setCurrentAndFilterAccount } = authStore;
+  const { allRealAccounts, setCurrentAndFilterAccount } = authStore;
+  const searchedAccount = useOwnAccount();
+  const isAllAccount = searchedAccount?.accountType === AccountType.ALL;
   const [isDismissed, setIsDismissed] = useState(false);
 
   const isEligible = !onlyCoordinatedCare || allRealAccounts.some((account) => account.coordinatedCareServiceId);
@@ -32,7 +36,7 @@ export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
     isAsking: !isAnswered && !implied && isEligible,
     /** Without a choice the patient goes on for themselves. */
     dismiss: () => {
-      if (!onlyCoordinatedCare || currentAccount?.coordinatedCareServiceId) setIsDismissed(true);
+      if (!onlyCoordinatedCare || searchedAccount?.coordinatedCareServiceId) setIsDismissed(true);
     },
   };
 };
