@@ -17,9 +17,11 @@ type Visit = Stamp & { address: string };
 const VISIT_KEY = "zel.visit";
 
 /** In milliseconds. A busy browser takes its time for a step; one that there isn't gets no answer at all. */
-const LONGEST_STEP = 1000;
+const LONGEST_STEP = 2000;
 /** Steps that end within a frame aren't told. */
 const FRAME_STEP = 100;
+/** The app needs it to see who is signed in by now. */
+const RETURN = 300;
 /** After several quick presses, the last one counts. */
 const PRESS_GAP = 100;
 
@@ -68,13 +70,15 @@ class BrowserHistory {
   #arrival = readStamp()?.place;
 
   constructor() {
-    window.addEventListener("pagehide", keepVisit);
+    window.addEventListener("pagehide", () => {
+      if (!this.#lastVisit) keepVisit();
+    });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
-      // The browser has kept the page as it was, while the tab has shown others.
+      // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
       this.#lastVisit = readLastVisit();
       this.#arrival = this.place;
-      this.#settle();
+      setTimeout(() => this.#settle(), RETURN);
     });
     window.addEventListener("popstate", () => {
       if (this.#onArrival) this.#onArrival();
@@ -135,9 +139,12 @@ class BrowserHistory {
     const isTaken = way === 0 || (this.#handlers.length > 0 && (!isBack || this.#handlers.some((handle) => handle())));
     if (!isTaken) {
       this.#isMoving = true;
-      // What is gone is passed by, out of the portal if need be.
-      while (!this.#turnTo(app) && (isBack || canGoForward()) && (await this.#move(isBack ? -1 : 1)));
-      this.#isMoving = false;
+      try {
+        // What is gone is passed by, out of the portal if need be.
+        while (!this.#turnTo(app) && (isBack || canGoForward()) && (await this.#move(isBack ? -1 : 1)));
+      } finally {
+        this.#isMoving = false;
+      }
     }
     this.#settle();
   }
@@ -147,8 +154,12 @@ class BrowserHistory {
     const place = this.place;
     const address = getAddress();
     const pages = app.getPages();
+    // Somebody has signed in or out.
+    if (pages.length === 0) return true;
     const isOpen = pages.some(({ key }) => this.#places.get(key) === place);
-    const isReopened = !isOpen && this.person === app.getPerson() && app.canReopen(address);
+    // It may have got a second entry for a window that lay over it.
+    const isSame = address === pages[pages.length - 1].address;
+    const isReopened = !isOpen && !isSame && this.person === app.getPerson() && app.canReopen(address);
     if (!isOpen && !isReopened) {
       if (place !== readStamp()?.first) return false;
       // Here the first page is at home, though it may have got another entry since.
@@ -176,19 +187,26 @@ class BrowserHistory {
 
   /** Leads the browser to what the app shows. */
   async #settle() {
-    if (this.#isMoving || !this.#app) return;
+    if (this.#isMoving || !this.#app?.getPages().length) return;
     this.#isMoving = true;
+    try {
+      await this.#leaveFrame();
+      for (let steps = this.#write(); steps !== 0; steps = this.#write()) {
+        const isThere = await this.#move(steps);
+        const [page] = this.#app?.getPages().slice(-1) ?? [];
+        // There is no such entry.
+        if (!isThere && page) this.#places.set(page.key, this.place);
+      }
+    } finally {
+      this.#isMoving = false;
+    }
+    this.#goFurther();
+  }
+
+  async #leaveFrame() {
     const { place, count } = this.#frame ?? { place: 0, count: 0 };
     this.#frame = undefined;
     for (let step = 0; step < count && this.place === place; step += 1) await this.#move(-1, FRAME_STEP);
-    for (let steps = this.#write(); steps !== 0; steps = this.#write()) {
-      const isThere = await this.#move(steps);
-      const [page] = this.#app.getPages().slice(-1);
-      // There is no such entry.
-      if (!isThere && page) this.#places.set(page.key, this.place);
-    }
-    this.#isMoving = false;
-    this.#goFurther();
   }
 
   /** Brings the entries up to date. Gives how far away the next one is that has to be written. */
