@@ -2,6 +2,7 @@ import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { findGate } from "app/core/navigation/navigationGate";
+import { openBesides } from "app/core/navigation/navigationService";
 import type { Target } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 
@@ -32,8 +33,10 @@ export const useParkedRoute = () => {
         { name: "FiltersSearchServices", params },
       ];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    } else {
+    } else if (navigation.isFocused()) {
       navigation.dispatch(CommonActions.navigate(routeName, params));
+    } else {
+      openBesides(routeName, params);
     }
     setDeeplinkForGuest(null);
   }, [deeplinkForGuest, isGuestAccount, isUserDataPackageReady, level, navigation, setDeeplinkForGuest]);

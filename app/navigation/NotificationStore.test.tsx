@@ -8,6 +8,7 @@ import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { getInitialNotification, onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
+import { toFile } from "app/records/testing";
 import { startTestApp } from "app/startTestApp";
 
 jest.mock("app/platform/push", () => ({
@@ -95,6 +96,22 @@ test.each<[type: string, tapped: Route, opened?: Route]>([
   navigate("FaqMenu");
   openFromNotification({ data: { type } });
   await expectRoute(opened);
+});
+
+test.each([
+  ["from the banner", () => app.stores.notificationStore.onNotificationPress()],
+  ["from the system's notification", () => openFromNotification({ data: { type: "KELVORO" } })],
+])("a notification opens its screen above what has been begun there, %s", async (_, press) => {
+  const { myDocumentsStore } = app.stores;
+  navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+  await expectRoute(["MyDocumentUpload"]);
+  myDocumentsStore.setUserSelectedFiles([toFile("Wypis.pdf")]);
+  receive({ data: { type: "KELVORO" } });
+  press();
+  await expectRoute(["MyDocuments", { documentTypeKey: 1 }]);
+  navigationRef.goBack();
+  await expectRoute(["MyDocumentUpload"]);
+  expect(myDocumentsStore.userSelectedFiles).toHaveLength(1);
 });
 
 test.each<[where: string, opened: Target[], session: Partial<Session>, shown: string]>([

@@ -8,7 +8,7 @@ import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { openBesides } from "app/core/navigation/navigationService";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { goHome } from "app/navigation/goHome";
 import { notificationsApi } from "app/navigation/notificationsApi";
@@ -134,7 +134,7 @@ export class NotificationStore extends BaseStore {
     // A guest, or somebody who has signed out before, has no session to end.
     if (isSessionOver && authStore.token) authStore.logout(true);
     if (isSessionOver || !shouldNavigateImmediately) appStore.setDeeplinkForGuest(target);
-    else navigateAsTold(target.routeName, target.params);
+    else openBesides(target.routeName, target.params);
     this.setVisibleNotification(false);
   };
 

@@ -32,6 +32,18 @@ export const push = <Name extends RouteName>(name: Name, params: RouteParams[Nam
   navigationRef.dispatch(StackActions.push(name, params));
 };
 
+/**
+ * For what comes from outside while the patient may be in the middle of something: opens the route above it, also where
+ * the way back to it would close what has been begun.
+ */
+export const openBesides = (name: string, params?: { screen?: string } & object) => {
+  if (!navigationRef.isReady()) return;
+  const isBelow = navigationRef.getRootState()?.routes.some((route, index) => index > 0 && route.name === name);
+  const isShown = navigationRef.getCurrentRoute()?.name === (params?.screen ?? name);
+  if (isBelow && !isShown) navigationRef.dispatch(StackActions.push(name, params));
+  else navigateAsTold(name, params);
+};
+
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
