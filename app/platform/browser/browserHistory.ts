@@ -18,6 +18,9 @@ const VISIT_KEY = "zel.visit";
 
 /** In milliseconds. A busy browser takes its time for a step; one that there isn't gets no answer at all. */
 const LONGEST_STEP = 2000;
+/** The next press takes the place of a step back to the page that the last one has left, which then has to be repeated. */
+const RETURN_STEP = 250;
+const RETURN_TRIES = 4;
 /** Steps that end within a frame aren't told. */
 const FRAME_STEP = 100;
 /** The app needs it to see who is signed in by now. */
@@ -191,11 +194,14 @@ class BrowserHistory {
     this.#isMoving = true;
     try {
       await this.#leaveFrame();
+      let tries = RETURN_TRIES;
       for (let steps = this.#write(); steps !== 0; steps = this.#write()) {
-        const isThere = await this.#move(steps);
+        const isReturn = steps > 0 && tries > 0;
+        tries -= 1;
+        const isThere = await this.#move(steps, isReturn ? RETURN_STEP : LONGEST_STEP);
         const [page] = this.#app?.getPages().slice(-1) ?? [];
         // There is no such entry.
-        if (!isThere && page) this.#places.set(page.key, this.place);
+        if (!isThere && !isReturn && page) this.#places.set(page.key, this.place);
       }
     } finally {
       this.#isMoving = false;
