@@ -86,8 +86,8 @@ export class CatalogueSearchStore extends BaseStore {
   }
 
   getSearchPersonnel(name = "", limit?: number) {
-    const { facilitiesOfDoctors } = this.rootStore.stores.filterStore;
-    return this.searchPersonnel.load(this.ask(name, { facilities: facilitiesOfDoctors }), limit);
+    const { currentFilters, withNearest } = this.rootStore.stores.filterStore;
+    return this.searchPersonnel.load(this.ask(name, withNearest(currentFilters)), limit);
   }
 
   getContractsServices(query: ContractServicesQuery) {

@@ -230,7 +230,7 @@ const worksIn = (isPlace: (facility: (typeof facilities)[number]) => boolean) =>
 const payWith = async (position: number) => {
   const { filterStore } = app.stores;
   filterStore.setFiltersPopup(PAYERS);
-  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[position], PAYERS, { onlyOneFilter: true });
+  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[position], PAYERS);
   await when(() => !app.stores.appStore.preScheduleLoading);
   const { preScheduleTotal } = app.stores.slotStore;
   filterStore.applyPreFilters();
@@ -302,7 +302,7 @@ test("the popup changes a copy, which later answers leave alone, and takes over 
   filterStore.setFiltersPopup(DATE);
   filterStore.preSelectFilter({ id: 1 }, DATE);
   filterStore.setFiltersPopup(LOCATION);
-  filterStore.preSelectFilter(town("Kraków"), LOCATION, { onlyOneFilter: true });
+  filterStore.preSelectFilter(town("Kraków"), LOCATION);
   filterStore.refresh();
   await when(() => slotStore.preScheduleTotal < scheduleTotal);
   const expected = slotStore.preScheduleTotal;
@@ -342,7 +342,7 @@ test("another payer in the popup leaves the town, and as many slots as it said",
   await startSearch();
   await press(LOCATION, town("Kraków"));
   filterStore.setFiltersPopup(PAYERS);
-  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[2], PAYERS, { onlyOneFilter: true });
+  filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[2], PAYERS);
   await when(() => !app.stores.appStore.preScheduleLoading);
   const { preScheduleTotal } = slotStore;
   filterStore.applyPreFilters();

@@ -21,7 +21,7 @@ import {
   withList,
   withNearby,
 } from "app/search/filters/choice";
-import { displacedBy, isChanged, PLACES, withoutPlaces, withServiceOnly } from "app/search/filters/rules";
+import { displacedBy, isChanged, isSingle, PLACES, withoutPlaces, withServiceOnly } from "app/search/filters/rules";
 import { findPlace, findService, isPayerOpen, type SearchPreset, startingPayer } from "app/search/presets";
 import type { SlotQuestion } from "app/search/SlotStore";
 import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
@@ -162,7 +162,7 @@ export class Filter extends Changes {
     if (badge.nearbyFilter) return this.handleNearbyFilterPress();
     if (!this.admits(badge, kind)) return;
     trackEvent("filters_press", { type: kind });
-    const choice = press(this.choice, kind, badge, kind !== Filters.DATE);
+    const choice = press(this.choice, kind, badge, isSingle(kind));
     if (kind !== Filters.PAYERS) await this.change(choice);
     else await this.change(isFromLink ? choice : withoutPlaces(choice), this.chooseFavorite);
   }
@@ -278,10 +278,10 @@ export class Filter extends Changes {
   }
 
   /** A press in the popup, which changes a copy until it is applied. */
-  preSelectFilter(badge: PressedBadge, kind: Filters, options: PopupOptions & { onlyOneFilter?: boolean } = {}) {
+  preSelectFilter(badge: PressedBadge, kind: Filters, options: PopupOptions = {}) {
     if (!this.admits(badge, kind)) return;
     trackEvent("filters_press", { type: kind });
-    const choice = press(this.preChoice, kind, badge, options.onlyOneFilter);
+    const choice = press(this.preChoice, kind, badge, isSingle(kind));
     if (choice === this.preChoice) return;
     this.edit(kind, choice);
     this.countPreSelected(kind, options);

@@ -255,9 +255,8 @@ export class SlotStore extends BaseStore {
   private createSearch({ filtersOverride, noFilters }: Omit<SearchOptions, "countOnly">) {
     const { authStore, filterStore } = this.rootStore.stores;
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
-    const isNearby = filterStore.isNearbyFilter && !filtersOverride?.location;
-    if (isNearby && chosen.facilities.length === 0) chosen.facilities = filterStore.nearestFacilities;
-    const filters = noFilters ? { ...NO_FILTERS, services: chosen.services } : chosen;
+    const placed = filtersOverride?.location ? chosen : filterStore.withNearest(chosen);
+    const filters = noFilters ? { ...NO_FILTERS, services: chosen.services } : placed;
     return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), authStore.currentUser?.id);
   }
 

@@ -123,7 +123,7 @@ const waysOf = (random: Random): Record<string, () => unknown> => {
       const badge = pickBadge(kind, true);
       if (badge?.isDisabled) return insist(badge, kind, true);
       const pressed = !badge || (kind !== PAYERS && below(4) === 0) ? ANY : badge;
-      filterStore.preSelectFilter(pressed, kind, { onlyOneFilter: kind !== DATE });
+      filterStore.preSelectFilter(pressed, kind);
       await rest();
       const { preScheduleTotal } = slotStore;
       filterStore.applyPreFilters();

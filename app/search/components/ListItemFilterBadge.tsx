@@ -3,13 +3,13 @@ import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } f
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { FilterBadge } from "app/core/entities/search";
-import { Filters } from "app/core/enums";
 import { color } from "app/core/theme/color";
 import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { stopTab } from "app/platform/pressWithKeys";
 import { FilterBadgeContent } from "app/search/components/FilterBadgeContent";
+import { isSingle } from "app/search/filters/rules";
 
 export type ListItemFilterBadgeProps = {
   ref?: Ref<ViewInstance>;
@@ -44,7 +44,7 @@ export const ListItemFilterBadge = ({
   style,
 }: ListItemFilterBadgeProps) => {
   const { isSelected = false, isDisabled = false } = item;
-  const isSeveral = item.filterName === Filters.DATE;
+  const isSeveral = !isSingle(item.filterName);
   const hintKey = `${item.title}${item.id}`;
   const isHintOpen = hintText !== undefined && filterBadgeHintId === hintKey;
   const hasHint = hintText !== undefined && !item.isAny && !isDisabled;

@@ -75,11 +75,10 @@ export class CatalogueLists extends KindStore {
     return this.nearestOf(await this.find(Filters.FACILITIES, { ...NO_FILTERS, services, payers }));
   }
 
-  /** Whose doctors are offered; none stands for all. */
-  get facilitiesOfDoctors() {
-    return this.choice.isNearby && this.isAnyOf(Filters.FACILITIES)
-      ? this.nearestFacilities
-      : this.selectedOf(Filters.FACILITIES);
+  /** Near me stands for the facilities around, unless one is chosen. */
+  withNearest(filters: FilterLists): FilterLists {
+    const isOpen = this.choice.isNearby && filters.facilities.length === 0;
+    return isOpen ? { ...filters, facilities: this.nearestFacilities } : filters;
   }
 
   get isPozOnly() {
@@ -219,10 +218,10 @@ export class CatalogueLists extends KindStore {
 
   private filtersOf(kinds: Filters[]): FilterLists {
     const { currentFilters } = this;
-    const chosen = Object.fromEntries(kinds.map((kind) => [kind, currentFilters[kind]]));
+    const filters = { ...NO_FILTERS, ...Object.fromEntries(kinds.map((kind) => [kind, currentFilters[kind]])) };
     // Doctors are looked for near the patient, too.
     const isNarrowed = kinds.includes(Filters.LOCATION) && kinds.includes(Filters.FACILITIES);
-    return { ...NO_FILTERS, ...chosen, ...(isNarrowed && { facilities: this.facilitiesOfDoctors }) };
+    return isNarrowed ? this.withNearest(filters) : filters;
   }
 
   private async find(kind: Listed, filters: FilterLists): Promise<FilterBadge[]> {

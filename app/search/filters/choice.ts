@@ -22,6 +22,10 @@ export const NO_FILTERS: FilterLists = {
   time: [],
 };
 
+/** Accepts any value of these kinds. */
+export const anyOf = (kinds: readonly Filters[]): Partial<FilterLists> =>
+  Object.fromEntries(kinds.map((kind) => [kind, []]));
+
 export const newChoice = (): Choice => ({
   lists: { ...NO_FILTERS, date: weekdayBadges(), time: hourBadges() },
   isNearby: false,

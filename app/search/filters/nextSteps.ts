@@ -1,7 +1,8 @@
 import type { FilterLists } from "app/core/entities/search";
-import type { Filters } from "app/core/enums";
+import { Filters } from "app/core/enums";
 import { translate } from "app/core/translate";
-import { type Choice, isAny } from "app/search/filters/choice";
+import { anyOf, type Choice, isAny } from "app/search/filters/choice";
+import { PLACES } from "app/search/filters/rules";
 
 /** What patients can give up to find a free visit, one thing at a time. */
 export type NextStep = {
@@ -12,8 +13,8 @@ export type NextStep = {
   isLast?: boolean;
 };
 
-const ANY_TIME = { date: [], time: [] };
-const ANY_PLACE = { location: [], facilities: [], personnel: [] };
+const ANY_TIME = anyOf([Filters.DATE, Filters.TIME]);
+const ANY_PLACE = anyOf(PLACES);
 
 const kindsOf = (filters: Partial<FilterLists>) => Object.keys(filters) as Filters[];
 

@@ -1,13 +1,23 @@
-import type { FilterBadge, FilterLists } from "app/core/entities/search";
+import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { sortByProperty, uniqueArrayWithPrevious, valuesOf } from "app/core/helpers/lists";
-import { type Choice, onlySelectedFilters, withAny, withOnly, withoutCustomBadges } from "app/search/filters/choice";
+import {
+  anyOf,
+  type Choice,
+  onlySelectedFilters,
+  withAny,
+  withOnly,
+  withoutCustomBadges,
+} from "app/search/filters/choice";
 
 const { SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME } = Filters;
 
 export const PLACES = [LOCATION, FACILITIES, PERSONNEL] as const;
 
 export type Listed = (typeof PLACES)[number];
+
+/** All kinds keep one chosen badge; of the days there can be several. */
+export const isSingle = (kind?: Filters) => kind !== DATE;
 
 /** What another service takes away, and another payer on the search screen. Over the slots the places stay. */
 const CLEARS = { services: [PAYERS, ...PLACES, DATE, TIME], payers: PLACES };
@@ -26,8 +36,7 @@ export const LISTS: Record<Listed, ListRule> = {
   personnel: { within: [SERVICES, PAYERS, LOCATION, FACILITIES], displaces: [] },
 };
 
-export const displacedBy = (kind: Listed): Partial<FilterLists> =>
-  Object.fromEntries(LISTS[kind].displaces.map((other) => [other, []]));
+export const displacedBy = (kind: Listed) => anyOf(LISTS[kind].displaces);
 
 export const withServiceOnly = (choice: Choice) => withoutCustomBadges(CLEARS.services.reduce(withAny, choice));
 

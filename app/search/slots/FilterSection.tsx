@@ -33,11 +33,7 @@ export const FilterSection = observer(function FilterSection({
   const canReset = kind !== Filters.SERVICES && !isOccupationalConsultationStep;
 
   const press = (badge: FilterBadge) =>
-    filterStore.preSelectFilter(badge, kind, {
-      onlyOneFilter: kind !== Filters.DATE,
-      isChangeBooking,
-      isOccupationalConsultationStep,
-    });
+    filterStore.preSelectFilter(badge, kind, { isChangeBooking, isOccupationalConsultationStep });
   const reset = () => {
     trackEvent("filters_reset");
     filterStore.resetPreFilter(kind, isChangeBooking);
