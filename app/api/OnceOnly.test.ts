@@ -4,7 +4,14 @@ import type { ChangeOutcome } from "app/api/results";
 type Answer = ChangeOutcome<{ id: number }>["kind"];
 
 /** What becomes of a try: whether the request arrives, what is heard of it, and whether the list can be read then. */
-type Try = { request?: string; arrives?: boolean; answer?: Answer; isReadBefore?: boolean; isReadAfter?: boolean };
+type Try = {
+  request?: string;
+  child?: string;
+  arrives?: boolean;
+  answer?: Answer;
+  isReadBefore?: boolean;
+  isReadAfter?: boolean;
+};
 
 const LOST: Try = { answer: "unknown" };
 const LOST_AFTERWARDS: Try = { arrives: true, answer: "unknown" };
@@ -30,6 +37,12 @@ test.each<[string, Try[], Answer[], string[]]>([
     ["unknown", "done"],
     ["a", "b"],
   ],
+  [
+    "a second try for one child after something for the other",
+    [{ ...LOST_AFTERWARDS, isReadAfter: false }, { ...ANSWERED, request: "b", child: "Jan" }, ANSWERED],
+    ["unknown", "done", "done"],
+    ["a", "b"],
+  ],
   ["a refusal", [{ answer: "refused" }, ANSWERED], ["refused", "done"], ["a"]],
   [
     "a refusal because the first try arrives just before the second",
@@ -40,21 +53,25 @@ test.each<[string, Try[], Answer[], string[]]>([
   ["no look at what is there", [{ ...ANSWERED, isReadBefore: false }], ["refused"], []],
 ])("nothing is added twice, nor called added when it isn't: %s", async (_, tries, told, added) => {
   const once = new OnceOnly();
-  const entries: { id: number; request: string }[] = [{ id: 1, request: "old" }];
+  const entries = [
+    { id: 1, request: "old", child: "Zofia" },
+    { id: 2, request: "old", child: "Jan" },
+  ];
   const outcomes: Answer[] = [];
-  for (const { request = "a", arrives, answer = "done", isReadBefore = true, isReadAfter = true } of tries) {
+  for (const { request = "a", child = "Zofia", arrives, answer = "done", ...reads } of tries) {
+    const { isReadBefore = true, isReadAfter = true } = reads;
     let isReadable = isReadBefore;
     const post = async (): Promise<ChangeOutcome<{ id: number }>> => {
-      const entry = { id: entries.length + 1, request };
+      const entry = { id: entries.length + 1, request, child };
       if (arrives) entries.push(entry);
       isReadable = isReadAfter;
       return answer === "done" ? { kind: "done", data: entry } : { kind: answer };
     };
     const list = async () => {
       if (!isReadable) throw new Error("cannot-connect");
-      return [...entries];
+      return entries.filter((entry) => entry.child === child);
     };
-    outcomes.push((await once.send(request, post, list)).kind);
+    outcomes.push((await once.send(request, post, list, child)).kind);
   }
-  expect([outcomes, entries.slice(1).map(({ request }) => request)]).toEqual([told, added]);
+  expect([outcomes, entries.slice(2).map(({ request }) => request)]).toEqual([told, added]);
 });

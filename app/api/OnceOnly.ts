@@ -9,21 +9,23 @@ type Entry = { id: number | string };
  * tells whether there is a new entry. One may still come after that, so another try begins with the same question.
  */
 export class OnceOnly {
-  /** The request that got no answer, and what was there before it. */
-  #unanswered?: { request: unknown; known: Entry[] };
+  /** For each list, the request that got no answer, and what was there before it. */
+  #unanswered = new Map<unknown, { request: unknown; known: Entry[] }>();
 
+  /** `listKey` tells the lists apart where there are several, such as each child's. */
   async send<Data, Item extends Entry>(
     request: unknown,
     post: () => Promise<ChangeOutcome<Data>>,
     list: () => Promise<Item[]>,
+    listKey?: number | string,
   ): Promise<ChangeOutcome<Data | Item>> {
-    const earlier = this.#unanswered;
+    const earlier = this.#unanswered.get(listKey);
     const before = await read(list);
     // Nothing has been sent now, but perhaps before.
     if (!before) return { kind: earlier ? "unknown" : "refused" };
     const isSecondTry = areEqual(earlier?.request, request);
     const known = (isSecondTry && earlier?.known) || before;
-    this.#unanswered = undefined;
+    this.#unanswered.delete(listKey);
     const arrived = findNew(before, known);
     if (arrived) return { kind: "done", data: arrived };
 
@@ -33,14 +35,14 @@ export class OnceOnly {
     const after = await read(list);
     const made = after && findNew(after, known);
     if (made) return { kind: "done", data: made };
-    this.#unanswered = { request, known };
+    this.#unanswered.set(listKey, { request, known });
     if (!after) return { kind: "unknown" };
     return outcome.kind === "unknown" ? { kind: "refused" } : outcome;
   }
 
-  /** For the next person, whose list is another one. */
+  /** For the next patient. */
   reset() {
-    this.#unanswered = undefined;
+    this.#unanswered.clear();
   }
 }
 

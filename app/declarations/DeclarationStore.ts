@@ -83,7 +83,7 @@ export class DeclarationStore extends BaseStore {
     [MIDWIFE]: new LatestCall(),
   };
 
-  readonly #sendings = { [DOCTOR]: new OnceOnly(), [NURSE]: new OnceOnly(), [MIDWIFE]: new OnceOnly() };
+  private readonly sending = new OnceOnly();
 
   protected onBuilt() {
     makePersistable(this, {
@@ -329,7 +329,7 @@ export class DeclarationStore extends BaseStore {
 
   reset() {
     super.reset();
-    for (const part of [this.#personnelCalls, this.#sendings].flatMap(Object.values)) part.reset();
+    for (const call of Object.values(this.#personnelCalls)) call.reset();
   }
 
   private setAnswers(type: PersonnelType, form: ChoiceFormType, change: Partial<ChangeAnswers>) {
@@ -380,7 +380,8 @@ export class DeclarationStore extends BaseStore {
       const { declarationType } = document;
       const post = () => declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
       const list = () => readPart(userId, declarationType);
-      const outcome = await this.#sendings[declarationType].send([document, facility.id, userId], post, list);
+      const part = `${userId} ${declarationType}`;
+      const outcome = await this.sending.send([document, facility.id], post, list, part);
       if (outcome.kind !== "done") return outcome;
     }
     return { kind: "done", data: undefined };

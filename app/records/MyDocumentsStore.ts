@@ -99,7 +99,7 @@ export class MyDocumentsStore extends BaseStore {
       return (await myDocumentsApi.getMyDocuments("patientUploaded", query)).data;
     };
     const upload = async () => {
-      const outcome = await this.upload.send([files, options], post, list);
+      const outcome = await this.upload.send([files, options], post, list, options.userId);
       const refresh = () => this.myAllPrivateDocuments.refresh(files.length);
       if (outcome.kind === "done") await refresh();
       else if (outcome.kind === "unknown") refresh();
@@ -173,7 +173,7 @@ export class MyDocumentsStore extends BaseStore {
       const query = { status: BookingStatus.CART, userId, limit: DATA_LIMIT_XL, offset: 0 };
       return (await bookingsApi.getBookings(query)).data;
     };
-    const outcome = await this.whileLoading(Loadings.APP, this.cart.send(userId, post, list));
+    const outcome = await this.whileLoading(Loadings.APP, this.cart.send(userId, post, list, userId));
     if (outcome.kind === "unknown") {
       this.rootStore.stores.modalStore.openFailureModal(translate("kelvoro.confirmation.cartUnconfirmed"));
     } else if (outcome.kind === "refused") this.explain(outcome.message);

@@ -108,7 +108,7 @@ export class PrescriptionStore extends BaseStore {
   async makeNewOrder(order: NewDrugOrder) {
     const post = () => prescriptionApi.addDrugOrder(order);
     const list = () => readOrders(order.userId, DrugOrderStatus.NONE);
-    const isDone = await finishChange(this.rootStore, this.ordering.send(order, post, list), {
+    const isDone = await finishChange(this.rootStore, this.ordering.send(order, post, list, order.userId), {
       loading: Loadings.DRUG_ORDER,
       unconfirmedTx: "drugOrder.unconfirmed",
     });
