@@ -45,7 +45,7 @@ export const userApi = {
     const { ok, status, data } = await raw.put(api.mainClient, "/Users", { id, consentTypes }, read);
     const refusals = data?.errors?.consentTypes ?? [];
     if (refusals.length > 0) return { kind: "refused", message: refusals.join(" "), status };
-    return ok ? { kind: "done", data: undefined } : { kind: "unknown" };
+    return ok && !data?.errors ? { kind: "done", data: undefined } : { kind: "unknown" };
   },
   deleteUser: (id: number) => change.remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>

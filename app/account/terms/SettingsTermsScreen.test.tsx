@@ -6,7 +6,11 @@ import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
-const renderStack = prepareStack({ SettingsHome: nothing, SettingsTerms: { screen: SettingsTermsScreen } });
+const renderStack = prepareStack({
+  SettingsHome: nothing,
+  SettingsTerms: { screen: SettingsTermsScreen },
+  TestResults: nothing,
+});
 
 const app = startSessionTests();
 beforeEach(async () => {
@@ -45,6 +49,17 @@ test("each document opens", async () => {
   const { patientInformationPage, privacyPolicyPage, portalTermsPage } = deployment;
   const pages = [patientInformationPage, privacyPolicyPage, portalTermsPage];
   await waitFor(() => expect(openURL.mock.calls.flat()).toEqual(pages));
+});
+
+test("who presses back while the changes are saved is neither asked about them nor led further than back", async () => {
+  await press("SMS");
+  const letGo = app.holdAnswers("/Users");
+  await fireEvent.press(accept());
+  await fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
+  expect(app.shownAlert()).toBeUndefined();
+  await act(async () => navigate("TestResults"));
+  await act(letGo);
+  expect([place(), given()]).toEqual(["TestResults", [1, 3, 4]]);
 });
 
 test("changes are neither dropped unasked nor taken for saved", async () => {

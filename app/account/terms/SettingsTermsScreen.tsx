@@ -10,13 +10,14 @@ import { Page } from "app/components/screen/Page";
 import { pageContent } from "app/components/screen/pageContent";
 import { Heading } from "app/components/texts/Heading";
 import type { ConsentType } from "app/core/entities/account";
-import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
 /** The documents that the patient has accepted, and the consents that they may give and withdraw. */
-export const SettingsTermsScreen = observer(function SettingsTermsScreen() {
+export const SettingsTermsScreen = observer(function SettingsTermsScreen({ navigation }: ScreenProps<"SettingsTerms">) {
   const { profile, user } = useStores().stores.authStore;
-  if (user?.consentTypes) return <ConsentForm consents={user.consentTypes as ConsentType[]} />;
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  if (user?.consentTypes) return <ConsentForm consents={user.consentTypes as ConsentType[]} leave={leave} />;
   return (
     <Page titleTx="terms.title">
       <Documents />
@@ -25,16 +26,20 @@ export const SettingsTermsScreen = observer(function SettingsTermsScreen() {
   );
 });
 
-const ConsentForm = observer(function ConsentForm({ consents }: { consents: ConsentType[] }) {
-  const { authStore, modalStore } = useStores().stores;
+type ConsentFormProps = { consents: ConsentType[]; leave: () => void };
+
+const ConsentForm = observer(function ConsentForm({ consents, leave }: ConsentFormProps) {
+  const { appStore, authStore, modalStore } = useStores().stores;
   const form = useConsentForm(consents);
   const save = form.handleSubmit(async (ticks) => {
-    if (await authStore.profile.updateUserApprovals(form.toAnswers(ticks))) goBack();
+    if (await authStore.profile.updateUserApprovals(form.toAnswers(ticks))) leave();
   });
+  // Changes that are being saved aren't asked about.
+  const askToSave = () => appStore.appLoading || openSaveChangesAlert(modalStore, save, leave);
   return (
     <Page
       titleTx="terms.title"
-      onBack={form.isChanged ? () => openSaveChangesAlert(modalStore, save, goBack) : undefined}
+      onBack={form.isChanged ? askToSave : undefined}
       footer={
         <View style={pageContent}>
           <FormButton isReady={form.isChanged} tx="common.accept" onPress={() => save()} />
