@@ -300,17 +300,19 @@ export class DeclarationStore extends BaseStore {
       loading: Loadings.APP,
       unconfirmedTx: "declaration.inPersonSigning.unconfirmed",
     });
-    if (!isDone || !papers) this.readWhatWasSent();
-    else this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, papers.userId, papers.facility);
+    if (isDone && papers) {
+      this.saveDeclarationStatusItem(DeclarationStatus.SENT_UNSIGNED, papers.userId, papers.facility);
+    } else this.readWhatWasSent(papers);
     return isDone;
   }
 
   /** Gives the page at which the patient signs, or nothing after a failure. */
   async initSigningDeclaration() {
+    const { papers } = this;
     const outcome = await this.sendPapers(({ facility, userId, documents }) =>
       declarationProxyApi.initSigningDeclaration(documents, facility.id, userId),
     );
-    this.readWhatWasSent();
+    this.readWhatWasSent(papers);
     return outcome?.data;
   }
 
@@ -353,8 +355,8 @@ export class DeclarationStore extends BaseStore {
   }
 
   /** The backend keeps what it gets, signed or not. */
-  private readWhatWasSent() {
-    if (this.declarationToEdit) this.getDeclaration(this.declarationToEdit.userId);
+  private readWhatWasSent(papers?: Papers) {
+    if (papers) this.getDeclaration(papers.userId);
   }
 
   /** What is sent of the declaration. Nothing while something is missing in it. */

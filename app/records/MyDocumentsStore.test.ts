@@ -129,6 +129,26 @@ test("a document is marked as shared only when the doctor can see it", async () 
   expect([await share(), isShared()]).toEqual([true, true]);
 });
 
+test("what has become of one child's document is known though the other child is chosen by then", async () => {
+  const { authStore, myDocumentsStore } = app.stores;
+  const [zofia, jan] = authStore.subAccounts;
+  const share = (document: MyDocumentRecord) =>
+    myDocumentsStore.updatePrivateDocumentFile(document, !document.sharedWithDoctor);
+  const remove = (document: MyDocumentRecord) => myDocumentsStore.deleteMyDocumentsFile(document, Private);
+  for (const [method, change] of Object.entries({ PATCH: share, DELETE: remove })) {
+    authStore.setCurrentAndFilterAccount(zofia);
+    await load();
+    const document = find(({ sharedWithDoctor }) => sharedWithDoctor !== undefined);
+    for (const afterwards of [false, true]) {
+      app.backend.faults.add({ method, path: "/MyDocuments", cut: true, afterwards, times: 1 });
+      const outcome = change(document);
+      authStore.setCurrentAndFilterAccount(jan);
+      await load();
+      expect([method, await outcome]).toEqual([method, afterwards]);
+    }
+  }
+});
+
 describe("picked files", () => {
   const chosen = [toFile("a.pdf")];
   const largest = { ...toFile("b.pdf"), size: 5_100_000 };

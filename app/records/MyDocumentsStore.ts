@@ -34,18 +34,23 @@ const { Billing, Medical, Private } = MyDocumentTypeValue;
 
 /** What the chosen account has besides results, prescriptions and referrals. */
 export class MyDocumentsStore extends BaseStore {
+  readonly #pages = {
+    [Medical]: { fetchPage: pagesOf("surveyAnswers", Medical) },
+    [Private]: pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
+    [Billing]: { fetchPage: pagesOf("invoice", Billing) },
+  };
   readonly myMedicalDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
     pageSize: DATA_LIMIT_MEDIUM,
-    fetchPage: pagesOf("surveyAnswers", Medical),
+    ...this.#pages[Medical],
   });
   /** Surveys, reports on photos of the skin, and the patient's own files. */
   readonly myAllPrivateDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
     pageSize: DATA_LIMIT_MEDIUM,
-    ...pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
+    ...this.#pages[Private],
   });
   readonly myBillingDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
     pageSize: DATA_LIMIT_MEDIUM,
-    fetchPage: pagesOf("invoice", Billing),
+    ...this.#pages[Billing],
   });
   /** Chosen for upload. */
   userSelectedFiles: PickedAsset[] = [];
@@ -76,7 +81,7 @@ export class MyDocumentsStore extends BaseStore {
 
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {
     const isIt = ({ key }: MyDocumentRecord) => key === document.key;
-    const removal = this.follow(myDocumentsApi.deletePrivateDocumentFile(document), this.getList(type), {
+    const removal = this.follow(myDocumentsApi.deletePrivateDocumentFile(document), document, type, {
       change: (documents) => documents.filter((other) => !isIt(other)),
       isDone: (documents) => !documents.some(isIt),
     });
@@ -115,7 +120,7 @@ export class MyDocumentsStore extends BaseStore {
   updatePrivateDocumentFile(document: MyDocumentRecord, sharedWithDoctor: boolean) {
     const isIt = ({ key }: MyDocumentRecord) => key === document.key;
     const call = () => myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor);
-    const update = this.follow(this.#inOrder(call), this.myAllPrivateDocuments, {
+    const update = this.follow(this.#inOrder(call), document, Private, {
       change: (documents) => documents.map((other) => (isIt(other) ? { ...other, sharedWithDoctor } : other)),
       isDone: (documents) => documents.some((other) => isIt(other) && other.sharedWithDoctor === sharedWithDoctor),
     });
@@ -196,14 +201,17 @@ export class MyDocumentsStore extends BaseStore {
     return isDone;
   }
 
+  /** Whoever is chosen by then, the documents of the owner tell what has come of it. */
   private async follow(
     call: Promise<ChangeOutcome<unknown>>,
-    list: PagedList<MyDocumentRecord, MyDocumentsQuery>,
+    { user }: MyDocumentRecord,
+    type: MyDocumentTypeValue,
     { change, isDone }: { change: Edit; isDone: (documents: MyDocumentRecord[]) => boolean },
   ) {
     const find = async () => {
-      if ((await list.refresh()) !== "done") throw new Error("The documents couldn't be read");
-      return isDone(list.items) || undefined;
+      const range = { limit: DATA_LIMIT_ALL, offset: 0 };
+      const { data } = await this.#pages[type].fetchPage({ userId: user.id }, range);
+      return isDone(data) || undefined;
     };
     const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);
