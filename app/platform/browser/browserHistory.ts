@@ -24,7 +24,7 @@ const RETURN_TRIES = 4;
 /** Steps that end within a frame aren't told. */
 const FRAME_STEP = 100;
 /** The app needs it to see who is signed in by now. */
-const RETURN = 300;
+const RETURN = 500;
 /** After several quick presses, the last one counts. */
 const PRESS_GAP = 100;
 
@@ -69,16 +69,20 @@ class BrowserHistory {
   #isMoving = false;
   /** Ends the wait for a step. */
   #onArrival?: () => void;
+  /** The tab shows another page. Some browsers let this one learn of a sign-out before it is back. */
+  #isAway = false;
   #lastVisit = readLastVisit();
   #arrival = readStamp()?.place;
 
   constructor() {
     window.addEventListener("pagehide", () => {
       if (!this.#lastVisit) keepVisit();
+      this.#isAway = true;
     });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
       // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
+      this.#isAway = false;
       this.#lastVisit = readLastVisit();
       this.#arrival = this.place;
       setTimeout(() => this.#settle(), RETURN);
@@ -276,6 +280,7 @@ class BrowserHistory {
 
   /** Whoever comes to an entry of an earlier load, and sees what they have just seen, meant to go further. */
   #goFurther() {
+    if (this.#isAway) return;
     const last = this.#lastVisit;
     const arrival = this.#arrival;
     this.#lastVisit = null;
