@@ -3,6 +3,7 @@ import { trackEvent } from "app/core/analytics";
 import { HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { areEqual } from "app/core/helpers/json";
 import { watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
@@ -38,6 +39,7 @@ export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
   #search = {};
+  #preset?: SearchPreset;
   /** What each search was like when somebody else was chosen. */
   readonly #left = new WeakMap<object, { chosen: Choice; slots?: SlotQuestion }>();
 
@@ -219,18 +221,33 @@ export class Filter extends Changes {
   async initialSelect(preset: SearchPreset) {
     const hasLeft = watchLeaving();
     const isCurrent = this.begin("everything");
-    const service = await findService(preset, this.choice.lists);
-    if (!isCurrent()) return;
-    const isChosen = !hasLeft() && this.startWith(service, preset);
-    if (isChosen) await this.renewLists();
-    const place = isChosen && isCurrent() ? await findPlace(preset, this.choice.lists) : {};
-    if (isCurrent()) await this.replace(place, preset.isFromContractServices ? this.chooseFavorite : this.countSlots);
+    this.#preset = preset;
+    try {
+      const service = await findService(preset, this.choice.lists);
+      if (!isCurrent()) return;
+      const isChosen = !hasLeft() && this.startWith(service, preset);
+      if (isChosen) await this.renewLists();
+      const place = isChosen && isCurrent() ? await findPlace(preset, this.choice.lists) : {};
+      if (isCurrent()) await this.replace(place, preset.isFromContractServices ? this.chooseFavorite : this.countSlots);
+    } catch (error) {
+      consoleDev("Look up what a link names", error);
+      if (isCurrent()) this.losePreset();
+    }
+  }
+
+  lookUpAgain() {
+    if (this.#preset) this.initialSelect(this.#preset);
+  }
+
+  /** Who has asked for one doctor isn't shown the visits of all. */
+  private losePreset() {
+    this.clearFilters();
+    this.begin("lost");
   }
 
   /** Tells whether more can be chosen, which doesn't hang on a payer that only the patient can name. */
-  private startWith(service: Service | null | undefined, preset: SearchPreset) {
+  private startWith(service: Service | null, preset: SearchPreset) {
     const { authStore, modalStore } = this.rootStore.stores;
-    if (service === undefined) return false;
     if (!service?.isActive) {
       modalStore.openNumberModal("search.serviceNotFound");
       return false;
@@ -246,7 +263,7 @@ export class Filter extends Changes {
 
   /** What a link has still to choose, ask or tell would follow the patient elsewhere. */
   dropPreset() {
-    if (this.isOpening) this.stop();
+    if (this.isOpening || this.isLost) this.stop();
   }
 
   /** For a search that comes back into view: what has failed or was left unfinished is asked for again. */

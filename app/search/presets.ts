@@ -1,7 +1,6 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
-import { consoleDev } from "app/core/helpers/consoleDev";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { personnelApi } from "app/search/personnelApi";
 import { servicesApi } from "app/search/servicesApi";
@@ -17,7 +16,7 @@ export type SearchPreset = {
   isFromContractServices?: boolean;
 };
 
-/** Looked up unless it is listed. A look-up that fails counts as nothing found. */
+/** Looked up unless it is listed. Null when there is none; a look-up without an answer throws. */
 const find = async <Found extends FilterBadge>(
   id: number,
   list: Found[],
@@ -26,12 +25,12 @@ const find = async <Found extends FilterBadge>(
   try {
     return list.find((badge) => badge.id === id) ?? (await lookUp(id)).data;
   } catch (error) {
-    consoleDev("Look up what a link names", error);
-    return undefined;
+    if (error instanceof Error && error.message === "bad-data") return null;
+    throw error;
   }
 };
 
-/** Services that can be had by phone only aren't among the popular ones. Null when there is no such service. */
+/** Services that can be had by phone only aren't among the popular ones. */
 export const findService = ({ serviceId }: SearchPreset, { services }: FilterLists) =>
   find(serviceId, services, servicesApi.getServiceById);
 

@@ -8,7 +8,7 @@ import { followChange, isChanged } from "app/search/filters/rules";
 export type Ending = () => unknown;
 
 /** The effects of a change, as long as they are under way, and what can't be chosen from until then. */
-type Turn = { hidden?: "places" | "everything" };
+type Turn = { hidden?: "places" | "everything" | "lost" };
 
 /**
  * Carries out all changes of the search, whichever way they come. Each shows at once. Then the lists are asked for that
@@ -19,12 +19,17 @@ export class Changes extends CatalogueLists {
 
   /** What is known of the slots doesn't go with the choice yet. */
   get isSettling() {
-    return this.turn !== undefined;
+    return this.turn !== undefined && !this.isLost;
   }
 
   /** The choice that a link has brought is being looked up. */
   get isOpening() {
     return this.turn?.hidden === "everything";
+  }
+
+  /** Nobody knows what a link has chosen. It can be looked up again, until the patient chooses something else. */
+  get isLost() {
+    return this.turn?.hidden === "lost";
   }
 
   /** The places and doctors are still those of another payer. */

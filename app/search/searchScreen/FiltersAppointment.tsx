@@ -1,8 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Spinner } from "app/components/screen/Spinner";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { CustomRangeModals } from "app/search/components/CustomRangeModals";
 import { FiltersListDate } from "app/search/components/FiltersListDate";
@@ -27,6 +30,9 @@ export const FiltersAppointment = observer(function FiltersAppointment({ isFromL
   const hasService = selectedServices.length > 0;
   return (
     <>
+      {filterStore.isLost && (
+        <FailedLoad tx="search.choiceFailed" onRetry={filterStore.lookUpAgain} style={styles.notice} />
+      )}
       <FiltersListServices onPressFilter={press(Filters.SERVICES)} />
       {filterStore.isOpening ? (
         <Spinner />
@@ -58,3 +64,5 @@ export const FiltersAppointment = observer(function FiltersAppointment({ isFromL
     </>
   );
 });
+
+const styles = StyleSheet.create({ notice: { paddingHorizontal: spacing.s } });

@@ -12,7 +12,8 @@ import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigatio
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
-import { services } from "backend/data/catalogue/services";
+import { findService, type Service, services } from "backend/data/catalogue/services";
+import { findSubClinics } from "backend/data/catalogue/subClinics";
 
 const DERMATOLOGIST = 509;
 const SURGEON = 1024;
@@ -78,6 +79,19 @@ test("what a link has still to choose when the patient leaves is chosen on the w
   expect(filterStore.selectedOf(Filters.FACILITIES)).toEqual([]);
   await act(async () => goBack());
   await waitFor(() => expect(filterStore.selectedOf(Filters.FACILITIES)).toMatchObject([{ id: facilityId }]));
+});
+
+test("a link's doctor who couldn't be looked up isn't replaced by all others, but looked up again", async () => {
+  const { filterStore } = app.stores;
+  const [{ doctor }] = findSubClinics(findService(DERMATOLOGIST) as Service, ["Prv"], {});
+  app.backend.faults.add({ path: "/Personnel", status: 500 });
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, personnelId: doctor.id });
+  const again = await screen.findByText("Spróbuj ponownie");
+  expect(chosenService()).toBeUndefined();
+  app.backend.faults.clear();
+  await fireEvent.press(again);
+  await screen.findByText(/Pokaż \d+/);
+  expect(filterStore.selectedOf(Filters.PERSONNEL)).toMatchObject([{ id: doctor.id }]);
 });
 
 test("who looks at everybody's records above a search isn't asked there for whom it is", async () => {

@@ -5,7 +5,8 @@ import { useStores } from "app/core/useStores";
 
 /** Chooses what the way to the search has told already. Who leaves in between finds it chosen on the way back. */
 export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomKnown: boolean) => {
-  const { dropPreset, initialSelect, isServicesReady } = useStores().stores.filterStore;
+  const { filterStore } = useStores().stores;
+  const { dropPreset, initialSelect, isServicesReady } = filterStore;
   const chosen = useRef<RouteParams["FiltersSearch"]>(undefined);
 
   useFocusEffect(
@@ -18,9 +19,10 @@ export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomK
       });
       return () => {
         isHere = false;
+        if (filterStore.isLost) chosen.current = undefined;
         // What is still to be asked or told would follow the patient elsewhere.
         dropPreset();
       };
-    }, [params, isServicesReady, isForWhomKnown, initialSelect, dropPreset]),
+    }, [params, isServicesReady, isForWhomKnown, filterStore, initialSelect, dropPreset]),
   );
 };
