@@ -253,6 +253,25 @@ test("near me begins with the facility in which the patient stands, or with the 
   expect(filterStore.badgesOf(Filters.PERSONNEL).every(worksIn(({ id }) => near.has(id)))).toBe(true);
 });
 
+test("near me is still near on the way back from a search for somebody else", async () => {
+  const { authStore, filterStore, slotStore } = app.stores;
+  const { id } = authStore.allRealAccounts[0];
+  actFor((account) => account.id === id);
+  await startSearch();
+  standIn("Olsztyn");
+  await filterStore.selectNearbyFilter();
+  await isSettled();
+  const { scheduleTotal } = slotStore;
+  const returnToSearch = filterStore.keepSearch();
+  actFor((account) => account.id !== id);
+  app.backend.faults.add({ path: "/Facilities", status: 500 });
+  actFor((account) => account.id === id);
+  returnToSearch();
+  filterStore.refresh();
+  await isSettled();
+  expect(slotStore.scheduleTotal).toBe(scheduleTotal);
+});
+
 test.each([PERSONNEL, FACILITIES])("a press on one of the %s counts also while near me looks around", async (kind) => {
   const { filterStore } = app.stores;
   await startSearch();

@@ -10,6 +10,7 @@ import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
+import type { Catalogue } from "app/search/filters/CatalogueLists";
 import { Changes, type Ending } from "app/search/filters/Changes";
 import {
   type Choice,
@@ -34,6 +35,9 @@ type PopupOptions = {
   isOccupationalConsultationStep?: boolean;
 };
 
+/** A search that waits while somebody else is chosen. */
+type Left = { chosen: Choice; catalogue: Catalogue; slots?: SlotQuestion };
+
 /** What patients choose in the visit search, and all the ways to it. */
 export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
@@ -41,7 +45,7 @@ export class Filter extends Changes {
   #search = {};
   #preset?: SearchPreset;
   /** What each search was like when somebody else was chosen. */
-  readonly #left = new WeakMap<object, { chosen: Choice; slots?: SlotQuestion }>();
+  readonly #left = new WeakMap<object, Left>();
 
   protected onBuilt() {
     const { authStore, slotStore } = this.rootStore.stores;
@@ -49,7 +53,8 @@ export class Filter extends Changes {
     reaction(
       () => authStore.currentAccount?.id ?? authStore.user?.id,
       () => {
-        this.#left.set(this.#search, { chosen: this.chosen, slots: slotStore.slots.question });
+        const { chosen, catalogue } = this;
+        this.#left.set(this.#search, { chosen, catalogue, slots: slotStore.slots.question });
         this.#search = {};
         this.startOver();
       },
@@ -60,13 +65,18 @@ export class Filter extends Changes {
   keepSearch() {
     const search = this.#search;
     return () => {
-      const { chosen, slots } = this.#left.get(search) ?? {};
-      if (!chosen || this.#search === search) return;
+      const left = this.#left.get(search);
+      if (!left || this.#search === search) return;
       this.#search = search;
-      this.choose(chosen);
-      if (this.isComplete) this.renewLists();
-      if (slots) this.rootStore.stores.slotStore.slots.load(slots);
+      this.takeUp(left);
     };
+  }
+
+  private takeUp({ chosen, catalogue, slots }: Left) {
+    this.catalogue = catalogue;
+    this.choose(chosen);
+    if (this.isComplete) this.renewLists();
+    if (slots) this.rootStore.stores.slotStore.slots.load(slots);
   }
 
   get isNearbyFilter() {

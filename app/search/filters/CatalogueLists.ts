@@ -26,6 +26,9 @@ const isEnabled = ({ isDisabled }: FilterBadge) => !isDisabled;
 
 type Answer = { question: string; badges: FilterBadge[] };
 
+/** What there is of each kind, whether it goes with the whole choice or not. */
+export type Catalogue = { [Kind in Listed]?: Answer };
+
 type Source = { find: (search: CatalogueSearch) => Promise<{ data: FilterBadge[] }>; limit: number };
 
 /** All facilities, as the nearest may be any, and all towns, as a facility brings its own. */
@@ -44,8 +47,7 @@ export class CatalogueLists extends KindStore {
   isServicesReady = false;
   /** The question that each list answers, or soon will. */
   private asked: { [Kind in Listed]?: { question: string; answer: Promise<void> } } = {};
-  /** What there is of each kind, whether it goes with the whole choice or not. */
-  private catalogue: { [Kind in Listed]?: Answer } = {};
+  protected catalogue: Catalogue = {};
   readonly #popular = new LatestCall();
 
   get currentFilters(): FilterLists {
