@@ -57,7 +57,7 @@ export class AuthorizedPersonStore extends BaseStore {
     };
     const find = async () => {
       await this.readAgain();
-      return this.isNobodyAuthorized === agree || undefined;
+      return this.isNobodyAuthorized === agree;
     };
     return this.finish(verifyChange(declare(), find));
   }
@@ -78,7 +78,7 @@ export class AuthorizedPersonStore extends BaseStore {
   }
 
   deleteAuthorizedPerson(id: Id) {
-    const isGone = async () => (await this.readAgain()).every((known) => known.id !== id) || undefined;
+    const isGone = async () => (await this.readAgain()).every((known) => known.id !== id);
     const removal = verifyChange(authorizedPersonApi.deleteAuthorizedPerson(id), isGone);
     return this.finish(removal, `${EDIT_TEXTS}.deleteError`, () => this.listWithout(id));
   }

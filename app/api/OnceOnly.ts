@@ -1,4 +1,5 @@
 import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areEqual } from "app/core/helpers/json";
 
@@ -20,7 +21,7 @@ export class OnceOnly {
     listKey?: number | string,
   ): Promise<ChangeOutcome<Data | Item>> {
     const earlier = this.#unanswered.get(listKey);
-    const before = await read(list);
+    const before = await list().catch((error) => consoleDev("Look for what is there", error));
     // Nothing has been sent now, but perhaps before.
     if (!before) return { kind: earlier ? "unknown" : "refused" };
     const isSecondTry = areEqual(earlier?.request, request);
@@ -30,17 +31,14 @@ export class OnceOnly {
     if (arrived) return { kind: "done", data: arrived };
 
     const outcome = await post();
-    // A refusal may be due to the first try, which has arrived only now.
-    if (outcome.kind === "done" || (outcome.kind === "refused" && !isSecondTry)) return outcome;
-    const after = await read(list);
-    const made = after && findNew(after, known);
-    if (made) return { kind: "done", data: made };
-    this.#unanswered.set(listKey, { request, known });
-    if (!after) return { kind: "unknown" };
-    return outcome.kind === "unknown" ? { kind: "refused" } : outcome;
+    // A refusal of a second try may be due to the first one, which has arrived only now.
+    if (outcome.kind === "refused" && !isSecondTry) return outcome;
+    const verified = await verifyChange(Promise.resolve(outcome), async () => findNew(await list(), known));
+    if (verified.kind !== "done") this.#unanswered.set(listKey, { request, known });
+    return verified;
   }
 
-  /** For the next patient. */
+  /** For the next patient: a store does so with all its fields. */
   reset() {
     this.#unanswered.clear();
   }
@@ -48,13 +46,3 @@ export class OnceOnly {
 
 const findNew = <Item extends Entry>(items: Item[], known: Entry[]) =>
   items.find((item) => !known.some(({ id }) => id === item.id));
-
-/** Nothing when that can't be found out now. */
-const read = async <Item>(list: () => Promise<Item[]>) => {
-  try {
-    return await list();
-  } catch (error) {
-    consoleDev("Look for a new entry", error);
-    return undefined;
-  }
-};

@@ -3,7 +3,7 @@ import type { Loadings } from "app/core/enums";
 import { type TxKey, translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 
-type Wait = {
+type Options = {
   loading?: Loadings;
   /** Where the backend gives no reason. */
   refusedTx?: TxKey;
@@ -15,7 +15,7 @@ type Wait = {
 export const finishChange = async (
   rootStore: RootStore,
   call: Promise<ChangeOutcome<unknown>>,
-  { loading, refusedTx, unconfirmedTx }: Wait,
+  { loading, refusedTx, unconfirmedTx }: Options,
 ) => {
   const { appStore, authStore, modalStore } = rootStore.stores;
   const outcome = await (loading ? appStore.whileLoading(loading, call) : call);

@@ -320,7 +320,7 @@ export class DeclarationStore extends BaseStore {
   async documentSignatureRetrieveAndSend(session: DeclarationSigningSession) {
     const find = async () => {
       const { data } = await declarationApi.getDeclarationApi(session.userId);
-      return data?.status === DeclarationStatus.ACTIVE || undefined;
+      return data?.status === DeclarationStatus.ACTIVE;
     };
     const outcome = await verifyChange(declarationProxyApi.documentSignatureRetrieveAndSend(session), find);
     const isSigned = outcome.kind === "done";

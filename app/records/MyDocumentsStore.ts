@@ -211,7 +211,7 @@ export class MyDocumentsStore extends BaseStore {
     const find = async () => {
       const range = { limit: DATA_LIMIT_ALL, offset: 0 };
       const { data } = await this.#pages[type].fetchPage({ userId: user.id }, range);
-      return isDone(data) || undefined;
+      return isDone(data);
     };
     const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);

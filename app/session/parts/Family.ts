@@ -40,7 +40,7 @@ export class Family extends SessionPart {
   }
 
   async deleteSubaccount(childId: number) {
-    const isGone = async () => (await this.session.profile.findAccount(childId)) === undefined || undefined;
+    const isGone = async () => (await this.session.profile.findAccount(childId)) === undefined;
     const isDone = await finishChange(this.rootStore, verifyChange(userApi.deleteUser(childId), isGone), {
       loading: Loadings.APP,
       unconfirmedTx: "settings.removalUnconfirmed",

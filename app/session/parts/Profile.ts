@@ -64,7 +64,7 @@ export class Profile extends SessionPart {
   async saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
     const find = async () => {
       const account = await this.findAccount(id);
-      return compareStructural({ ...account, ...fields }, account) || undefined;
+      return compareStructural({ ...account, ...fields }, account);
     };
     const save = async (): Promise<ChangeOutcome<unknown>> => {
       const outcome = await verifyChange(userApi.editUser({ ...fields, id }), find);
@@ -125,7 +125,7 @@ export class Profile extends SessionPart {
       if (!(await this.refreshApprovals())) throw new Error("The consents couldn't be read");
       const { confirmApprovalsAgain, consentTypes: held = [] } = this.session.user ?? {};
       const isHeld = ({ id, agree }: ConsentAnswer) => held.some((one) => one.id === id && one.agree === agree);
-      return (!confirmApprovalsAgain && consentTypes.every(isHeld)) || undefined;
+      return !confirmApprovalsAgain && consentTypes.every(isHeld);
     };
     const change = verifyChange(userApi.saveConsents(this.#userId, consentTypes), areHeld);
     const isDone = await finishChange(this.rootStore, change, CHANGE_TEXTS);
@@ -171,7 +171,7 @@ export class Profile extends SessionPart {
       if (!this.session.token) throw new Error("Nobody is signed in");
       try {
         await userApi.getUser(id);
-        return undefined;
+        return false;
       } catch (error) {
         if ((error as Error).message !== "unauthorized") throw error;
         return true;
