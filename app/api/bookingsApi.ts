@@ -4,6 +4,7 @@ import { convertBookings } from "app/api/converters";
 import { DATA_LIMIT_XL } from "app/core/constants";
 import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
 import { type ArchivalType, BookingStatus } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import type { PageRange } from "app/core/PagedList";
 
 export type BookingsQuery = {
@@ -19,6 +20,9 @@ type PlannedService = { serviceId: number; userId?: number };
 
 const getBookings = (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query);
 
+/** A list of one, or of none when there is no such visit any more. */
+const getBookingsById = (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id });
+
 export const bookingsApi = {
   getBookings,
   /** Those in the cart and the planned ones, of every account. */
@@ -27,8 +31,16 @@ export const bookingsApi = {
     const answers = await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)]);
     return answers.flatMap(({ data }) => data);
   },
-  /** A list of one, or of none when there is no such visit any more. */
-  getBookingsById: (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id }),
+  getBookingsById,
+  /** The visit as it is by now: null when it is gone, undefined when that can't be found out. */
+  lookUpBooking: async (id: number) => {
+    try {
+      return (await getBookingsById(id)).data.at(0) ?? null;
+    } catch (error) {
+      consoleDev("Look up a visit", error);
+      return undefined;
+    }
+  },
   editBooking: (update: InvoiceUpdateRequest) => change.put(api.mainClient, "/Bookings", update),
   markPresenceBooking: (bookingId: number) => change.post(api.mainClient, "/MarkPresence", { bookingId }, asIs<object>),
   /** What the doctor has advised at a past visit. */

@@ -25,3 +25,6 @@ export type ChangeOutcome<Data = undefined> =
   | { kind: "refused"; message?: string; status?: number }
   /** No answer, or none that tells: the change may have come about all the same. */
   | { kind: "unknown"; message?: undefined };
+
+/** Of a change whose answer holds nothing. */
+export const DONE: ChangeOutcome = { kind: "done", data: undefined };

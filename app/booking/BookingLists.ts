@@ -28,8 +28,8 @@ const createList = (pageSize: number) =>
 /** By the clock its time to pay is over, but only the backend knows whether somebody has paid elsewhere. */
 const findExpired = async (booking: Booking): Promise<Booking[]> => {
   if (!isWaitingInCart(booking) || !hasReservationTimeEnded(booking)) return [];
-  const answer = await bookingsApi.getBookingsById(booking.id).catch(() => undefined);
-  return answer?.data.length === 0 ? [{ ...booking, isExpired: true }] : [];
+  const isGone = (await bookingsApi.lookUpBooking(booking.id)) === null;
+  return isGone ? [{ ...booking, isExpired: true }] : [];
 };
 
 /**

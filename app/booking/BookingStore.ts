@@ -1,8 +1,8 @@
 import { when } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
-import type { ChangeOutcome } from "app/api/results";
+import { type ChangeOutcome, DONE } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
-import { bookingProxyApi, isMovedTo, verifyOutcome } from "app/booking/bookingProxyApi";
+import { bookingProxyApi, isInSlot, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { isStillToPay, lookAgain } from "app/booking/lookAgain";
@@ -47,8 +47,6 @@ const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
     personnelId: personnel.id,
   };
 };
-
-const DONE: ChangeOutcome = { kind: "done", data: undefined };
 
 /** Several changes are done when each one is, and unclear when one of them is. */
 const joinOutcomes = (outcomes: ChangeOutcome[]): ChangeOutcome =>
@@ -214,9 +212,8 @@ export class BookingStore extends BookingLists {
 
   /** Who moves a paid visit has to pay again, and must have read so. An earlier try can have moved it unnoticed. */
   private async move(slot: ChangeBookingRequest, shown: ShownPayment): Promise<ChangeOutcome> {
-    const answer = await bookingsApi.getBookingsById(shown.bookingId).catch(() => undefined);
-    const now = answer?.data.at(0);
-    const isAsShown = !now || isMovedTo(slot, now) || isPaymentMade(now) === isPaymentMade(shown);
+    const now = await bookingsApi.lookUpBooking(shown.bookingId);
+    const isAsShown = !now || isInSlot(slot, now) || isPaymentMade(now) === isPaymentMade(shown);
     if (isAsShown) return bookingProxyApi.changeBooking(slot, shown.bookingId);
     return { kind: "refused", message: translate("bookings.changedMeanwhile") };
   }

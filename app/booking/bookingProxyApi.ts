@@ -1,27 +1,27 @@
 import { api } from "app/api/api";
 import { bookingsApi } from "app/api/bookingsApi";
 import { change } from "app/api/calls";
-import type { ChangeOutcome } from "app/api/results";
+import { type ChangeOutcome, DONE } from "app/api/results";
 import type { Booking, ChangeBookingRequest, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, type ChoosenPaymentMethod } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 
 const PATH = "/booking/v1/bookings";
-const DONE: ChangeOutcome = { kind: "done", data: undefined };
 
 /**
  * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
- * answer the first time is refused the second time.
+ * answer the first time is refused the second time. Unlike with `verifyChange`, a lost change that it doesn't show stays
+ * open: it may still come about, and visits cost money.
  */
 export const verifyOutcome = async (
   outcome: ChangeOutcome,
   id: number,
-  isAsWanted: (booking?: Booking) => boolean,
+  isAsWanted: (booking: Booking | null) => boolean,
 ): Promise<ChangeOutcome> => {
   if (outcome.kind === "done") return outcome;
-  const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
-  return answer && isAsWanted(answer.data[0]) ? DONE : outcome;
+  const booking = await bookingsApi.lookUpBooking(id);
+  return booking !== undefined && isAsWanted(booking) ? DONE : outcome;
 };
 
 const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) => boolean) =>
@@ -36,7 +36,7 @@ const setPhoneContactToBooking = (id: number, phoneToContact: string) =>
 const keepPhone = async ({ id, phoneToContact }: Booking, wanted?: string) =>
   wanted && wanted !== phoneToContact ? setPhoneContactToBooking(id, wanted) : DONE;
 
-export const isMovedTo = ({ subClinicId, startTime }: ChangeBookingRequest, visit: Booking) =>
+export const isInSlot = ({ subClinicId, startTime }: ChangeBookingRequest, visit: Booking) =>
   visit.subClinic.id === subClinicId && areDatesInSameMinute(visit.startTime, startTime);
 
 /** An answer that names no visit leaves open whether there is one. */
@@ -60,8 +60,8 @@ export const bookingProxyApi = {
     const slot = { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact };
     const outcome = await change.patch(api.proxyClient, PATH, { ...slot, id: String(id) });
     if (outcome.kind === "done") return outcome;
-    const visit = (await bookingsApi.getBookingsById(id).catch(() => undefined))?.data.at(0);
-    return visit && isMovedTo(wanted, visit) ? keepPhone(visit, phoneToContact) : outcome;
+    const visit = await bookingsApi.lookUpBooking(id);
+    return visit && isInSlot(wanted, visit) ? keepPhone(visit, phoneToContact) : outcome;
   },
   /** A visit that has gone by itself counts as deleted. */
   deleteBooking: async (id: number) =>

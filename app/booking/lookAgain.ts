@@ -26,10 +26,8 @@ const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
  * before it is told, this finds out whether the visit is still as the patient has seen it.
  */
 export const lookAgain = async (shown: Booking): Promise<Look> => {
-  const answer = await bookingsApi.getBookingsById(shown.id).catch(() => undefined);
-  if (!answer) return { kind: "unknown" };
-  const now = answer.data.at(0);
-  if (!now) return { kind: "gone" };
+  const now = await bookingsApi.lookUpBooking(shown.id);
+  if (!now) return { kind: now === null ? "gone" : "unknown" };
   const tx = findChange(shown, now);
   return tx ? { kind: "changed", now, tx } : { kind: "same" };
 };

@@ -1,7 +1,7 @@
 import { isHydrated, makePersistable } from "mobx-persist-store";
 import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
-import type { ChangeOutcome } from "app/api/results";
+import { type ChangeOutcome, DONE } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
@@ -386,7 +386,7 @@ export class DeclarationStore extends BaseStore {
       const outcome = await this.sending.send([document, facility.id], post, list, part);
       if (outcome.kind !== "done") return outcome;
     }
-    return { kind: "done", data: undefined };
+    return DONE;
   }
 
   /** Sends something of the declaration, and tells the patient when that fails. */

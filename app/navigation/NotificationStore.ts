@@ -105,8 +105,8 @@ export class NotificationStore extends BaseStore {
   }
 
   showBookingConfirmationAlert = async (bookingId: number) => {
-    const { bookingStore, detailsStore, modalStore } = this.rootStore.stores;
-    const booking = await detailsStore.getBookingDetails(bookingId);
+    const { bookingStore, modalStore } = this.rootStore.stores;
+    const booking = await bookingsApi.lookUpBooking(bookingId);
     if (!booking) return;
     const close = () => modalStore.hideThen(() => bookingStore.updateBooking(booking));
     modalStore.openAlert(toArrivalConfirmation(booking, close));

@@ -46,10 +46,7 @@ const toBooking = (test: OccupationalLaboratoryTest, phoneToContact?: string): N
 });
 
 /** Another way to take it back is the list of visits. What can't be looked up now counts as there. */
-const isStillBooked = async (id: number) => {
-  const answer = await bookingsApi.getBookingsById(id).catch(() => undefined);
-  return !answer || answer.data.length > 0;
-};
+const isStillBooked = async (id: number) => (await bookingsApi.lookUpBooking(id)) !== null;
 
 const readBookings = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
   const visits = await bookingsApi.getUpcoming();

@@ -1,7 +1,5 @@
 import { autorun } from "mobx";
-import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore } from "app/core/BaseStore";
-import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
 import { Loadings } from "app/core/enums";
 import { LatestCall } from "app/core/LatestCall";
@@ -43,15 +41,5 @@ export class DetailsStore extends BaseStore {
     if (this.personnelDetails?.id !== id) this.personnelDetails = null;
     const ask = () => personnelApi.getPersonnelById(id);
     await this.personnel.run(ask, ({ data }) => this.setPersonnelDetails(data));
-  }
-
-  async getBookingDetails(id: number): Promise<Booking | undefined> {
-    const answer = await this.request(bookingsApi.getBookingsById(id), { log: "Get booking details" });
-    return answer?.data[0];
-  }
-
-  /** Only for accounts whose owner is known for certain. */
-  async getAdviceForBooking(id: number): Promise<{ ok: boolean; data?: string }> {
-    return this.rootStore.stores.authStore.isFull ? bookingsApi.getAdvice(id) : { ok: true };
   }
 }

@@ -2,7 +2,7 @@ import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, change, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
-import type { ChangeOutcome } from "app/api/results";
+import { type ChangeOutcome, DONE } from "app/api/results";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { withBearer } from "app/session/authApi";
 
@@ -45,7 +45,7 @@ export const userApi = {
     const { ok, status, data } = await raw.put(api.mainClient, "/Users", { id, consentTypes }, read);
     const refusals = data?.errors?.consentTypes ?? [];
     if (refusals.length > 0) return { kind: "refused", message: refusals.join(" "), status };
-    return ok && !data?.errors ? { kind: "done", data: undefined } : { kind: "unknown" };
+    return ok && !data?.errors ? DONE : { kind: "unknown" };
   },
   deleteUser: (id: number) => change.remove(api.mainClient, "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>

@@ -5,7 +5,6 @@ import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { valuesOf } from "app/core/helpers/lists";
 import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -29,7 +28,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     await when(() => !modalStore.isVisibleModal);
     if (!navigation.isFocused()) return;
     if (outcomes.includes("expired")) {
-      bookingStore.forgetExpired([...valuesOf(bookingsToPay, "id")]);
+      bookingStore.forgetExpired(bookingsToPay.map(({ id }) => id));
       modalStore.openSimpleInfoModal("alerts.timeEnd");
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.

@@ -8,7 +8,6 @@ import { trackEvent } from "app/core/analytics";
 import { STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import type { Booking, InvoiceData } from "app/core/entities/booking";
 import { saveHandover } from "app/core/handover";
-import { valuesOf } from "app/core/helpers/lists";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { type TxKey, translate } from "app/core/translate";
@@ -33,7 +32,7 @@ export const usePayment = (
     const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
     const isAnyLeft = bookingStore.bookingsToPay.some(({ id }) => bookings.some((booking) => booking.id === id));
     if (outcomes?.includes("expired") || outcomes?.includes("removed")) {
-      bookingStore.forgetExpired([...valuesOf(bookings, "id")]);
+      bookingStore.forgetExpired(bookings.map(({ id }) => id));
       modalStore.openSimpleInfoModal("alerts.timeEnd");
     } else if (outcomes && !isAnyLeft) {
       modalStore.openSimpleInfoModal("schedule.nothingLeftToPay");

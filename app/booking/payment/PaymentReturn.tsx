@@ -17,8 +17,8 @@ const TRIES = 5;
 const PAUSE = 1000;
 
 const isPaid = async ({ bookingId }: StartedPayment, triesLeft = TRIES): Promise<boolean> => {
-  const answer = await bookingsApi.getBookingsById(bookingId).catch(() => undefined);
-  if (answer?.data.some(isPaymentMade)) return true;
+  const booking = await bookingsApi.lookUpBooking(bookingId);
+  if (booking && isPaymentMade(booking)) return true;
   if (triesLeft === 1) return false;
   await delay(PAUSE);
   return isPaid({ bookingId }, triesLeft - 1);

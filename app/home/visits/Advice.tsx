@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import type { Booking } from "app/core/entities/booking";
@@ -6,17 +7,18 @@ import { useStores } from "app/core/useStores";
 
 /** What the doctor has told the patient to do after the visit. */
 export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => {
-  const { detailsStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   /** None until it is known. */
   const [advice, setAdvice] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = useCallback(async () => {
     setHasFailed(false);
-    const { ok, data = "" } = await detailsStore.getAdviceForBooking(id);
-    if (ok) setAdvice(data);
-    else setHasFailed(true);
-  }, [detailsStore, id]);
+    // Only for accounts whose owner is known for certain.
+    const answer = authStore.isFull ? await bookingsApi.getAdvice(id) : undefined;
+    if (answer?.ok === false) setHasFailed(true);
+    else setAdvice(answer?.data ?? "");
+  }, [authStore, id]);
   useEffect(() => {
     load();
   }, [load]);

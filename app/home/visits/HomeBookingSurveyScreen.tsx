@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { within } from "app/core/helpers/timing";
@@ -19,14 +20,14 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   route,
 }: ScreenProps<"HomeBookingSurvey">) {
   const { source } = route.params;
-  const { authStore, bookingStore, detailsStore, modalStore } = useStores().stores;
+  const { authStore, bookingStore, modalStore } = useStores().stores;
   const [isLeaving, setIsLeaving] = useState(false);
   const isAnswered = useRef(false);
   useTokenRefresh(authStore.refreshToken, authStore.signIn.updateToken);
 
   const refreshVisit = async () => {
     const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
-    const fresh = visit && (await detailsStore.getBookingDetails(visit.id));
+    const fresh = visit && (await bookingsApi.lookUpBooking(visit.id));
     if (!fresh) return;
     bookingStore.updateBooking(fresh);
     isAnswered.current = Boolean(fresh.survey?.answerId);
