@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { accountScreens } from "app/account/screens";
 import type { PozPersonnel } from "app/core/entities/declaration";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
 import { startPatientTests } from "app/session/testing";
 
@@ -23,7 +23,7 @@ const [ZOFIA, JAN] = [10402, 10403];
 const app = startPatientTests();
 beforeEach(() => renderStack());
 
-const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+const expectRoute = (name: string) => waitFor(() => expect(shownRoute()).toBe(name));
 const open = (autoSelectAccountForDeclaration?: boolean) =>
   act(async () =>
     navigate("DeclarationNavigator", { screen: "Management", params: { autoSelectAccountForDeclaration } }),

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { HomeFooter } from "app/home/HomeFooter";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -22,7 +21,7 @@ const start = async (account?: (typeof demoAccounts)["full" | "basic"]) => {
   await renderStack();
   await fireEvent.press(screen.getByText("Zamów receptę"));
 };
-const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+const expectRoute = (name: string) => waitFor(() => expect(shownRoute()).toBe(name));
 
 test("an order of drugs starts with the question for whom", async () => {
   await start(demoAccounts.full);

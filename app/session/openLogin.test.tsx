@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { RouteName } from "app/core/navigation/RouteParams";
 import { press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
@@ -24,9 +24,9 @@ test.each<[string, string, string, RouteName | undefined]>([
   await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
   await waitFor(() => expect(appStore.appLoading).toBe(false));
   if (route) await act(async () => navigate(route));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
+  expect(shownRoute()).toBe(shown);
   await act(async () => openLogin(authStore));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("Login");
+  expect(shownRoute()).toBe("Login");
 });
 
 test("a guest sets a new password by the link of a mail, and comes to the sign-in form", async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { delay } from "app/core/helpers/timing";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
 import { keepAwake } from "app/platform/keepAwake";
 import { openAppSettings, requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
@@ -173,18 +173,18 @@ test("whoever reads a file when the doctor ends the visit is led home only after
   jest.useFakeTimers({ advanceTimers: true });
   await act(async () => mockRoom.reports.onRoomDidDisconnect({ roomName: "visit" }));
   await wait(20);
-  expect(navigationRef.getCurrentRoute()?.name).toBe("Video");
+  expect(shownRoute()).toBe("Video");
   const [closeFile] = screen.getAllByRole("button", { name: "Wróć" }).reverse();
   await fireEvent.press(closeFile);
   await wait(17);
-  expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs");
+  expect(shownRoute()).toBe("BottomTabs");
 });
 
 test("the phone's back button doesn't end the visit; leaving it does, and lets the screen sleep", async () => {
   await enterRoom();
   const [handlePress] = jest.mocked(onBackPress).mock.lastCall ?? [];
   await act(async () => expect(handlePress?.()).toBe(true));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("Video");
+  expect(shownRoute()).toBe("Video");
   expect(letSleep).not.toHaveBeenCalled();
   await act(async () => navigate("BottomTabs"));
   expect(mockRoom.leave).toHaveBeenCalled();

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
@@ -60,7 +60,7 @@ test("a child can have the parent's address, and the way leads back to the booki
   expect(child.territory.code).toBe("");
 
   await press("Potwierdź");
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleConfirmation"));
   expect(child.territory).toEqual(parent.territory);
   expect(app.stores.authStore.user?.linkedAccounts?.[1].territory).toEqual(parent.territory);
 });
@@ -84,7 +84,7 @@ test("the parent's address is asked for next if that is missing too", async () =
   await screen.findByText("Warszawa, 00-123");
   expect(screen.queryByText("Wizyta dla:")).toBeNull();
   await press("Potwierdź");
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleConfirmation"));
   expect([child, parent].map(({ territory }) => territory.street.local1)).toEqual(["7", "8"]);
 });
 
@@ -98,7 +98,7 @@ test("whoever has gone back meanwhile isn't led on to the booking", async () => 
   await act(async () => goBack());
   await waitFor(() => expect(family().child.territory.street.local1).toBe("7"));
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("CompleteUserDataAddress");
+  expect(shownRoute()).toBe("CompleteUserDataAddress");
 });
 
 test("what was typed outlasts a second look and a save that fails", async () => {
@@ -111,8 +111,8 @@ test("what was typed outlasts a second look and a save that fails", async () => 
   app.backend.faults.add({ path: "/Users", method: "PUT", status: 500, times: 1 });
   await press("Potwierdź");
   await waitFor(() => expect(app.shownAlert()).toBeDefined());
-  expect(navigationRef.getCurrentRoute()?.name).toBe("CompleteUserDataConfirmation");
+  expect(shownRoute()).toBe("CompleteUserDataConfirmation");
   await press("Potwierdź");
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleConfirmation"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleConfirmation"));
   expect(family().child.territory.street.local1).toBe("7");
 });

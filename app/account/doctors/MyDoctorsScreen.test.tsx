@@ -42,7 +42,7 @@ test.each([
   const visit = earlier.find(({ personnel }) => personnel.id !== newest.personnel.id) ?? newest;
   await act(() => app.stores.filterStore.pressFilter({ id: 2 }, Filters.DATE));
   await fireEvent.press(await bookAgain(visit));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch"));
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     fromAddService: false,
     serviceId: visit.services[0].id,

@@ -4,8 +4,8 @@ import { HappyFeedbackScreen } from "app/account/rating/HappyFeedbackScreen";
 import { ImprovementFeedbackScreen } from "app/account/rating/ImprovementFeedbackScreen";
 import { innerStack } from "app/components/screen/createScreenStack";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { startSessionTests } from "app/session/testing";
 
@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
-const isHome = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs"));
+const isHome = () => waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
 const held = () => findRatingInfo(app.stores.authStore.user);
 const sent = (path: string) => app.requestsTo(path).map(({ body }) => body);
 

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { SettingsTermsScreen } from "app/account/terms/SettingsTermsScreen";
 import { deployment } from "app/core/config/deployment";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
@@ -23,7 +23,6 @@ const box = (name: string | RegExp) => screen.queryByRole("checkbox", { name });
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
 const accept = () => screen.getByRole("button", { name: "Zaakceptuj" });
 const given = () => app.backend.data.accounts[0].profile.consentTypes.filter(({ agree }) => agree).map(({ id }) => id);
-const place = () => navigationRef.getCurrentRoute()?.name;
 
 test("who withdraws the consent to be contacted withdraws every way of it", async () => {
   expect(accept()).toBeDisabled();
@@ -31,7 +30,7 @@ test("who withdraws the consent to be contacted withdraws every way of it", asyn
   await press(/^Chcę otrzymywać/);
   expect(box("E-mail")).toBeNull();
   await fireEvent.press(accept());
-  await waitFor(() => expect(place()).toBe("SettingsHome"));
+  await waitFor(() => expect(shownRoute()).toBe("SettingsHome"));
   expect(given()).toEqual([]);
 
   await act(async () => navigate("SettingsTerms"));
@@ -39,7 +38,7 @@ test("who withdraws the consent to be contacted withdraws every way of it", asyn
   await press("SMS");
   expect(box("Zaznacz wszystkie zgody")).not.toBeChecked();
   await fireEvent.press(accept());
-  await waitFor(() => expect(place()).toBe("SettingsHome"));
+  await waitFor(() => expect(shownRoute()).toBe("SettingsHome"));
   expect(given()).toEqual([1, 2, 3, 5]);
 });
 
@@ -59,7 +58,7 @@ test("who presses back while the changes are saved is neither asked about them n
   expect(app.shownAlert()).toBeUndefined();
   await act(async () => navigate("TestResults"));
   await act(letGo);
-  expect([place(), given()]).toEqual(["TestResults", [1, 3, 4]]);
+  expect([shownRoute(), given()]).toEqual(["TestResults", [1, 3, 4]]);
 });
 
 test("changes are neither dropped unasked nor taken for saved", async () => {
@@ -75,6 +74,6 @@ test("changes are neither dropped unasked nor taken for saved", async () => {
   expect(box("SMS")).toBeChecked();
 
   await goBack(0);
-  expect(place()).toBe("SettingsHome");
+  expect(shownRoute()).toBe("SettingsHome");
   expect(given()).toEqual([1, 3]);
 });

@@ -4,9 +4,9 @@ import { benefitsScreens } from "app/benefits/screens";
 import { HOME_DEFAULT_PATH, REFRESH_INTERVAL } from "app/core/constants";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { startPatientTests } from "app/session/testing";
 
 const [ANNA, ZOFIA] = [10401, 10402];
@@ -196,6 +196,6 @@ describe("the orthopaedic duty", () => {
     await answer(1, "Nie");
     expect(app.shownAlert()).toBe("Szanowny Pacjencie,");
     await act(async () => app.pressAlertButton());
-    expect(navigationRef.getCurrentRoute()?.name).toBe(HOME_DEFAULT_PATH);
+    expect(shownRoute()).toBe(HOME_DEFAULT_PATH);
   });
 });

@@ -4,7 +4,7 @@ import { startBookingTests } from "app/booking/testing";
 import { BookingStatus, type PaymentStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { useHomeLoads } from "app/home/useHomeLoads";
 
 /** Loads what it shows, also while another screen covers it. */
@@ -92,7 +92,7 @@ test("what waits in the cart comes before the way home, unless the patient has j
   expect(shown()).toContain(HOME);
   await show({ isChangeBooking: false });
   await fireEvent.press(screen.getByText("Dokończ umawianie"));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
 });
 
 test.each([
@@ -105,7 +105,7 @@ test.each([
   await show({ isChangeBooking: false });
   await act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]));
   await fireEvent.press(screen.getByText(HOME));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("BottomTabs"));
+  await waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
   expect(authStore.isAllAccount).toBe(isWholeFamily);
 });
 
@@ -116,7 +116,7 @@ test("parents are asked about the app too, after a visit for a child", async () 
   await act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]));
   app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
   await fireEvent.press(screen.getByText(HOME));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("AppRatingNavigator"));
+  await waitFor(() => expect(shownRoute()).toBe("AppRatingNavigator"));
   expect(authStore.isAllAccount).toBe(true);
 });
 
@@ -127,7 +127,7 @@ test("who has gone elsewhere meanwhile isn't called back to a question about the
   await fireEvent.press(screen.getByText(HOME));
   await act(async () => navigate("ScheduleCart"));
   await waitFor(() => expect(app.stores.appStore.detailsLoading).toBe(false));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("ScheduleCart");
+  expect(shownRoute()).toBe("ScheduleCart");
 });
 
 const HOUR = 60 * 60 * 1000;

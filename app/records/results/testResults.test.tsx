@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import type { Facility } from "app/core/entities/search";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
@@ -116,7 +116,7 @@ test("files that can't be loaded are asked for again, and one that exists only o
   await fireEvent.press(screen.getByText("Spróbuj ponownie"));
   await fireEvent.press(await screen.findByText(/\.pdf$/));
   expect(app.shownAlert()).toMatch(/^Dokument dostępny w wersji papierowej/);
-  expect(navigationRef.getCurrentRoute()?.name).toBe("TestResultsDetails");
+  expect(shownRoute()).toBe("TestResultsDetails");
 });
 
 test("the review page is that of the facility that did the test, and is asked for until it has opened", async () => {

@@ -4,7 +4,7 @@ import type { Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { convertData } from "app/search/pickers/convertData";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { startSessionTests } from "app/session/testing";
@@ -65,7 +65,7 @@ test("a service that isn't among the consultations is found from the empty list"
   const call = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   await pressText("Kolonoskopia w znieczuleniu");
   expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\+48/));
-  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearchServices");
+  expect(shownRoute()).toBe("FiltersSearchServices");
 });
 
 test.each([
@@ -102,7 +102,7 @@ test("guests find primary care that they pay for themselves", async () => {
   const name = "Konsultacja lekarza rodzinnego";
   await open({ utm_source: "mail", name });
   await pressText(name);
-  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
+  expect(shownRoute()).toBe("FiltersSearch");
   expect(app.stores.filterStore.availablePayers.map(({ title }) => title)).toEqual(["Płacę sam"]);
 });
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
 import { Filters, Fund } from "app/core/enums";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
+import { goBack, navigate } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchFacilitiesScreen } from "app/search/pickers/FiltersSearchFacilitiesScreen";
 import { FiltersSearchLocationScreen } from "app/search/pickers/FiltersSearchLocationScreen";
 import { FiltersSearchPersonnelScreen } from "app/search/pickers/FiltersSearchPersonnelScreen";
@@ -57,7 +57,7 @@ test.each([
   await pressText("Kraków");
   expect(ticked()).toEqual(["Kraków"]);
   await leave();
-  expect(navigationRef.getCurrentRoute()?.name).toBe("FiltersSearch");
+  expect(shownRoute()).toBe("FiltersSearch");
   expect(filterStore.badgesOf(Filters.LOCATION)[0]).toMatchObject({ title: "Kraków", isSelected: true });
   expect([filterStore.selectedOf(Filters.LOCATION).length, filterStore.isAnyOf(Filters.FACILITIES)]).toEqual([1, true]);
   await isSettled();

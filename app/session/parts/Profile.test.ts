@@ -4,14 +4,10 @@ import { ALL_ACCOUNTS } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { subAccountColor } from "app/core/theme/color";
 import { removePinEntry } from "app/platform/keychain";
-import { startSessionTests } from "app/session/testing";
+import { startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
-const app = startSessionTests();
-beforeEach(async () => {
-  await app.signIn();
-  await app.stores.authStore.profile.getUserDataPackage();
-});
+const app = startPatientTests();
 
 test("a profile with children opens all accounts at once, and each can be chosen", () => {
   const { authStore } = app.stores;
