@@ -256,8 +256,9 @@ export class Filter extends Changes {
   }
 
   /** Tells whether more can be chosen, which doesn't hang on a payer that only the patient can name. */
-  private startWith(service: Service | null, preset: SearchPreset) {
+  private startWith(service: Service | null | undefined, preset: SearchPreset) {
     const { authStore, modalStore } = this.rootStore.stores;
+    if (service === undefined) return false;
     if (!service?.isActive) {
       modalStore.openNumberModal("search.serviceNotFound");
       return false;

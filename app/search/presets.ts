@@ -16,7 +16,10 @@ export type SearchPreset = {
   isFromContractServices?: boolean;
 };
 
-/** Looked up unless it is listed. Null when there is none; a look-up without an answer throws. */
+/** What the backend says of an id that it doesn't know. */
+const UNKNOWN_ID = ["bad-data", "bad-request", "not-found"];
+
+/** Looked up unless it is listed. What a link names wrongly counts as nothing found; a lost answer throws. */
 const find = async <Found extends FilterBadge>(
   id: number,
   list: Found[],
@@ -25,12 +28,12 @@ const find = async <Found extends FilterBadge>(
   try {
     return list.find((badge) => badge.id === id) ?? (await lookUp(id)).data;
   } catch (error) {
-    if (error instanceof Error && error.message === "bad-data") return null;
+    if (error instanceof Error && UNKNOWN_ID.includes(error.message)) return undefined;
     throw error;
   }
 };
 
-/** Services that can be had by phone only aren't among the popular ones. */
+/** Services that can be had by phone only aren't among the popular ones. Null when there is no such service. */
 export const findService = ({ serviceId }: SearchPreset, { services }: FilterLists) =>
   find(serviceId, services, servicesApi.getServiceById);
 

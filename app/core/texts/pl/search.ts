@@ -92,7 +92,7 @@ export const search = {
   selectUserToBook: "Dla kogo umawiasz wizytę?",
   knowledgeOfLanguages: "Znajomość języków",
   emptyList: "Brak wyników",
-  choiceFailed: "Nie udało się wczytać wybranej wizyty. Spróbuj ponownie albo wybierz usługę poniżej.",
+  choiceFailed: "Nie udało się wczytać wybranej wizyty.",
   listFailed: "Nie udało się wczytać listy.",
   refreshFailed: "Nie udało się odświeżyć listy.",
   nothingFree: {
