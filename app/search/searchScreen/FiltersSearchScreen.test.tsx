@@ -6,7 +6,7 @@ import { parseISODate } from "app/core/helpers/dates";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
 import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
 import { delay } from "app/core/helpers/timing";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, push } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
@@ -24,6 +24,7 @@ const renderStack = prepareStack({
   Referrals: nothing,
   FiltersSearch: { screen: FiltersSearchScreen, keepsAccount: true },
   FiltersSchedule: nothing,
+  ScheduleCart: nothing,
   FiltersServiceTriage: nothing,
 });
 
@@ -139,6 +140,18 @@ test.each([
   await pressText(/Pokaż \d+/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   expect(MMKVLoad(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, "number")).toBe(referral);
+});
+
+test("free visits for one more service lead back to its search", async () => {
+  await openSearch();
+  await act(async () => navigate("FiltersSchedule"));
+  await act(async () => navigate("ScheduleCart"));
+  await act(async () => push("FiltersSearch", { fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST }));
+  await pressText(/Pokaż \d+/);
+  await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+  await act(async () => goBack());
+  await act(async () => goBack());
+  expect(shownRoute()).toBe("ScheduleCart");
 });
 
 test("free visits that take long to come don't follow a patient who has gone elsewhere", async () => {

@@ -7,7 +7,7 @@ import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sh
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
-import { getPreviousRoute, navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { getPreviousRoute, push, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -28,7 +28,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
     if (outcome === "failed") modalStore.openUnknownErrorModal();
     if (outcome !== "done" || slotStore.scheduleTotal === 0) return;
     filterStore.setFiltersPopup("");
-    navigate("FiltersSchedule");
+    push("FiltersSchedule", undefined);
   };
   return (
     <View style={styles.footer}>
