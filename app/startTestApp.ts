@@ -10,18 +10,15 @@ const AFTERMATH = 50;
 /** Lets nothing through that comes from `path` until the returned function runs. */
 const holdAnswers = (path: string) => {
   const { fetch } = globalThis;
-  let letGo = () => {};
-  const gate = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
+  const gate = Promise.withResolvers<void>();
   const spy = jest.spyOn(globalThis, "fetch").mockImplementation(async (address, options) => {
     const answer = await fetch(address, options);
-    if (new URL(String(address)).pathname === path) await gate;
+    if (new URL(String(address)).pathname === path) await gate.promise;
     return answer;
   });
   return async () => {
     spy.mockRestore();
-    letGo();
+    gate.resolve();
     await new Promise((resolve) => setTimeout(resolve, AFTERMATH));
   };
 };

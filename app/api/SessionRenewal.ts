@@ -9,7 +9,7 @@ type Tokens = { accessToken?: string; refreshToken?: string };
 /** The new token, or what was in the way. Only a refusal says anything about the session: a tunnel doesn't end it. */
 type Outcome = { token: string } | { problem: ProblemClass; isRefused: boolean };
 
-const without = (problem: ProblemClass, isRefused = false): Outcome => ({ problem, isRefused });
+const failure = (problem: ProblemClass, isRefused = false): Outcome => ({ problem, isRefused });
 
 /**
  * Exchanges the refresh token for a new session: once, for all who ask for it meanwhile. It may be good for one exchange
@@ -39,7 +39,7 @@ export class SessionRenewal {
       return session.isTokenValid(token) ? { token } : this.ask(session, session.refreshToken);
     }
     const isOver = () => session.refreshToken !== refreshToken || session.isGuestAccount;
-    if (isOver()) return without("CANCEL_ERROR");
+    if (isOver()) return failure("CANCEL_ERROR");
     const { ok, data, status, problem } = await this.client.send<Tokens>({
       method: "PUT",
       path: "/auth/refresh",
@@ -48,9 +48,9 @@ export class SessionRenewal {
         [EHttpHeaders.CONTENT_TYPE]: EHttpContentType.JSON,
       },
     });
-    if (isOver()) return without("CANCEL_ERROR");
-    if (problem && status === undefined) return without(problem);
-    if (!ok || !data?.accessToken) return without("CANCEL_ERROR", true);
+    if (isOver()) return failure("CANCEL_ERROR");
+    if (problem && status === undefined) return failure(problem);
+    if (!ok || !data?.accessToken) return failure("CANCEL_ERROR", true);
     await session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
     return { token: data.accessToken };
   }

@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, render, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { navigate } from "app/core/navigation/navigationService";
 import type { RouteName } from "app/core/navigation/RouteParams";
-import { press, shownRoute } from "app/core/navigation/testing";
+import { fill, press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { openLogin } from "app/session/openLogin";
@@ -41,7 +41,7 @@ test("a guest sets a new password by the link of a mail, and comes to the sign-i
   const [, follow] = jest.mocked(Linking.addEventListener).mock.calls.at(-1) ?? [];
   await act(async () => follow?.({ url }));
   for (const name of ["Adres email", "Nowe hasło", "Powtórz nowe hasło"]) {
-    await fireEvent.changeText(await screen.findByLabelText(name), name === "Adres email" ? email : "Spokojnie.2029");
+    await fill(name, name === "Adres email" ? email : "Spokojnie.2029");
   }
   await press("Zresetuj hasło");
   await waitFor(() => expect(app.shownAlert()).toContain("Hasło zostało zmienione"));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { CompleteUserDataAddressScreen } from "app/account/address/CompleteUserDataAddressScreen";
 import { CompleteUserDataConfirmationScreen } from "app/account/address/CompleteUserDataConfirmationScreen";
 import { goBack, navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
@@ -34,7 +34,6 @@ const openForChild = async () => {
   await renderStack();
   await act(async () => navigate("CompleteUserDataAddress"));
 };
-const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const typeAddress = async (house: string) => {
   await fill("Kod pocztowy*", "00123");
   await screen.findAllByDisplayValue("Warszawa");

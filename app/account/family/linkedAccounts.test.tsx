@@ -5,7 +5,7 @@ import { AddChildAccountTermsScreen } from "app/account/family/AddChildAccountTe
 import { SettingsLinkedAccountsChildAccountScreen } from "app/account/family/SettingsLinkedAccountsChildAccountScreen";
 import { SettingsLinkedAccountsScreen } from "app/account/family/SettingsLinkedAccountsScreen";
 import { navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { makePesel } from "backend/data/identityNumbers";
@@ -27,7 +27,6 @@ const open = async (account?: Parameters<typeof app.signIn>[0]) => {
   await renderStack();
 };
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
-const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const sentChildren = () => app.requestsTo("/Users").filter(({ method }) => method === "POST");
 
 const fillIn = async (pesel = makePesel(new Date(Date.now() - 1e11), 1122)) => {

@@ -5,7 +5,7 @@ import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { formatDate } from "app/core/helpers/dates";
 import { goBack, navigate, push } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -29,7 +29,7 @@ const open = async (
 };
 const edit = async (flat: string) => {
   await press("Edycja");
-  await fireEvent.changeText(await screen.findByLabelText("Nr lokalu"), flat);
+  await fill("Nr lokalu", flat);
 };
 const answer = (position: number) => act(async () => app.pressAlertButton(position));
 const [discard, save] = [0, 1];
@@ -145,7 +145,7 @@ test("a new e-mail address is saved without the blank that keyboards add, unless
   await press("Edycja");
   await fireEvent.press(screen.getByRole("link", { name: /Adres email/ }));
   const save = async (email: string) => {
-    await fireEvent.changeText(await screen.findByLabelText(/email/i), email);
+    await fill(/email/i, email);
     await press("Zapisz zmiany");
   };
   await save(demoAccounts.basic.email);
@@ -162,7 +162,7 @@ test("a new phone number is saved as digits, and shown at once", async () => {
   await open(demoAccounts.full);
   await press("Edycja");
   await fireEvent.press(screen.getByRole("link", { name: /Telefon/ }));
-  await fireEvent.changeText(await screen.findByLabelText("Numer telefonu"), "600 700 800");
+  await fill("Numer telefonu", "600 700 800");
   await press("Zapisz zmiany");
   await waitFor(() => expect(shownRoute()).toBe("UserData"));
   expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");

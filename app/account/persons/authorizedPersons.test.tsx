@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { SettingsAuthorizedPersonEditScreen } from "app/account/persons/SettingsAuthorizedPersonEditScreen";
 import { SettingsAuthorizedPersonsScreen } from "app/account/persons/SettingsAuthorizedPersonsScreen";
-import { prepareStack } from "app/core/navigation/testing";
+import { fill, prepareStack, press } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { makePesel } from "backend/data/identityNumbers";
@@ -15,9 +15,7 @@ const renderStack = prepareStack({
 const app = startSessionTests();
 
 const personsOf = (id: number) => app.backend.data.authorizedPersons.get(id) ?? [];
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 const tick = async (name: string) => fireEvent.press(await screen.findByRole("checkbox", { name }));
-const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const fillNames = async () => {
   await fill("Imię", "Olena ");
   await fill("Nazwisko", "Kovalenko");

@@ -9,7 +9,7 @@ import { BookingStatus, Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -267,7 +267,7 @@ describe("giving up a visit", () => {
 test("a voucher is answered, though none can be used yet", async () => {
   await app.book();
   await openCart("BottomTabs");
-  await fireEvent.changeText(await screen.findByLabelText("Użyj kodu z vouchera"), "ABC123");
+  await fill("Użyj kodu z vouchera", "ABC123");
   await press("Dodaj");
   expect(app.shownAlert()).toBe("Kod jest nieprawidłowy");
 });

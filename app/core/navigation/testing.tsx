@@ -23,5 +23,9 @@ export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 /** Presses a button as soon as it is there. */
 export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
 
+/** Types into a field as soon as it is there. */
+export const fill = async (name: string | RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(name), text);
+
 /** For what is pressed but is no button, such as a row of a list, or has more to its name. */
 export const pressText = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
 import { startSessionTests } from "app/session/testing";
@@ -43,7 +43,7 @@ test("what one group of a contract's services lacks is looked for among all serv
   await app.signIn();
   await renderStack();
   await act(async () => navigate("ContractServicesScreen", { contractId: FAMILY_SUBSCRIPTION }));
-  await fireEvent.changeText(await screen.findByLabelText("Wyszukaj usługę"), "usg jamy");
+  await fill("Wyszukaj usługę", "usg jamy");
   await pressText("Szukaj we wszystkich");
   await screen.findByText("USG jamy brzusznej");
 });

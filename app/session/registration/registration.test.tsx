@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate } from "app/core/navigation/navigationService";
-import { press, shownRoute } from "app/core/navigation/testing";
+import { fill, press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { startSessionTests, visitNode } from "app/session/testing";
@@ -10,7 +10,6 @@ import { patientsOnFile } from "backend/data/patientFiles";
 const app = startSessionTests();
 const pesel = makePesel(new Date("1990-05-06"), 1234);
 
-const fill = async (name: string, text: string) => fireEvent.changeText(await screen.findByLabelText(name), text);
 const tick = (name: string) => fireEvent.press(screen.getByRole("checkbox", { name }));
 
 test("a registration goes on with nothing that another account has, and sends the consents as they were given", async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { goBack, navigate, resetRoute } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack } from "app/core/navigation/testing";
 import { CheckTestResultsScreen } from "app/session/resultsCheck/CheckTestResultsScreen";
 import { checkTestResultsRow } from "app/session/resultsCheck/checkTestResultsRow";
 import { startSessionTests } from "app/session/testing";
@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 const send = async () => {
-  await fireEvent.changeText(await screen.findByLabelText("PESEL"), "88041234824");
+  await fill("PESEL", "88041234824");
   await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110001");
   await fireEvent.press(screen.getByRole("button", { name: "Pobierz wyniki" }));
 };
