@@ -184,7 +184,7 @@ export class AuthStore extends BaseStore {
   onAppWillGoToForeground() {
     // What a basic account lacks may have come meanwhile, at the reception or in another tab.
     const isExtendable = this.isProfileKnown && this.allUsers.some(({ level }) => level !== Level.FULL);
-    if (this.token && isExtendable) this.profile.getUserData(undefined, undefined, false);
+    if (this.token && isExtendable) this.profile.getUserData(false);
   }
 
   /** All tabs of a browser share one session. */

@@ -31,9 +31,9 @@ export const OnboardingTermsReconfirmationScreen = observer(function OnboardingT
   const { authStore } = useStores().stores;
   const [local] = useState(() => new TermsReconfirmationScreenLocalStore());
 
-  const loadConsents = useCallback(() => {
+  const loadConsents = useCallback(async () => {
     local.setHasFailed(false);
-    return authStore.profile.getUserData(undefined, () => local.setHasFailed(true), false);
+    local.setHasFailed(!(await authStore.profile.getUserData(false)));
   }, [authStore, local]);
   useEffect(() => {
     // The quick ways in bring no profile.

@@ -1,28 +1,23 @@
-import type { OnFailure } from "app/core/BaseStore";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
-type OnSuccess = () => void;
-
 /** Forgotten and changed passwords. */
 export class Passwords extends SessionPart {
   #isResetUnclear = false;
 
-  async sendPasswordResetEmail(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  /** Tells whoever still waits for it whether the mail has been sent. If not, an alert says why. */
+  async sendPasswordResetEmail() {
     const { email = "" } = this.session.user ?? {};
     const answer = await this.session.wayIn.follow(() => userApi.sendPasswordResetEmail(email));
-    if (!answer) return;
-    if (answer.error) {
-      this.showMessage(answer.errorMessage);
-      onFailure?.();
-    } else onSuccess?.();
+    if (answer?.error) this.showMessage(answer.errorMessage);
+    return answer !== undefined && !answer.error;
   }
 
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
-  async resetPassword(newPassword: NewPassword, onSuccess?: OnSuccess) {
+  async resetPassword(newPassword: NewPassword, onSuccess?: () => void) {
     const { modalStore } = this.rootStore.stores;
     await this.session.wayIn.follow(async (isAwaited) => {
       const outcome = await this.#setPassword(newPassword);

@@ -3,15 +3,12 @@ import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
 import type { ChangeOutcome } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
-import type { OnFailure } from "app/core/BaseStore";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
-
-type OnSuccess = () => void;
 
 const CHANGE_TEXTS = {
   loading: Loadings.APP,
@@ -30,25 +27,25 @@ export class Profile extends SessionPart {
     return this.session.user?.id ?? 0;
   }
 
-  async getUserData(onSuccess?: OnSuccess, onFailure?: OnFailure, isLoadingShown = true) {
-    const options = { log: "Get user data", loading: isLoadingShown ? Loadings.APP : undefined, onFailure };
+  /** Tells whether it has been read. */
+  async getUserData(isLoadingShown = true) {
+    const options = { log: "Get user data", loading: isLoadingShown ? Loadings.APP : undefined };
     const answer = await this.request(userApi.getUser(this.#userId), options, ({ data }) => {
       this.session.setProfile(data);
       this.session.setUserInitiatedLogout(false);
     });
-    if (!answer) return;
+    if (!answer) return false;
     // It can be changed elsewhere too.
     if (answer.data.email) await this.session.shortcuts.followLogin(answer.data.email);
-    onSuccess?.();
+    return true;
   }
 
   /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
-  readAgain(isLoadingShown = true) {
-    if (!this.session.token) return undefined;
-    const fail = () => {
+  async readAgain(isLoadingShown = true) {
+    if (!this.session.token || (await this.getUserData(isLoadingShown))) return;
+    runInAction(() => {
       this.session.isProfileKnown = false;
-    };
-    return this.getUserData(undefined, fail, isLoadingShown);
+    });
   }
 
   /** Tells what has come of a change. Fails when nobody can know now. */
@@ -98,7 +95,7 @@ export class Profile extends SessionPart {
    */
   async getUserDataPackage(isLoadingShown = true) {
     const { token, isProfileKnown } = this.session;
-    if (!isProfileKnown) await this.getUserData(undefined, undefined, isLoadingShown);
+    if (!isProfileKnown) await this.getUserData(isLoadingShown);
     await this.getUserStorage(isLoadingShown);
     // The session may have ended meanwhile; the next one loads its own.
     if (token && this.session.token) this.session.setUserDataPackageReady(true);

@@ -105,11 +105,11 @@ test("an activation carries no session, and a refused one ends none", async () =
 
 test("a link that couldn't be mailed isn't called sent", async () => {
   const { passwords, registration } = app.stores.authStore;
-  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
   app.backend.faults.add({ path: "/Accounts", status: 400, body: { message: "Nie ma takiego konta" } });
-  await registration.sendRegisterLinkAgain(7, onSuccess, onFailure);
-  await passwords.sendPasswordResetEmail(onSuccess, onFailure);
-  expect([onSuccess, onFailure].map(({ mock }) => mock.calls.length)).toEqual([0, 2]);
+  expect([await registration.sendRegisterLinkAgain(7), await passwords.sendPasswordResetEmail()]).toEqual([
+    false,
+    false,
+  ]);
 });
 
 test.each([

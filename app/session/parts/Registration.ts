@@ -1,7 +1,6 @@
 import { ERROR_CODE_CONFLICT, ERROR_CODE_INTERNAL_SERVER_ERROR } from "app/api/http";
 import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
-import type { OnFailure } from "app/core/BaseStore";
 import { deployment } from "app/core/config/deployment";
 import { getEnv } from "app/core/config/getEnv";
 import type { ConsentAnswer } from "app/core/entities/account";
@@ -116,11 +115,9 @@ export class Registration extends SessionPart {
     return (await this.session.wayIn.follow(() => load.then(() => true))) ?? false;
   }
 
-  async sendRegisterLinkAgain(id: number, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    const call = async () => Boolean(await this.request(userApi.sendRegisterLinkAgain(id)));
-    const isSent = await this.session.wayIn.follow(call);
-    if (isSent) onSuccess?.();
-    else if (isSent === false) onFailure?.();
+  /** Tells whether it has been sent. Nothing for whoever no longer waits for it. */
+  sendRegisterLinkAgain(id: number) {
+    return this.session.wayIn.follow(async () => Boolean(await this.request(userApi.sendRegisterLinkAgain(id))));
   }
 
   async activateAccountWithLink(linkPath: string) {

@@ -11,9 +11,9 @@ import { EmailRequest } from "app/session/EmailRequest";
 
 export const EnterEmailScreen = () => {
   const { authStore } = useStores().stores;
-  const sendLink = (email: string) => {
+  const sendLink = async (email: string) => {
     authStore.setUser({ email });
-    return authStore.passwords.sendPasswordResetEmail(() => navigate("ForgotPassword"));
+    if (await authStore.passwords.sendPasswordResetEmail()) navigate("ForgotPassword");
   };
   // After a reload of the page there is nothing to go back to.
   const leave = isWeb ? () => navigate("Login") : goBack;

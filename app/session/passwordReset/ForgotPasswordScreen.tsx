@@ -8,8 +8,9 @@ import { MailSent } from "app/session/MailSent";
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { authStore, modalStore } = useStores().stores;
-  const sendAgain = () =>
-    authStore.passwords.sendPasswordResetEmail(() => modalStore.openSimpleInfoModal("alerts.emailSent"));
+  const sendAgain = async () => {
+    if (await authStore.passwords.sendPasswordResetEmail()) modalStore.openSimpleInfoModal("alerts.emailSent");
+  };
   const signIn = () => {
     trackEvent("sign_in_from_forget_password");
     navigate("Login");

@@ -7,14 +7,12 @@ import { MailSent } from "app/session/MailSent";
 
 export const RegisterVerifyEmailScreen = observer(function RegisterVerifyEmailScreen() {
   const { authStore, modalStore } = useStores().stores;
-  const sendAgain = () => {
-    const { registerUserId } = authStore;
-    if (registerUserId === 0) return undefined;
-    return authStore.registration.sendRegisterLinkAgain(
-      registerUserId,
-      () => modalStore.openSimpleInfoModal("alerts.emailSent"),
-      () => modalStore.openSimpleInfoModal("error.somethingWentWrong"),
-    );
+  const sendAgain = async () => {
+    const { registerUserId, registration } = authStore;
+    if (registerUserId === 0) return;
+    const isSent = await registration.sendRegisterLinkAgain(registerUserId);
+    if (isSent === undefined) return;
+    modalStore.openSimpleInfoModal(isSent ? "alerts.emailSent" : "error.somethingWentWrong");
   };
   const signIn = () => {
     trackEvent("sign_in_from_register");
