@@ -43,6 +43,22 @@ test.each<[string, Try[], Answer[], string[]]>([
     ["unknown", "done", "done"],
     ["a", "b"],
   ],
+  [
+    "a second try after something else in the same list",
+    [{ ...LOST_AFTERWARDS, isReadAfter: false }, { ...ANSWERED, request: "b" }, ANSWERED],
+    ["unknown", "done", "done"],
+    ["a", "b"],
+  ],
+  [
+    "a second try of what hadn't arrived before something else did",
+    [
+      { ...LOST, isReadAfter: false },
+      { ...ANSWERED, request: "b" },
+      ANSWERED,
+    ],
+    ["unknown", "done", "done"],
+    ["b", "a"],
+  ],
   ["a refusal", [{ answer: "refused" }, ANSWERED], ["refused", "done"], ["a"]],
   [
     "a refusal because the first try arrives just before the second",

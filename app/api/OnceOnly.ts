@@ -5,13 +5,16 @@ import { areEqual } from "app/core/helpers/json";
 
 type Entry = { id: number | string };
 
+/** What was asked for, and what was there before it. */
+type Request = { request: unknown; known: Entry[] };
+
 /**
  * Adds what would be there twice if it was sent twice, such as an order. If the answer gets lost, the backend's list
  * tells whether there is a new entry. One may still come after that, so another try begins with the same question.
  */
 export class OnceOnly {
-  /** For each list, the request that got no answer, and what was there before it. */
-  #unanswered = new Map<unknown, { request: unknown; known: Entry[] }>();
+  /** For each list, the requests that got no answer. */
+  #unanswered = new Map<unknown, Request[]>();
 
   /** `listKey` tells the lists apart where there are several, such as each child's. */
   async send<Data, Item extends Entry>(
@@ -20,21 +23,23 @@ export class OnceOnly {
     list: () => Promise<Item[]>,
     listKey?: number | string,
   ): Promise<ChangeOutcome<Data | Item>> {
-    const earlier = this.#unanswered.get(listKey);
+    const unanswered = this.#unanswered.get(listKey) ?? [];
+    const earlier = unanswered.find((one) => areEqual(one.request, request));
     const before = await list().catch((error) => consoleDev("Look for what is there", error));
     // Nothing has been sent now, but perhaps before.
     if (!before) return { kind: earlier ? "unknown" : "refused" };
-    const isSecondTry = areEqual(earlier?.request, request);
-    const known = (isSecondTry && earlier?.known) || before;
-    this.#unanswered.delete(listKey);
+    const known = earlier?.known ?? before;
+    // Of those that haven't arrived by now, nobody could tell later whether they have, or only this one.
+    const others = unanswered.filter((one) => one !== earlier && findNew(before, one.known));
+    this.#unanswered.set(listKey, others);
     const arrived = findNew(before, known);
     if (arrived) return { kind: "done", data: arrived };
 
     const outcome = await post();
     // A refusal of a second try may be due to the first one, which has arrived only now.
-    if (outcome.kind === "refused" && !isSecondTry) return outcome;
+    if (outcome.kind === "refused" && !earlier) return outcome;
     const verified = await verifyChange(Promise.resolve(outcome), async () => findNew(await list(), known));
-    if (verified.kind !== "done") this.#unanswered.set(listKey, { request, known });
+    if (verified.kind !== "done") this.#unanswered.set(listKey, [...others, { request, known }]);
     return verified;
   }
 
