@@ -51,11 +51,7 @@ test.each<[string, Try[], Answer[], string[]]>([
   ],
   [
     "a second try of what hadn't arrived before something else did",
-    [
-      { ...LOST, isReadAfter: false },
-      { ...ANSWERED, request: "b" },
-      ANSWERED,
-    ],
+    [{ ...LOST, isReadAfter: false }, { ...ANSWERED, request: "b" }, ANSWERED],
     ["unknown", "done", "done"],
     ["b", "a"],
   ],

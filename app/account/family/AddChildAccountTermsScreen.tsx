@@ -26,12 +26,12 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
   const { appStore, authStore, editUserStore } = useStores().stores;
   const form = useConsentForm([], CONFIRMATIONS);
   // What was typed is cleared by the next start, so that a second press never sends an empty record.
-  const callbackSuccess = () => {
+  const add = form.handleSubmit(async () => {
+    if (!(await authStore.family.createSubAccount(editUserStore.subAccount))) return;
     trackEvent("settings_add_subaccount");
     announce(translate("settings.childAccountAdded"));
     returnTo("SettingsLinkedAccounts");
-  };
-  const add = form.handleSubmit(() => authStore.family.createSubAccount(editUserStore.subAccount, callbackSuccess));
+  });
   return (
     <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>
       <HeaderSection icon={Icons.FILE} titleTx="settings.terms" level={1} />

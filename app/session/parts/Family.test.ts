@@ -15,11 +15,7 @@ const child = (): SubAccountDraft => ({
   consentTypes: [],
   subAccount: true,
 });
-const create = async (draft = child()) => {
-  const onSuccess = jest.fn();
-  await app.stores.authStore.family.createSubAccount(draft, onSuccess);
-  return onSuccess.mock.calls.length > 0;
-};
+const create = (draft = child()) => app.stores.authStore.family.createSubAccount(draft);
 const names = () => app.stores.authStore.subAccounts.map(({ firstName }) => firstName);
 
 test("a new child can be chosen at once", async () => {
@@ -39,12 +35,16 @@ test("a child counts as added though the answer got lost, and as missing if the 
   expect(app.stores.authStore.isProfileKnown).toBe(false);
 });
 
-test("a second try finds the child whose first answer got lost together with the connection", async () => {
+test.each([
+  ["at once", undefined],
+  ["after a look at the family", () => app.stores.authStore.profile.getUserData()],
+])("a second try %s finds the child whose first answer got lost together with the connection", async (_, look) => {
   const draft = child();
   app.backend.faults.add({ method: "POST", path: "/Users", cut: true, afterwards: true, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
   expect(await create(draft)).toBe(false);
   expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto dziecka już powstało/);
+  await look?.();
   expect(await create(draft)).toBe(true);
   expect(names()).toEqual(["Zofia", "Jan", "Maja"]);
   // Now it is known that the PESEL is taken.

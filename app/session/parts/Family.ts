@@ -9,25 +9,31 @@ import { userApi } from "app/session/userApi";
 
 /** The accounts of the signed-in user's children. */
 export class Family extends SessionPart {
-  async createSubAccount(child: SubAccountDraft, onSuccess?: () => void) {
+  /** Of the children of whom nobody knew whether they had been added. */
+  #unclearPesels = new Set<string>();
+
+  // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
+
+  async createSubAccount(child: SubAccountDraft) {
     const isInFamily = () => Boolean(this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel));
-    const wasInFamily = isInFamily();
+    const wasInFamily = isInFamily() && !this.#unclearPesels.has(child.pesel);
     const call = userApi.createSubAccount(child);
     const outcome = await this.whileLoading(Loadings.SETTINGS, call);
     const isTaken = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
     // If the answer to an earlier try got lost, it is the child's own account that has the PESEL.
     const isUnclear = outcome.kind === "unknown" || (isTaken && !wasInFamily);
     if (outcome.kind === "done" || isUnclear) await this.session.profile.readAgain();
-    if (!this.session.token) return;
+    if (!this.session.token) return false;
+    const isDone = outcome.kind === "done" || (isUnclear && isInFamily());
+    const isUnknown = !isDone && isUnclear && !this.session.isProfileKnown;
+    if (isUnknown) this.#unclearPesels.add(child.pesel);
+    else this.#unclearPesels.delete(child.pesel);
     const { modalStore } = this.rootStore.stores;
-    if (outcome.kind === "done" || (isUnclear && isInFamily())) onSuccess?.();
-    else if (isUnclear && !this.session.isProfileKnown) {
-      modalStore.openFailureModal(translate("settings.childAccountUnconfirmed"));
-    } else if (isTaken) modalStore.openPeselOrDocumentIsUsedModal();
-    else this.showMessage(outcome.message || translate("error.createChildAccount"));
+    if (isUnknown) modalStore.openFailureModal(translate("settings.childAccountUnconfirmed"));
+    else if (!isDone && isTaken) modalStore.openPeselOrDocumentIsUsedModal();
+    else if (!isDone) this.showMessage(outcome.message || translate("error.createChildAccount"));
+    return isDone;
   }
-
-  // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
 
   async updateSubAccount(fields: Partial<UserRecord> & { id: number }) {
     const isDone = await this.session.profile.saveAccount(fields);
