@@ -180,6 +180,17 @@ test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
 });
 
+test("a laboratory test whose booking got no answer isn't left over when another one is chosen", async () => {
+  const { occupationalMedicineStore } = app.stores;
+  app.backend.faults.add({ path: "/Bookings", cut: true });
+  app.backend.faults.add({ path: LABORATORY, method: "POST", cut: true, afterwards: true, times: 1 });
+  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  app.backend.faults.clear();
+  await chooseAppointments(-1);
+  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
+});
+
 test("what the patient looks at while both are being booked isn't booked instead", async () => {
   const { occupationalMedicineStore } = app.stores;
   const [agreed, other] = occupationalMedicineStore.occupationalVisitSchedule;

@@ -48,7 +48,10 @@ const toBooking = (test: OccupationalLaboratoryTest, phoneToContact?: string): N
 /** Another way to take it back is the list of visits. What can't be looked up now counts as there. */
 const isStillBooked = async (id: number) => (await bookingsApi.lookUpBooking(id)) !== null;
 
-const readBookings = async ({ slotStart, schedules: [{ personnel }] }: OccupationalVisitOption) => {
+const readBookings = async ({
+  slotStart,
+  schedules: [{ personnel }],
+}: OccupationalVisitOption | OccupationalLaboratoryTest) => {
   const visits = await bookingsApi.getUpcoming();
   return visits.filter(
     (visit) =>
@@ -80,6 +83,8 @@ export class OccupationalMedicineStore extends BaseStore {
   isBooking = false;
   /** The laboratory's half, where it stands without the other. */
   private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
+  /** A test of which nobody knew whether it was booked. */
+  private unclearTest: OccupationalLaboratoryTest | null = null;
   private readonly visitSearch = new LatestCall();
   #visitQuery: object = {};
   private readonly newReferral = new OnceOnly();
@@ -166,11 +171,27 @@ export class OccupationalMedicineStore extends BaseStore {
 
   /** Goes on with what an earlier attempt has left behind, or takes it back if it was another test. */
   private async bookLaboratoryTest(test: OccupationalLaboratoryTest) {
-    const { authStore, scheduleStore } = this.rootStore.stores;
+    const { authStore, bookingStore, scheduleStore } = this.rootStore.stores;
     if (this.bookedTest?.test === test && (await isStillBooked(this.bookedTest.id))) return;
-    if (!(await this.removeLaboratoryTest())) return;
+    if (!(await this.findUnclearTest(test)) || !(await this.removeLaboratoryTest())) return;
     const visit = await scheduleStore.bookSchedule(toBooking(test, authStore.user?.phone));
     if (visit) this.setBookedTest({ id: visit.id, test });
+    this.setUnclearTest(!visit && bookingStore.isLastChangeUnclear ? test : null);
+  }
+
+  /** No test is booked beside one that may be there already. Tells whether that is known now. */
+  private async findUnclearTest(wanted: OccupationalLaboratoryTest) {
+    const { unclearTest } = this;
+    // The same one is looked for when it is booked again.
+    if (!unclearTest || unclearTest === wanted) return true;
+    const visits = await readBookings(unclearTest).catch(() => undefined);
+    if (!visits) {
+      this.rootStore.stores.modalStore.handleErrorMessage(translate("schedule.bookingUnconfirmed"));
+      return false;
+    }
+    if (visits[0]) this.setBookedTest({ id: visits[0].id, test: unclearTest });
+    this.setUnclearTest(null);
+    return true;
   }
 
   /** Books the examination, or takes the laboratory's appointment back. */
@@ -219,6 +240,10 @@ export class OccupationalMedicineStore extends BaseStore {
 
   private setBookedTest(booked: typeof this.bookedTest) {
     this.bookedTest = booked;
+  }
+
+  private setUnclearTest(test: typeof this.unclearTest) {
+    this.unclearTest = test;
   }
 
   /** Below the reason why it couldn't be removed. */
