@@ -54,10 +54,8 @@ describe("the files of a record", () => {
     const { appStore, documentStore } = app.stores;
     documentStore.setDocumentFiles([first], TEST_RESULT);
     app.backend.faults.add({ path: "/Documents", status: 500 });
-    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-    await documentStore.getDocument(findResults()[0].id, TEST_RESULT, Loadings.APP, onSuccess, onFailure);
+    expect(await documentStore.getDocument(findResults()[0].id, TEST_RESULT, Loadings.APP)).toBe("failed");
     expect(documentStore.documentFilesTestResults).toEqual([]);
-    expect([onSuccess.mock.calls.length, onFailure.mock.calls.length]).toEqual([0, 1]);
     expect(appStore.appLoading).toBe(false);
   });
 
@@ -66,11 +64,9 @@ describe("the files of a record", () => {
     ["the patient has signed out", () => app.stores.documentStore.reset()],
   ])("no longer matter once %s", async (_, leave) => {
     const { documentStore } = app.stores;
-    const onSuccess = jest.fn();
-    const loading = documentStore.getDocument(findResults()[0].id, TEST_RESULT, undefined, onSuccess);
+    const loading = documentStore.getDocument(findResults()[0].id, TEST_RESULT);
     leave();
-    await loading;
-    expect([documentStore.documentFilesTestResults, onSuccess.mock.calls]).toEqual([[], []]);
+    expect([await loading, documentStore.documentFilesTestResults]).toEqual(["overtaken", []]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { BaseStore } from "app/core/BaseStore";
 import type { DocumentFile } from "app/core/entities/document";
 import type { Loadings } from "app/core/enums";
+import { consoleDev } from "app/core/helpers/consoleDev";
 import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
 import { downloadFile, fetchAsBase64, shareFile } from "app/platform/files";
@@ -63,13 +64,7 @@ export class DocumentStore extends BaseStore {
    * The last record's files go at once, so that they never stand under the next one. Without a flag of the app the page
    * shows by itself that they are on their way.
    */
-  async getDocument(
-    recordId: number,
-    kind: DocumentType,
-    loading?: Loadings,
-    onSuccess?: (files: DocumentFile[]) => void,
-    onFailure?: (error: unknown) => void,
-  ) {
+  async getDocument(recordId: number, kind: DocumentType, loading?: Loadings) {
     const { appStore } = this.rootStore.stores;
     const call = this.#calls[kind];
     this.setDocumentFiles([], kind);
@@ -79,8 +74,8 @@ export class DocumentStore extends BaseStore {
       ({ data }) => this.setDocumentFiles(data, kind),
     );
     if (loading && !call.isLoading) appStore.setLoading(false, loading);
-    if (outcome === "done") onSuccess?.(this[`documentFiles${kind}`]);
-    if (outcome === "failed") appStore.errorHandler(call.error, onFailure, { log: `getDocument ${kind}` });
+    if (outcome === "failed") consoleDev(`getDocument ${kind}`, call.error);
+    return outcome;
   }
 
   async saveAllFilesAndroid(kind: DocumentType) {

@@ -1,4 +1,4 @@
-import { type DocumentFile, SaveFileType } from "app/core/entities/document";
+import { SaveFileType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
@@ -14,21 +14,17 @@ const FILE_TYPES = {
  * Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer
  * wants it.
  */
-export const openRecordFile = ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
+export const openRecordFile = async ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
   const { documentStore, modalStore } = stores;
   const hasLeft = watchLeaving();
-  const open = ([file]: DocumentFile[]) => {
-    if (hasLeft()) return;
-    if (!file) modalStore.openUnknownErrorModal();
-    else if (!documentStore.checkContent(file)) return;
-    else if (isWeb) documentStore.saveSingleFileWeb(file);
-    else {
-      documentStore.setPdfViewFile(file);
-      navigate("PdfView", { fileType: FILE_TYPES[kind] });
-    }
-  };
-  const fail = () => {
-    if (!hasLeft()) modalStore.openUnknownErrorModal();
-  };
-  return documentStore.getDocument(recordId, kind, Loadings.APP, open, fail);
+  const outcome = await documentStore.getDocument(recordId, kind, Loadings.APP);
+  if (outcome === "overtaken" || hasLeft()) return;
+  const [file] = documentStore[`documentFiles${kind}`];
+  if (!file) modalStore.openUnknownErrorModal();
+  else if (!documentStore.checkContent(file)) return;
+  else if (isWeb) documentStore.saveSingleFileWeb(file);
+  else {
+    documentStore.setPdfViewFile(file);
+    navigate("PdfView", { fileType: FILE_TYPES[kind] });
+  }
 };

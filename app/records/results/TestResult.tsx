@@ -58,14 +58,14 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
 const useFiles = (resultId: number, hasFiles: boolean) => {
   const { documentStore, modalStore } = useStores().stores;
   const [state, setState] = useState<LoadState>("loading");
-  const load = useCallback(() => {
+  const load = useCallback(async () => {
     setState("loading");
-    const show = () => setState("ready");
-    const fail = () => {
+    const outcome = await documentStore.getDocument(resultId, DocumentType.TEST_RESULT);
+    if (outcome === "done") setState("ready");
+    if (outcome === "failed") {
       setState("failed");
       modalStore.openUnknownErrorModal();
-    };
-    return documentStore.getDocument(resultId, DocumentType.TEST_RESULT, undefined, show, fail);
+    }
   }, [documentStore, modalStore, resultId]);
 
   useEffect(() => {
