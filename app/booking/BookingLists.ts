@@ -146,10 +146,6 @@ export class BookingLists extends BaseStore {
     this.bookingsUnpaid = bookings;
   }
 
-  forgetExpired(ids: number[]) {
-    this.expired = this.expired.filter(({ id }) => !ids.includes(id));
-  }
-
   /** As one of the lists knows it. */
   findBooking(isWanted: (booking: Booking) => boolean) {
     return this.lists.flatMap(({ items }) => items).find(isWanted);

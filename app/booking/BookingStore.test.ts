@@ -1,8 +1,10 @@
 import { waitFor } from "@testing-library/react-native";
 import { runInAction, when } from "mobx";
 import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import { LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, CancelBookingRoute, Filters, PaymentStatus } from "app/core/enums";
+import { convertBookingIntoBookingToChange as toChange } from "app/core/helpers/bookingStatus";
 import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
@@ -184,6 +186,21 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
   ]);
 });
 
+test("a question that promised a refund is asked anew once there is none any more", async () => {
+  const { bookingStore, modalStore } = app.stores;
+  const id = await app.book();
+  Object.assign(app.held(id) ?? {}, PAID, { startTime: visitIn(24).startTime });
+  bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.DETAILS);
+  expect(modalStore.cancelBookingModal).toMatchObject({ isTooLateForRefund: false });
+  const later = Date.now() + 60_000;
+  jest.spyOn(Date, "now").mockReturnValue(later);
+  await modalStore.cancelBookingModal?.onPressYes();
+  expect(app.held(id)).toBeDefined();
+  expect(modalStore.cancelBookingModal).toMatchObject({ isTooLateForRefund: true, hintText: hint });
+  await modalStore.cancelBookingModal?.onPressYes();
+  expect(app.held(id)).toBeUndefined();
+});
+
 describe("cancelling", () => {
   test("takes the visit out of every list, and says so", async () => {
     const { bookingStore, modalStore } = app.stores;
@@ -278,15 +295,44 @@ describe("cancelling", () => {
   });
 });
 
+test.each([
+  ["that the patient gives up", (tests: Booking) => app.stores.bookingStore.removeBookingFromCart(tests)],
+  [
+    "for which nobody has paid in time",
+    async ({ id }: Booking) => {
+      const { bookingStore } = app.stores;
+      const overdue = { bookingTime: visitIn(-0.4).startTime };
+      bookingStore.cart.edit((cart) => cart.map((booking) => ({ ...booking, ...overdue })));
+      Object.assign(app.held(id) ?? {}, overdue);
+      await bookingStore.getBookings(CART);
+      bookingStore.forgetExpired([id]);
+    },
+  ],
+])("an employer's examination isn't left without its tests unnoticed: those %s", async (_, lose) => {
+  const [tests, examination] = [app.held(await app.book()), app.held(await app.book())];
+  for (const [visit, serviceId, hours, autoCancelTime] of [
+    [tests, LAB_SERVICE_ID, 50, 15],
+    [examination, OCCUPATIONAL_SERVICE_ID, 90, 0],
+  ] as const) {
+    const { startTime } = visitIn(hours);
+    Object.assign(visit ?? {}, { startTime, autoCancelTime, facility: tests?.facility });
+    Object.assign(visit?.services[0] ?? {}, { id: serviceId });
+  }
+  await lose(await load(Number(tests?.id)));
+  await waitFor(() => expect(app.shownAlert()).toBe("Drugi termin jest nadal umówiony"));
+  app.pressAlertButton();
+  expect(app.stores.modalStore.cancelBookingModal?.booking.id).toBe(examination?.id);
+});
+
 describe("moving a visit", () => {
   const move = async (prepare: () => void) => {
     const { bookingStore } = app.stores;
     const id = await app.book();
-    await load(id);
+    const shown = toChange(await load(id));
     const slots = await app.findSlots(dermatologist);
     const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
     prepare();
-    const press = () => bookingStore.changeBooking({ startTime, ...slot }, { bookingId: id });
+    const press = () => bookingStore.changeBooking({ startTime, ...slot }, shown);
     const [isDone, isDoneAgain] = await Promise.all([press(), press()]);
     expect(isDoneAgain).toBe(false);
     await when(() => !bookingStore.cart.isLoading);
@@ -316,12 +362,14 @@ describe("moving a visit", () => {
   test("that nothing is known of can be tried again, and turns out to be done", async () => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book();
+    const shown = toChange(await load(id));
     const [slot] = await app.findSlots(dermatologist);
     const wanted = app.toRequest(slot, dermatologist);
     const tryToMove = (phoneToContact = "501200301") =>
-      bookingStore.changeBooking({ ...wanted, phoneToContact }, { bookingId: id });
+      bookingStore.changeBooking({ ...wanted, phoneToContact }, shown);
     lose("PATCH", { afterwards: true });
     app.backend.faults.add({ path: "/Bookings", cut: true });
+    app.backend.faults.add({ path: "/Bookings?id", delayMs: 1, times: 1 });
     expect(await tryToMove()).toBe(false);
     expect(modalStore.alertModal?.description).toContain("Nie wiemy, czy termin wizyty jest już zmieniony");
     app.backend.faults.clear();
@@ -336,21 +384,23 @@ describe("moving a visit", () => {
     const shown = await load(id);
     const [slot] = await app.findSlots(dermatologist);
     app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
-    await bookingStore.changeBooking(app.toRequest(slot, dermatologist), { ...shown, bookingId: id });
+    await bookingStore.changeBooking(app.toRequest(slot, dermatologist), toChange(shown));
     expect(app.shownAlert()).toBeDefined();
     await when(() => !bookingStore.isCartNotEmpty);
   });
 
-  test("stops when it has been paid for elsewhere, as a moved visit is paid for anew", async () => {
+  test.each([
+    ["paid for, and would have to be paid for anew", PAID],
+    ["moved to a day that the patient doesn't know of", { startTime: visitIn(90).startTime }],
+  ])("stops when it has been %s elsewhere", async (_, change) => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book();
-    const startTime = app.held(id)?.startTime;
-    Object.assign(app.held(id) ?? {}, PAID);
+    const shown = toChange(await load(id));
+    const now = Object.assign(app.held(id) ?? {}, change);
     const [slot] = await app.findSlots(dermatologist);
-    const shown = { bookingId: id, onlinePayStatus: PaymentStatus.NOT_INITIATED };
     expect(await bookingStore.changeBooking(app.toRequest(slot, dermatologist), shown)).toBe(false);
     expect(modalStore.alertModal?.description).toContain("Ta wizyta zmieniła się w międzyczasie");
-    expect(app.held(id)).toMatchObject({ startTime });
+    expect(app.held(id)).toEqual(now);
   });
 });
 

@@ -17,7 +17,7 @@ import {
   PaymentStatus,
 } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { convertBookingIntoBookingToChange, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { navigate } from "app/core/navigation/navigationService";
@@ -28,9 +28,9 @@ const CHANGE_BOOKING_LIMIT_HOURS = 6;
 const REFUND_BOOKING_LIMIT_HOURS = 24;
 
 type Step = () => void;
-type ShownPayment = Pick<BookingToChange, "bookingId" | "onlinePayStatus">;
 
 const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startTime, backendNow());
+const isTooLateToRefund = (booking: Booking) => hoursUntil(booking) < REFUND_BOOKING_LIMIT_HOURS;
 const isPaid = ({ onlinePayStatus }: Booking) => onlinePayStatus === PaymentStatus.PAID;
 
 const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
@@ -56,11 +56,24 @@ const joinOutcomes = (outcomes: ChangeOutcome[]): ChangeOutcome =>
 export class BookingStore extends BookingLists {
   /** From the press on "change the date" until it is known what came of it. */
   isMovingBooking = false;
+  /** In which way the cart is being paid for; the id of a visit that is paid alone. */
+  paying?: "online" | "cash" | number = undefined;
   /** The last change of a visit may still come about, or has done so unnoticed. */
   isLastChangeUnclear = false;
 
   setLastChangeUnclear(value: boolean) {
     this.isLastChangeUnclear = value;
+  }
+
+  setPaying(way?: "online" | "cash" | number) {
+    this.paying = way;
+  }
+
+  /** The patient has read that nobody has paid for them in time. */
+  forgetExpired(ids: number[]) {
+    const gone = this.expired.filter(({ id }) => ids.includes(id));
+    this.expired = this.expired.filter((booking) => !gone.includes(booking));
+    this.tellWhatRemains(gone);
   }
 
   /**
@@ -74,16 +87,20 @@ export class BookingStore extends BookingLists {
       this.askToRemoveFromCart(booking);
       return;
     }
-    const isTooLateForRefund = hoursUntil(booking) < REFUND_BOOKING_LIMIT_HOURS;
+    const isTooLateForRefund = isTooLateToRefund(booking);
     const isBookingServiceFree = service.price === 0;
-    const isRefundLost = isPaid(booking) && isTooLateForRefund && !isBookingServiceFree;
+    const hasCost = isPaid(booking) && !isBookingServiceFree;
     this.rootStore.stores.modalStore.openCancelBooking({
       booking,
       isPaid: isPaid(booking),
       isTooLateForRefund,
       isBookingServiceFree,
-      hintText: isRefundLost && translate("bookings.lessThen24hoursPaid"),
+      hintText: hasCost && isTooLateForRefund && translate("bookings.lessThen24hoursPaid"),
       onPressYes: () => {
+        // A question can stay open overnight, and promises the money back.
+        if (hasCost && isTooLateToRefund(booking) !== isTooLateForRefund) {
+          return this.onPressCancelBooking(booking, origin, onCancelled);
+        }
         const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
         trackEvent(`cancel_visit_${origin}`, { value: String(days) });
         return this.cancelVisit(booking, onCancelled);
@@ -141,8 +158,16 @@ export class BookingStore extends BookingLists {
 
   /** For visits that may be paid either way. One that couldn't be switched stays in the cart. */
   async payAtFacility(shown: Booking[]) {
-    const outcome = await this.whileLoading(Loadings.PAY_CASH, this.switchToFacility(shown));
-    return outcome.kind === "done";
+    const switches = shown.map(async ({ id }) => {
+      const outcome = await bookingProxyApi.setPaymentBooking(id, ChoosenPaymentMethod.STATIONARY);
+      if (outcome.kind === "done") this.removeBookingLocal(id);
+      return outcome;
+    });
+    const { kind } = joinOutcomes(await Promise.all(switches));
+    this.setLastChangeUnclear(kind === "unknown");
+    // The backend itself settles what can only be paid there.
+    await this.refreshUpcoming();
+    return kind === "done";
   }
 
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
@@ -171,7 +196,7 @@ export class BookingStore extends BookingLists {
   }
 
   /** Tells whether the visit has moved to the other slot. If not, the patient is told why. */
-  async changeBooking(slot: ChangeBookingRequest, shown: ShownPayment) {
+  async changeBooking(slot: ChangeBookingRequest, shown: BookingToChange) {
     if (this.isMovingBooking) return false;
     this.setMovingBooking(true);
     const outcome = await this.move(slot, shown);
@@ -211,11 +236,13 @@ export class BookingStore extends BookingLists {
   }
 
   /** Who moves a paid visit has to pay again, and must have read so. An earlier try can have moved it unnoticed. */
-  private async move(slot: ChangeBookingRequest, shown: ShownPayment): Promise<ChangeOutcome> {
-    const now = await bookingsApi.lookUpBooking(shown.bookingId);
-    const isAsShown = !now || isInSlot(slot, now) || isPaymentMade(now) === isPaymentMade(shown);
-    if (isAsShown) return bookingProxyApi.changeBooking(slot, shown.bookingId);
-    return { kind: "refused", message: translate("bookings.changedMeanwhile") };
+  private async move(slot: ChangeBookingRequest, shown: BookingToChange): Promise<ChangeOutcome> {
+    const look = await lookAgain({ ...shown, id: shown.bookingId });
+    if (look.kind === "unknown") return { kind: "unknown" };
+    if (look.kind === "changed" && !isInSlot(slot, look.now)) {
+      return { kind: "refused", message: translate("bookings.changedMeanwhile") };
+    }
+    return bookingProxyApi.changeBooking(slot, shown.bookingId);
   }
 
   /** Whoever goes back to the other dates moves the visit as it is by then. */
@@ -301,7 +328,7 @@ export class BookingStore extends BookingLists {
     const { modalStore } = this.rootStore.stores;
     const cancelOther = () => this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
     // First the patient reads that the one is cancelled. An iPhone shows no dialog above that.
-    await when(() => !modalStore.isVisibleNotice);
+    await when(() => !modalStore.isVisibleNotice && !modalStore.isVisibleModal);
     modalStore.openAlert({
       title: translate("bookings.otherRemains"),
       description: translate("bookings.otherRemainsDetails", { visit: describeVisit(other) }),
@@ -320,19 +347,6 @@ export class BookingStore extends BookingLists {
     if (outcome.kind === "unknown") handleErrorMessage(translate("schedule.cancelUnconfirmed"));
     if (outcome.kind === "refused") handleErrorMessage(outcome.message);
     return outcome.kind === "done";
-  }
-
-  private async switchToFacility(shown: Booking[]) {
-    const switches = shown.map(async ({ id }) => {
-      const outcome = await bookingProxyApi.setPaymentBooking(id, ChoosenPaymentMethod.STATIONARY);
-      if (outcome.kind === "done") this.removeBookingLocal(id);
-      return outcome;
-    });
-    const outcome = joinOutcomes(await Promise.all(switches));
-    this.setLastChangeUnclear(outcome.kind === "unknown");
-    // The backend itself settles what can only be paid there.
-    await this.refreshUpcoming();
-    return outcome;
   }
 
   private setMovingBooking(value: boolean) {

@@ -3,9 +3,9 @@ import { bookingProxyApi } from "app/booking/bookingProxyApi";
 import { findBooked } from "app/booking/findBooked";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
-import type { BookingToChange, NewBookingRequest } from "app/core/entities/booking";
+import type { Booking, BookingToChange, NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
-import { type BookingStatus, Filters } from "app/core/enums";
+import { Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
@@ -15,8 +15,8 @@ import { translate } from "app/core/translate";
 const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
 const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
 
-/** Of a visit that had to be looked up it is known where it stands. */
-type Outcome = ChangeOutcome<{ id: number; bookingStatus?: BookingStatus }>;
+/** Of a visit that had to be looked up it is known where it stands, and who pays. */
+type Outcome = ChangeOutcome<Pick<Booking, "id"> & Partial<Pick<Booking, "bookingStatus" | "contract">>>;
 
 const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
   one.subClinicId === other.subClinicId &&

@@ -5,13 +5,16 @@ import { isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import type { TxKey } from "app/core/translate";
 
+/** What tells whether a visit is still as the patient has seen it. */
+type Shown = Pick<Booking, "id" | "bookingStatus" | "onlinePayStatus" | "startTime" | "subClinic">;
+
 type Look = { kind: "same" | "gone" | "unknown" } | { kind: "changed"; now: Booking; tx: TxKey };
 
-const isAtSamePlaceAndTime = (shown: Booking, now: Booking) =>
+const isAtSamePlaceAndTime = (shown: Shown, now: Booking) =>
   now.subClinic.id === shown.subClinic.id && areDatesInSameMinute(now.startTime, shown.startTime);
 
 /** Another state, another date or another payment needs another decision. */
-const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
+const findChange = (shown: Shown, now: Booking): TxKey | undefined => {
   if (isWaitingInCart(shown) && now.bookingStatus === BookingStatus.PLANNED) return "bookings.bookedMeanwhile";
   if (isWaitingInCart(shown) && isPaymentMade(now)) return "bookings.paidMeanwhile";
   const isSame =
@@ -25,7 +28,7 @@ const findChange = (shown: Booking, now: Booking): TxKey | undefined => {
  * Visits are also paid for, moved and cancelled on other devices, and the backend does whatever it is told to. So right
  * before it is told, this finds out whether the visit is still as the patient has seen it.
  */
-export const lookAgain = async (shown: Booking): Promise<Look> => {
+export const lookAgain = async (shown: Shown): Promise<Look> => {
   const now = await bookingsApi.lookUpBooking(shown.id);
   if (!now) return { kind: now === null ? "gone" : "unknown" };
   const tx = findChange(shown, now);
@@ -33,7 +36,7 @@ export const lookAgain = async (shown: Booking): Promise<Look> => {
 };
 
 /** For a visit in the cart. A payment that has been begun or refused since stands in nobody's way. */
-export const isStillToPay = async (shown: Booking) => {
+export const isStillToPay = async (shown: Shown) => {
   const look = await lookAgain(shown);
   if (look.kind !== "changed") return look.kind === "same";
   return isWaitingInCart(look.now) && isAtSamePlaceAndTime(shown, look.now);

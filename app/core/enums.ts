@@ -194,7 +194,6 @@ export const Loadings = {
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",
   OCCUPATIONAL_MEDICINE: "occupationalMedicineLoading",
-  PAY_CASH: "payCashLoading",
   PRE_SCHEDULE: "preScheduleLoading",
   SCHEDULE: "scheduleLoading",
   SETTINGS: "settingsLoading",

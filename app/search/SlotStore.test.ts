@@ -1,7 +1,7 @@
 import { runInAction, when } from "mobx";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
-import { Filters, Fund } from "app/core/enums";
+import { BookingStatus, Filters, Fund } from "app/core/enums";
 import { addDaysToDate, addTimeToDate } from "app/core/helpers/dates";
 import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 import { startSessionTests } from "app/session/testing";
@@ -129,6 +129,7 @@ const bookedVisit = async (): Promise<BookingToChange> => {
     personnelId: personnel.id,
     fundId: 0,
     service,
+    ...{ bookingStatus: BookingStatus.PLANNED, startTime: "", subClinic: {} },
   };
 };
 

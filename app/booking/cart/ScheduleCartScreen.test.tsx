@@ -187,6 +187,35 @@ test("when one visit couldn't be switched, the patient is told that the others a
   expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
 });
 
+test("a visit whose time has run out isn't the only one of which the patient learns", async () => {
+  const id = await app.book();
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  await screen.findByText(fluVaccination.name);
+  app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
+  await press("Zapłać w oddziale");
+  await act(async () => app.pressAlertButton());
+  await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
+  expect(app.stores.modalStore.alertModal?.description).toContain("są już umówione");
+});
+
+test("what a payment changes is told once, at its end, and nobody starts another one meanwhile", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await screen.findByText(dermatologist.name);
+  const letGo = app.holdAnswers("/booking/v1/bookings");
+  await press("Zapłać w oddziale");
+  await waitFor(() => expect(app.requestsTo("/booking/v1/bookings").at(-1)).toMatchObject({ method: "PATCH" }));
+  // The patient looks at another app, and comes back.
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    await act(async () => listener("active"));
+  await waitFor(() => expect(screen.queryByText("Zapłać w oddziale")).toBeNull());
+  expect([shownRoute(), app.shownAlert()]).toEqual(["ScheduleCart", undefined]);
+  await act(letGo);
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 test("visits that can only be paid at the facility don't leave the cart without a word", async () => {
   await app.book();
   await app.book(fluVaccination);

@@ -32,12 +32,12 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
 type CartProps = Pick<ScreenProps<"ScheduleCart">, "navigation"> & { isKnown: boolean };
 
 const Cart = observer(function Cart({ navigation, isKnown }: CartProps) {
-  const { appStore, authStore, bookingStore } = useStores().stores;
-  const { cart, getBookings, isCartNotEmpty } = bookingStore;
+  const { authStore, bookingStore } = useStores().stores;
+  const { cart, getBookings, isCartNotEmpty, paying } = bookingStore;
   if (authStore.isGuestAccount) return <CartEmpty />;
   if (isCartNotEmpty) return <CartNotEmpty navigation={navigation} />;
   // Visits that are to be paid at the facility leave the cart before it is known what has come of them all.
-  if (appStore.payCashLoading || (cart.isLoading && !(isKnown && cart.isReady))) return <Loading isLoading />;
+  if (paying || (cart.isLoading && !(isKnown && cart.isReady))) return <Loading isLoading />;
   if (cart.error) return <FailedLoad tx="schedule.cartFailed" onRetry={() => getBookings(BookingStatus.CART)} />;
   return cart.isReady && <CartEmpty />;
 });

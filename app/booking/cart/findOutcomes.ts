@@ -2,7 +2,9 @@ import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
 import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
 
-const findOutcome = async (booking: Booking) => {
+export type CartOutcome = "paid" | "booked" | "expired" | "removed";
+
+const findOutcome = async (booking: Booking): Promise<CartOutcome> => {
   const { data } = await bookingsApi.getBookingsById(booking.id);
   if (data[0]) return isPaymentMade(data[0]) ? "paid" : "booked";
   return hasReservationTimeEnded(booking) ? "expired" : "removed";

@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { when } from "mobx";
 import { useCallback, useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
+import { tellOfExpired } from "app/booking/cart/tellOfExpired";
 import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -14,7 +15,8 @@ import { useStores } from "app/core/useStores";
  * it has been loaded since the patient has come to it.
  */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
-  const { authStore, bookingStore, modalStore } = useStores().stores;
+  const { stores } = useStores();
+  const { authStore, bookingStore, modalStore } = stores;
   const { isGuestAccount, profile } = authStore;
   const [isKnown, setIsKnown] = useState(false);
 
@@ -26,10 +28,10 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
     await when(() => !modalStore.isVisibleModal);
-    if (!navigation.isFocused()) return;
+    // What a payment under way changes is told at its end.
+    if (!navigation.isFocused() || bookingStore.paying) return;
     if (outcomes.includes("expired")) {
-      bookingStore.forgetExpired(bookingsToPay.map(({ id }) => id));
-      modalStore.openSimpleInfoModal("alerts.timeEnd");
+      tellOfExpired(stores, bookingsToPay, outcomes);
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
       navigation.replace("ScheduleResult", { payOnline: true });
@@ -38,7 +40,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     } else if (outcomes.includes("booked")) {
       modalStore.openSimpleInfoModal("schedule.restIsBooked");
     }
-  }, [bookingStore, modalStore, navigation]);
+  }, [stores, bookingStore, modalStore, navigation]);
 
   const follow = useCallback(() => {
     if (isGuestAccount) return;

@@ -1,5 +1,5 @@
-import { useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
+import { tellOfExpired } from "app/booking/cart/tellOfExpired";
 import type { Invoice } from "app/booking/cart/useInvoice";
 import type { StartedPayment } from "app/booking/payment/PaymentReturn";
 import { useNextScreen } from "app/booking/useNextScreen";
@@ -22,18 +22,17 @@ export const usePayment = (
   withInvoice: Invoice["withInvoice"],
   navigation: ScreenProps<"ScheduleCart">["navigation"],
 ) => {
-  const { authStore, bookingStore, modalStore } = useStores().stores;
+  const { stores } = useStores();
+  const { authStore, bookingStore, modalStore } = stores;
   const goOn = useNextScreen(navigation);
-  /** The id of a visit that is paid alone. */
-  const [paying, setPaying] = useState<"online" | "cash" | number>();
+  const { paying, setPaying } = bookingStore;
 
   /** Some of the visits can be booked all the same, be paid for elsewhere, or no longer be held. */
   const explainFailure = async (bookings: Booking[]) => {
     const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
     const isAnyLeft = bookingStore.bookingsToPay.some(({ id }) => bookings.some((booking) => booking.id === id));
     if (outcomes?.includes("expired") || outcomes?.includes("removed")) {
-      bookingStore.forgetExpired(bookings.map(({ id }) => id));
-      modalStore.openSimpleInfoModal("alerts.timeEnd");
+      tellOfExpired(stores, bookings, outcomes);
     } else if (outcomes && !isAnyLeft) {
       modalStore.openSimpleInfoModal("schedule.nothingLeftToPay");
     } else {

@@ -96,6 +96,7 @@ test("a visit that a lost request has booked for another payer isn't called book
   await choosePayer(/^Abonament/);
   await press("Umów");
   await expectRoute("ScheduleCart");
+  expect(app.stores.modalStore.alertModal?.description).toContain("Płatnik: PŁACĘ SAM");
 });
 
 test("a doctor's photo that doesn't come holds up nothing", async () => {

@@ -37,7 +37,15 @@ export const useConfirmation = (
     const { currentPayer } = local;
     const visit = await scheduleStore.bookSchedule(request);
     if (!visit) return;
-    // An earlier request without an answer may have booked it for another payer.
+    // An earlier request without an answer may have booked it for another payer, whom the patient has changed since.
+    const { id: payerId, name: payer = "" } = visit.contract ?? {};
+    if (payerId !== undefined && payerId !== request.contractId) {
+      modalStore.openAlert({
+        title: translate("schedule.bookedForOther"),
+        description: translate("schedule.bookedForOtherDetails", { payer }),
+        buttons: [{ title: translate("alerts.ok") }],
+      });
+    }
     const isBooked = visit.bookingStatus ? visit.bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
     if (isBooked) {
       trackEvent("book_appointment_completed");

@@ -78,9 +78,8 @@ export type BookingToChange = {
   fundId?: number;
   bookingId: number;
   service: BookedService;
-  onlinePayStatus?: PaymentStatus;
   phoneToContact?: string;
-};
+} & Pick<Booking, "bookingStatus" | "onlinePayStatus" | "startTime" | "subClinic">;
 
 export type NewBookingRequest = {
   /** Absent when no payer is known. */

@@ -144,6 +144,9 @@ export const convertBookingIntoBookingToChange = (booking: Booking): BookingToCh
   fundId: booking.contract.id,
   bookingId: booking.id,
   service: booking.service,
-  onlinePayStatus: booking.onlinePayStatus,
   phoneToContact: booking.phoneToContact,
+  bookingStatus: booking.bookingStatus,
+  onlinePayStatus: booking.onlinePayStatus,
+  startTime: booking.startTime,
+  subClinic: booking.subClinic,
 });

@@ -89,6 +89,7 @@ const moveFirst = () => {
     personnelId: personnel.id,
     fundId: 0,
     service: { ...app.stores.filterStore.selectedOf(Filters.SERVICES)[0], price: 0 },
+    ...{ bookingStatus: BookingStatus.PLANNED, startTime: "", subClinic: {} },
   } satisfies BookingToChange;
   scheduleStore.setBookingToChange(bookingToChange);
   return bookingToChange;
