@@ -1,13 +1,12 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
+import { expectScreen } from "./expectScreen";
 import { expect, test } from "./journey";
 import { openSlot } from "./openSlot";
 import { press } from "./press";
 import { passFirstRun, signIn } from "./signIn";
 
-const expectScreen = (page: Page, title: string) =>
-  expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();
 /** Where the tab was before the portal. */
 const expectOutside = (page: Page) => expect(page).toHaveURL("about:blank");
 const openFromMenu = (page: Page, name: string) =>

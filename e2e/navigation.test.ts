@@ -1,11 +1,10 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
+import { expectScreen } from "./expectScreen";
 import { expect, expectNoBarriers, test } from "./journey";
 import { passFirstRun, signIn } from "./signIn";
 
-const expectScreen = (page: Page, title: string) =>
-  expect(page.getByRole("heading", { name: title, exact: true }).locator("visible=true")).toBeVisible();
 const pressTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const goBack = (page: Page) => page.keyboard.press("Escape");
 

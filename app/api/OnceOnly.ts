@@ -6,7 +6,7 @@ import { areEqual } from "app/core/helpers/json";
 type Entry = { id: number | string };
 
 /** What was asked for, and what was there before it. */
-type Request = { request: unknown; known: Entry[] };
+type Unanswered = { request: unknown; known: Entry[] };
 
 /**
  * Adds what would be there twice if it was sent twice, such as an order. If the answer gets lost, the backend's list
@@ -14,7 +14,7 @@ type Request = { request: unknown; known: Entry[] };
  */
 export class OnceOnly {
   /** For each list, the requests that got no answer. */
-  #unanswered = new Map<unknown, Request[]>();
+  #unanswered = new Map<unknown, Unanswered[]>();
 
   /** `listKey` tells the lists apart where there are several, such as each child's. */
   async send<Data, Item extends Entry>(

@@ -5,7 +5,6 @@ export const EHttpHeaders = {
 } as const;
 
 export const EHttpContentType = {
-  FORM_DATA: "multipart/form-data",
   JSON: "application/json",
   PDF: "application/pdf",
 } as const;

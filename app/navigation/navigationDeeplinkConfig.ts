@@ -6,15 +6,13 @@ import { navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
 import type { AuthStore } from "app/session/AuthStore";
-import { openLogin } from "app/session/openLogin";
+import { openLogin, type Visitor } from "app/session/openLogin";
 
 /** Marks a link as one into a screen of the app. */
 const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
 
 export type Linking = LinkingOptions<RouteParams>;
-type Visitor = Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestAccount"> & {
-  registration: Pick<AuthStore["registration"], "activateAccountWithLink">;
-};
+type LinkReader = Visitor & { registration: Pick<AuthStore["registration"], "activateAccountWithLink"> };
 type ParkRoute = (route: GuestDeeplink) => void;
 
 /** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
@@ -46,7 +44,7 @@ const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, pa
 };
 
 /** Links into the app. Those to a feature wait until the patient is signed in and the data is there. */
-export const navigationDeeplinkConfig = (visitor: Visitor, parkRoute: ParkRoute): Linking => ({
+export const navigationDeeplinkConfig = (visitor: LinkReader, parkRoute: ParkRoute): Linking => ({
   prefixes: [getEnv("DEEPLINK_BASE"), getEnv("LOGIN_LINK_BASE_URL"), getEnv("LOGIN_VERIFY_LINK_BASE_URL")],
   config: {
     screens: {

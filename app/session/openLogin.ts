@@ -2,15 +2,14 @@ import type { NavigationState, PartialState } from "@react-navigation/native";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { AuthStore } from "app/session/AuthStore";
 
+export type Visitor = Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestAccount">;
+
 const getReachableRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] =>
   state ? [...(state.routeNames ?? []), ...getReachableRoutes(state.routes[state.index ?? 0].state)] : [];
 
 /** Shows the sign-in form from wherever a guest or a visitor is: some stacks hold it, the others the stack that does. */
-export const openLogin = ({
-  isInside,
-  isGuestAccount,
-  setGuestAccount,
-}: Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestAccount">) => {
+export const openLogin = ({ isInside, isGuestAccount, setGuestAccount }: Visitor) => {
+  // Out of guest mode, the form comes by itself.
   if (isGuestAccount) setGuestAccount(false, false, true);
   if (isInside) return;
   const routes = navigationRef.isReady() ? getReachableRoutes(navigationRef.getRootState()) : [];
