@@ -5,11 +5,15 @@ import type { Target } from "app/core/navigation/RouteParams";
 
 type NextScreen = Target<"name", "ScheduleResult" | "ScheduleCart">;
 
-/** Puts what has come of a screen in its place. Who has left it meanwhile learns of it all the same. */
-export const useNextScreen = (navigation: Pick<NavigationProp<ParamListBase>, "dispatch">) => {
+/**
+ * Puts what has come of a screen in its place. Who has left it meanwhile learns of it all the same, and one more visit
+ * leads back to the cart in which the others are.
+ */
+export const useNextScreen = (navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "getState">) => {
   const isMounted = useIsMounted();
   return ({ name, params }: NextScreen) => {
-    if (isMounted()) navigation.dispatch(StackActions.replace(name, params));
+    const isBelow = navigation.getState().routes.some((route) => route.name === name);
+    if (isMounted() && !isBelow) navigation.dispatch(StackActions.replace(name, params));
     else navigateAsTold(name, params);
   };
 };
