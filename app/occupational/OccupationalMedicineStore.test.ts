@@ -3,7 +3,7 @@ import { runInAction } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import { OCCUPATIONAL_SERVICE_ID as EXAMINATION, LAB_SERVICE_ID } from "app/core/constants";
 import type { OccupationalLaboratoryTest, OccupationalVisitOption } from "app/core/entities/occupational";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { occupationalScreens } from "app/occupational/screens";
 import { testsBefore } from "app/search/slots/chooseVisit";
@@ -14,6 +14,7 @@ import { exposures } from "backend/data/occupational";
 const renderStack = prepareStack({
   Home: nothing,
   ...occupationalScreens,
+  PrescriptionOrder: nothing,
   ScheduleCart: nothing,
   ScheduleResult: nothing,
 });
@@ -111,6 +112,18 @@ test.each([
   expect(screen.queryByText(total ?? /^Cena pakietu/)).toEqual(total ? expect.anything() : null);
   await press("Umów");
   await waitFor(() => expect(shownRoute()).toBe(route));
+});
+
+test("who has begun something else while both are booked finds it again behind the cart", async () => {
+  await renderStack();
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
+  const letGo = app.holdAnswers(BOOKINGS);
+  await press("Umów");
+  await act(async () => navigate("PrescriptionOrder"));
+  await act(letGo);
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
+  await act(async () => goBack());
+  expect(shownRoute()).toBe("PrescriptionOrder");
 });
 
 test.each([

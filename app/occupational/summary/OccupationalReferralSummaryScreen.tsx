@@ -4,6 +4,7 @@ import { pageContent, wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { goBack, navigate, openAboveHome } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -18,7 +19,9 @@ const WIDE = 1024;
 const openProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
 
 /** Both appointments, which are booked together. */
-export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen() {
+export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen({
+  navigation,
+}: ScreenProps<"ReferralSummary">) {
   const { appStore, layoutStore, occupationalMedicineStore } = useStores().stores;
   const { occupationalMedicineData } = occupationalMedicineStore;
   const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
@@ -27,8 +30,10 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
 
   const handleOnBook = async () => {
     if (!(await occupationalMedicineStore.bookBoth())) return;
-    if (totalPrice === 0) openAboveHome("ScheduleResult", { isChangeBooking: false });
-    else openAboveHome("ScheduleCart");
+    // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
+    const open = navigation.isFocused() ? openAboveHome : navigate;
+    if (totalPrice === 0) open("ScheduleResult", { isChangeBooking: false });
+    else open("ScheduleCart");
   };
   return (
     <Screen
