@@ -1,6 +1,5 @@
 import { AuthorizedPersonStore } from "app/account/AuthorizedPersonStore";
 import { EditUser } from "app/account/EditUser";
-import { MyDataStore } from "app/account/MyDataStore";
 import { MyDoctorsStore } from "app/account/MyDoctorsStore";
 import { FAQStore } from "app/benefits/FAQStore";
 import { FacilitiesStore } from "app/benefits/FacilitiesStore";
@@ -42,7 +41,6 @@ export const insideStores = {
   forYouStore: ForYouStore,
   importantMessageStore: ImportantMessageStore,
   mapStore: MapStore,
-  myDataStore: MyDataStore,
   myDoctorsStore: MyDoctorsStore,
   myDocumentsStore: MyDocumentsStore,
   occupationalMedicineStore: OccupationalMedicineStore,

@@ -1,6 +1,6 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { AppRatingParams } from "app/core/navigation/RouteParams";
+import type { AppRatingParams, RouteParams } from "app/core/navigation/RouteParams";
 import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
@@ -21,6 +21,8 @@ const ratingScreens: ScreenTable<AppRatingParams> = {
 export const accountScreens = {
   UserData: {
     screen: lazyScreen(() => import("app/account/myData/UserDataScreen").then((file) => file.UserDataScreen)),
+    getId: ({ params }: { params?: RouteParams["UserData"] }) =>
+      params?.account?.subAccount ? `${params.account.id}` : "own",
     isReopened: true,
     hasSideMenu: true,
   },

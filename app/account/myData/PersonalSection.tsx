@@ -3,14 +3,16 @@ import { DataRows } from "app/account/myData/DataRows";
 import { DataSection } from "app/account/myData/DataSection";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
+import { FormatDateType } from "app/core/enums";
+import { formatDate } from "app/core/helpers/dates";
 import { Icons } from "app/core/icons/Icons";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-type PersonalSectionProps = { birthDateText: string; userToEdit: UserRecord };
-
 /** Who the patient is. Only the reception can change that. */
-export const PersonalSection = ({ birthDateText, userToEdit }: PersonalSectionProps) => {
+export const PersonalSection = ({ userToEdit }: { userToEdit: UserRecord }) => {
   const { modalStore } = useStores().stores;
+  const birthDate = formatDate(userToEdit.birthDate, FormatDateType.DATE_WITH_DASHES_FORMAT);
   const explainName = () => {
     trackEvent("settings_edit_info_name");
     modalStore.openSimpleInfoModal("settings.nameInfo");
@@ -24,7 +26,7 @@ export const PersonalSection = ({ birthDateText, userToEdit }: PersonalSectionPr
       <DataRows>
         <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
         <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
-        <DataRow labelTx="details.birthDate" text={birthDateText} />
+        <DataRow labelTx="details.birthDate" text={birthDate || translate("details.notFound")} />
         <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
       </DataRows>
     </DataSection>

@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { toAddressFields, toTerritory } from "app/account/address/addressFields";
 import { saveAddress } from "app/account/address/saveAddress";
 import { openDiscardChangesAlert, openSaveChangesAlert } from "app/account/askAboutChanges";
@@ -28,8 +28,8 @@ const myDataTypes = [
 
 /** Shows an account's data, and lets the address be changed in place. */
 export const UserDataContent = observer(function UserDataContent({ userToEdit }: { userToEdit: UserRecord }) {
-  const { appStore, authStore, modalStore, myDataStore } = useStores().stores;
-  const { birthDateText, isEditing, setIsEditing } = myDataStore;
+  const { appStore, authStore, modalStore } = useStores().stores;
+  const [isEditing, setIsEditing] = useState(false);
   const navigation = useNavigation();
   const form = useAppForm({ mode: "onTouched", defaultValues: toAddressFields(userToEdit.territory) });
   const { isDirty } = form.formState;
@@ -73,7 +73,7 @@ export const UserDataContent = observer(function UserDataContent({ userToEdit }:
         />
       </TwoColumns>
       <TwoColumns>
-        <PersonalSection birthDateText={birthDateText} userToEdit={userToEdit} />
+        <PersonalSection userToEdit={userToEdit} />
         <ContactSection isEditing={isEditing} userToEdit={userToEdit} />
         <DataSection icon={Icons.HOME} tx="details.homeAddress">
           {isEditing ? <FormAddress form={form} /> : <AddressRows territory={userToEdit.territory} />}

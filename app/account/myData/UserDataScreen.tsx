@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { UserDataContent } from "app/account/myData/UserDataContent";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeaturePage } from "app/components/screen/FeaturePage";
@@ -10,29 +9,17 @@ import { useStores } from "app/core/useStores";
 
 /** The data of the signed-in patient or of a child. Opened by its address, it can only be the former. */
 export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
-  const { authStore, filterStore, myDataStore } = useStores().stores;
+  const { authStore, filterStore } = useStores().stores;
   const account = route.params?.account ?? authStore.user;
-  const id = account?.id;
-  const { userToEdit } = myDataStore;
-
-  useEffect(() => {
-    filterStore.clearFilters();
-    return () => myDataStore.reset();
-  }, [filterStore, myDataStore]);
-  // The data of a child and the patient's own can be open one above the other.
-  useFocusEffect(
-    useCallback(() => {
-      if (myDataStore.userId === id) return;
-      myDataStore.reset();
-      myDataStore.setUserToEdit({ id });
-    }, [id, myDataStore]),
-  );
+  // As the profile has them now, whoever has changed them.
+  const person = authStore.allUsers.find(({ id }) => id === account?.id);
+  useEffect(() => filterStore.clearFilters(), [filterStore]);
 
   const renderContent = () => {
     // Every patient has a name, so without one the profile hasn't come.
-    if (userToEdit?.firstName) return <UserDataContent key={userToEdit.id} userToEdit={userToEdit} />;
-    const isMissing = authStore.isUserDataPackageReady && myDataStore.userId === id;
-    return isMissing ? <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} /> : <Spinner />;
+    if (person?.firstName) return <UserDataContent userToEdit={person} />;
+    if (!authStore.isUserDataPackageReady) return <Spinner />;
+    return <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />;
   };
   return (
     <FeaturePage titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}>

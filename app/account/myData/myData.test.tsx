@@ -4,7 +4,7 @@ import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScr
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { formatDate } from "app/core/helpers/dates";
-import { goBack, navigate, push } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -93,14 +93,19 @@ test("a child's new address is saved for the child, and stays typed until it is"
   expect(child.territory.street).toEqual({ name: "Leśna", local1: "7", local2: "99" });
 });
 
-test("a child's data can lie above the patient's own", async () => {
-  await open(demoAccounts.full);
-  const own = app.stores.authStore.user as UserRecord;
+test("what is changed for a child is still there after a look at the patient's own data", async () => {
+  await open(demoAccounts.full, secondChild);
+  await edit("99");
+  await act(async () => navigate("UserData"));
   await screen.findByText("Anna");
-  await act(async () => push("UserData", { account: secondChild(own) ?? null }));
-  await screen.findByText("Jan");
   await act(async () => goBack());
-  await screen.findByText("Anna");
+  expect(await screen.findByLabelText("Nr lokalu")).toHaveDisplayValue("99");
+});
+
+test("nobody is shown the year in which the backend puts an unknown birth", async () => {
+  app.backend.data.accounts[0].profile.birthDate = "0001-01-01T00:00:00";
+  await open(demoAccounts.full);
+  await screen.findByText("Nie podano");
 });
 
 test("changes are given up only by whoever says so", async () => {

@@ -33,6 +33,7 @@ export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options
           name={name}
           component={row.screen as FunctionComponent}
           options={row.options}
+          getId={row.getId}
           layout={row.keepsAccount ? keepAccount : guardScreen}
         />
       ))}

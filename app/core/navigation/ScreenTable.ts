@@ -18,6 +18,8 @@ export type ScreenRow<Props = never> = {
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /** Something is begun for a person there: it stays theirs, whoever is chosen on the screens above (`useOwnAccount`). */
   keepsAccount?: boolean;
+  /** Tells what is open there, if it can be open once for each of several, such as for each child. */
+  getId?(route: { params?: object }): string;
   /** In a large window of the web version the menu stands beside it. */
   hasSideMenu?: boolean;
   onlyOn?: "phone" | "web";

@@ -228,17 +228,6 @@ test("what arrives after the sign-out is nobody's", async () => {
   expect(authStore).toMatchObject({ user: null, isUserDataPackageReady: false });
 });
 
-test("nobody is shown the year in which the backend puts an unknown birth", async () => {
-  const { authStore } = app.stores;
-  const { profile, children } = app.backend.data.accounts[0];
-  for (const person of [profile, children[0]]) Object.assign(person, { birthDate: "0001-01-01T00:00:00" });
-  await authStore.profile.getUserData();
-  for (const person of authStore.allUsers.slice(0, 2)) {
-    app.stores.myDataStore.setUserToEdit(person);
-    expect(app.stores.myDataStore.birthDateText).toBe("Nie podano");
-  }
-});
-
 test("a deleted account leaves nothing for the next person on the device", async () => {
   const { appStore, authStore } = app.stores;
   await authStore.shortcuts.savePin("2580");
