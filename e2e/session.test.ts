@@ -275,10 +275,12 @@ test("on the web, a registration survives the way to the login node and back, bu
   const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
   expect(requests).not.toContain("account-verification");
 
-  await control("faults", { path: "/wk/v1/sso/account-verification", status: 503, times: 1 });
+  await control("faults", { path: "/wk/v1/sso/account-verification", status: 503, delayMs: 60_000, times: 1 });
   await node.getByText(`${firstName} ${lastName}`).click();
+  const sent = web.waitForRequest(/account-verification/);
   await node.getByRole("button", { name: "Potwierdzam" }).click();
-  await expect(web.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
+  await sent;
+  // Nobody waits for ever.
   await web.reload();
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
 });

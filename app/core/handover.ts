@@ -16,7 +16,7 @@ const RETURN_PATHS = {
   [STARTED_PAYMENT_STORAGE_KEY]: "/ScheduleResult",
 };
 
-type HandoverKey = keyof typeof RETURN_PATHS;
+export type HandoverKey = keyof typeof RETURN_PATHS;
 /** Those of earlier versions had none of these members: they are too old. */
 type Handover = { value: object; at: number; tab: string; userId?: number | null };
 
@@ -57,20 +57,30 @@ export const saveHandover = async (key: HandoverKey, value: object, userId?: num
 };
 
 /**
- * Hands it out once: whatever becomes of it, nothing stays behind. What leads back is a mere address, which anybody could
- * send in a link, so it counts only in the tab that has set out; but a bank's app may end a payment in another one.
+ * What leads back is a mere address, which anybody could send in a link, so it counts only in the tab that has set out;
+ * but a bank's app may end a payment in another one.
  */
-export const takeHandover = async <Value extends object>(key: HandoverKey, userId?: number | null) => {
+const findOwn = (key: HandoverKey, all: Handover[]) => {
   const here = getTabId();
+  return all.find(({ tab }) => tab === here) ?? (key === STARTED_PAYMENT_STORAGE_KEY ? all.at(-1) : undefined);
+};
+
+/** It waits on until it is dropped: whoever loads the page anew before there is an answer asks for it again. */
+export const readHandover = async <Value extends object>(key: HandoverKey, userId?: number | null) => {
+  const handover = findOwn(key, await readAll(key));
+  return handover && isInTime(handover) && handover.userId === userId ? (handover.value as Value) : null;
+};
+
+/** For the end of the journey, whatever has come of it. */
+export const dropHandover = async (key: HandoverKey) => {
   const all = await readAll(key);
-  const own = all.find(({ tab }) => tab === here);
-  const handover = own ?? (key === STARTED_PAYMENT_STORAGE_KEY ? all.at(-1) : undefined);
-  if (!handover) return null;
-  await keep(
-    key,
-    all.filter((one) => one !== handover),
-  );
-  return isInTime(handover) && handover.userId === userId ? (handover.value as Value) : null;
+  const own = findOwn(key, all);
+  if (own) {
+    await keep(
+      key,
+      all.filter((one) => one !== own),
+    );
+  }
 };
 
 /** For a sign-in, which ends the journeys of everybody else. */

@@ -1,9 +1,10 @@
 import { getNetworkStateAsync } from "expo-network";
 
+/** Nobody is kept from signing in by a phone that can't tell. */
 export const isConnected = async (): Promise<boolean> => {
   try {
-    return Boolean((await getNetworkStateAsync()).isConnected);
+    return (await getNetworkStateAsync()).isConnected !== false;
   } catch {
-    return false;
+    return true;
   }
 };

@@ -71,10 +71,10 @@ const PinSettings = observer(function PinSettings() {
 const BiometricSetting = observer(function BiometricSetting() {
   const { authStore, modalStore } = useStores().stores;
   const { isBiometricAllowed, setIsBiometricAllowed, shortcuts } = authStore;
-  const toggleBiometricSwitch = () =>
-    isBiometricAllowed
-      ? setIsBiometricAllowed(false)
-      : shortcuts.turnOnBiometric(false, undefined, () => modalStore.noBiometricEnrolledModal());
+  const toggleBiometricSwitch = async () => {
+    if (isBiometricAllowed) setIsBiometricAllowed(false);
+    else if ((await shortcuts.turnOnBiometric()) === "error") modalStore.noBiometricEnrolledModal();
+  };
   return (
     <SwitchRow
       titleTx="settings.biometricData"

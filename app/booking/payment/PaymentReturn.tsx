@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import { Loading } from "app/components/screen/Loading";
 import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
-import { takeHandover } from "app/core/handover";
+import { dropHandover, readHandover } from "app/core/handover";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { delay } from "app/core/helpers/timing";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
@@ -31,12 +31,15 @@ export const PaymentReturn = ({ onPaid, onUnpaid }: PaymentReturnProps) => {
   const { authStore } = useStores().stores;
   const isMounted = useIsMounted();
   const check = useEffectEvent(async () => {
-    const payment = await takeHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
+    const payment = await readHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
     const goOn = !payment ? () => navigate(HOME_DEFAULT_PATH) : (await isPaid(payment)) ? onPaid : onUnpaid;
     if (isMounted()) goOn();
   });
   useEffect(() => {
     check();
+    return () => {
+      dropHandover(STARTED_PAYMENT_STORAGE_KEY);
+    };
   }, []);
   return <Loading isLoading />;
 };

@@ -8,7 +8,7 @@ import { InfolineNumber } from "app/components/texts/InfolineNumber";
 import { HOME_DEFAULT_PATH, SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import { DeclarationStartingRoute } from "app/core/enums";
-import { takeHandover } from "app/core/handover";
+import { dropHandover, readHandover } from "app/core/handover";
 import { resetRoot } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -30,13 +30,16 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
   const start = useEffectEvent(async () => {
     // Anybody could send a link to the address that leads back to the web version.
     session.current = isWeb
-      ? await takeHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY, authStore.lastUserId)
+      ? await readHandover<DeclarationSigningSession>(SIGNING_DOCUMENTS_STORAGE_KEY, authStore.lastUserId)
       : (route.params ?? null);
     if (session.current) await finishSigning();
     else navigation.replace("Management");
   });
   useEffect(() => {
     start();
+    return () => {
+      if (isWeb) dropHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
+    };
   }, []);
 
   const leave = () => {

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { LOGIN_DEPARTURE_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
-import { saveHandover, takeHandover } from "app/core/handover";
+import { dropHandover, saveHandover } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { goBack } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
@@ -79,7 +79,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     return () => {
       isShown = false;
       uncoverApp?.();
-      if (handoverKey) takeHandover(handoverKey);
+      if (handoverKey) dropHandover(handoverKey);
     };
   }, [authStore, local, modalStore, sourcePath]);
 

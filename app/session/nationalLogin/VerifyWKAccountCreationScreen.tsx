@@ -1,8 +1,8 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { USER_DATA_STORAGE_KEY } from "app/core/constants";
-import { saveHandover, takeHandover } from "app/core/handover";
+import { readHandover, saveHandover } from "app/core/handover";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -13,7 +13,7 @@ import type { RegistrationData } from "app/session/userApi";
 
 export type TypedRegistration = {
   data: RegistrationData;
-  /** It has been sent before, and the answer got lost. The account may be there. */
+  /** It has been sent before, and no answer is known. The account may be there. */
   isUnclear?: boolean;
 };
 
@@ -23,22 +23,16 @@ export const VerifyWKAccountCreationScreen = ({ navigation }: ScreenProps<"Verif
   const typed = useRef<TypedRegistration | null>(isWeb ? null : { data: registration.registrationData });
   const { answer, askAgain } = useNodeAnswer(async () => {
     // The page was away at the node, so what the patient had typed is in the browser's storage only.
-    typed.current ??= await takeHandover<TypedRegistration>(USER_DATA_STORAGE_KEY);
+    typed.current ??= await readHandover<TypedRegistration>(USER_DATA_STORAGE_KEY);
     if (!typed.current) return "unknown";
     const { data, isUnclear } = typed.current;
     if (isUnclear) registration.setUnclearPesel(data.pesel);
+    // For whoever loads the page anew before it is known what has become of it.
+    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, { data, isUnclear: true });
     const outcome = await nationalLogin.createAccount(samlRequestId, data);
     if (outcome === "done") showMailbox(navigation);
-    // For whoever loads the page anew.
-    if (outcome === "unknown" && isWeb) await saveHandover(USER_DATA_STORAGE_KEY, { data, isUnclear: true });
     return outcome;
-  });
-  useEffect(
-    () => () => {
-      if (isWeb) takeHandover(USER_DATA_STORAGE_KEY);
-    },
-    [],
-  );
+  }, USER_DATA_STORAGE_KEY);
 
   if (!answer) return <Loading isLoading />;
   if (answer === "done") return null;

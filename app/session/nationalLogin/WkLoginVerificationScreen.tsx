@@ -1,9 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { LOGIN_DEPARTURE_STORAGE_KEY } from "app/core/constants";
-import { takeHandover } from "app/core/handover";
+import { readHandover } from "app/core/handover";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
@@ -13,12 +12,11 @@ export const WkLoginVerificationScreen = () => {
   const { nationalLogin } = useStores().stores.authStore;
   const navigation = useNavigation();
   const samlRequestId = useRequestId();
-  const hasSetOut = useRef(!isWeb);
   const { answer, askAgain } = useNodeAnswer(async () => {
     // What leads back is a mere address, which anybody could send in a link.
-    hasSetOut.current ||= (await takeHandover(LOGIN_DEPARTURE_STORAGE_KEY)) !== null;
-    return hasSetOut.current ? nationalLogin.signIn(samlRequestId) : "refused";
-  });
+    const hasSetOut = !isWeb || (await readHandover(LOGIN_DEPARTURE_STORAGE_KEY)) !== null;
+    return hasSetOut ? nationalLogin.signIn(samlRequestId) : "refused";
+  }, LOGIN_DEPARTURE_STORAGE_KEY);
 
   // After a success the signed-in app takes this screen's place.
   if (!answer || answer === "done") return <Loading isLoading />;

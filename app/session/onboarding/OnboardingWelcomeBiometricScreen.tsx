@@ -6,10 +6,14 @@ import { useFinishOnboarding } from "app/session/onboarding/useFinishOnboarding"
 
 export const OnboardingWelcomeBiometricScreen = () => {
   const { authStore, modalStore } = useStores().stores;
-  const { finishWithConsents } = useFinishOnboarding();
-  const explainMissing = () => modalStore.noBiometricEnrolledModal(finishWithConsents);
-  const activate = () =>
-    authStore.shortcuts.turnOnBiometric(true, () => trackEvent("auth_set_bio_onboarding"), explainMissing);
+  const { finish, finishWithConsents } = useFinishOnboarding();
+  const activate = async () => {
+    const outcome = await authStore.shortcuts.turnOnBiometric();
+    if (outcome === "error") modalStore.noBiometricEnrolledModal(finishWithConsents);
+    if (outcome !== "success") return;
+    trackEvent("auth_set_bio_onboarding");
+    await finish();
+  };
   return (
     <OnboardingTemplate mainText="auth.welcomeBiometricTitle">
       <Button tx="auth.setBiometricData" onPress={activate} />

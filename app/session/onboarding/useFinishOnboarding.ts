@@ -1,17 +1,16 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
-import { navigate, resetRoot } from "app/core/navigation/navigationService";
+import { navigate, resetRoot, watchLeaving } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** Leads out of the onboarding, by way of the consents while the backend asks for them. */
 export const useFinishOnboarding = () => {
   const { authStore } = useStores().stores;
   const finish = async () => {
+    const hasLeft = watchLeaving();
     await authStore.setIsOnboardingDone(true);
-    resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
+    if (!hasLeft()) resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
   };
-  const finishWithConsents = () => {
-    if (authStore.confirmApprovalsAgain) navigate("OnboardingTermsReconfirmation");
-    else finish();
-  };
+  const finishWithConsents = () =>
+    authStore.confirmApprovalsAgain ? navigate("OnboardingTermsReconfirmation") : finish();
   return { finish, finishWithConsents };
 };

@@ -1,11 +1,9 @@
 import { runInAction } from "mobx";
 import type { OnFailure } from "app/core/BaseStore";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { resetRoot } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
-import { BiometryTypes } from "app/platform/biometryTypes";
+import { type BiometricOutcome, BiometryTypes } from "app/platform/biometryTypes";
 import { hasPinEntry, readPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
 import { SessionPart } from "app/session/parts/SessionPart";
 
@@ -15,22 +13,12 @@ type OnSuccess = () => void;
 export class SignInShortcuts extends SessionPart {
   #pinCheck?: Promise<void>;
 
-  async turnOnBiometric(isFromOnboarding: boolean, onSuccess?: OnSuccess, onFailure?: OnFailure) {
-    if (this.session.biometryType === BiometryTypes.TouchID) {
-      onFailure?.();
-      return;
-    }
+  /** Answers what has come of the question for the finger or the face. */
+  async turnOnBiometric(): Promise<BiometricOutcome> {
+    if (this.session.biometryType === BiometryTypes.TouchID) return "error";
     const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
-    if (outcome === "error") onFailure?.();
-    if (outcome !== "success") return;
-    runInAction(() => {
-      this.session.setIsBiometricAllowed(true);
-      if (isFromOnboarding) {
-        this.session.setIsOnboardingDone(true);
-        resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
-      }
-      onSuccess?.();
-    });
+    if (outcome === "success") this.session.setIsBiometricAllowed(true);
+    return outcome;
   }
 
   async checkIfSensorAvailable() {

@@ -20,7 +20,7 @@ export const CheckTestResultsScreen = observer(function CheckTestResultsScreen()
   const { appStore, authStore } = useStores().stores;
   const { checkTestResultsLoading } = appStore;
   const form = useAppForm<Sample>({ mode: "onTouched", defaultValues: { pesel: "", sampleNo: "" } });
-  const checkTestResults = useCheckTestResults();
+  const checkTestResults = useCheckTestResults(form);
   const submit = form.handleSubmit(checkTestResults);
 
   const leave = () => {

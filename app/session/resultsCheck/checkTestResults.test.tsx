@@ -66,6 +66,15 @@ test("nobody is led on who has gone elsewhere by the time of the answer", async 
   expect([openedRoutes(), app.requestsTo("/CheckTestResults").length]).toEqual([[], 1]);
 });
 
+test("whoever corrects the number meanwhile isn't told of the old one", async () => {
+  await render(<CheckTestResultsScreen />);
+  const letGo = app.holdAnswers("/CheckTestResults");
+  await send();
+  await fireEvent.changeText(screen.getByLabelText("Numer badania"), "40110002");
+  await act(letGo);
+  expect([app.requestsTo("/CheckTestResults").length, app.shownAlert()]).toEqual([1, undefined]);
+});
+
 test("a check that fails says so", async () => {
   await check({ message: "NullReferenceException" }, 500);
   expect(app.shownAlert()).toBe("Ups, coś poszło nie tak...");

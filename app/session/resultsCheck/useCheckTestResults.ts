@@ -1,5 +1,7 @@
+import type { UseFormReturn } from "react-hook-form";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Loadings } from "app/core/enums";
+import { areEqual } from "app/core/helpers/json";
 import { navigationRef, resetRoute, watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -8,7 +10,7 @@ import { checkTestResultsApi, type Sample } from "app/session/resultsCheck/check
 const REGISTRATION = "RegisterNavigator/RegisterName";
 
 /** Asks what has become of a sample, and leads the patient to where the results are. */
-export const useCheckTestResults = () => {
+export const useCheckTestResults = ({ getValues }: Pick<UseFormReturn<Sample>, "getValues">) => {
   const { appStore, authStore, modalStore } = useStores().stores;
 
   const leadOn = (target: string) => {
@@ -30,7 +32,8 @@ export const useCheckTestResults = () => {
     const hasLeft = watchLeaving();
     const call = checkTestResultsApi.checkTestResults(sample);
     const { data: answer } = await appStore.whileLoading(Loadings.CHECK_TEST_RESULTS, call);
-    if (hasLeft()) return;
+    // Whoever has corrected the number meanwhile would take the answer for that of the new one.
+    if (hasLeft() || !areEqual(getValues(), sample)) return;
     if (answer?.modal === undefined) {
       modalStore.openUnknownErrorModal();
       return;
