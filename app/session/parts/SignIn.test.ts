@@ -191,6 +191,7 @@ describe("the quick ways in", () => {
     ["an outage", { status: 503 }, translate("error.serviceUnavailable")],
     ["a server error", { status: 500 }, translate("error.serviceUnavailable")],
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
+    ["a crowd", { status: 429 }, translate("error.somethingWentWrong")],
   ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
     app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
     for (const enter of [() => enterPin(PIN), () => app.stores.authStore.signIn.createSignature()]) {

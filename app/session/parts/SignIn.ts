@@ -1,6 +1,10 @@
 import { runInAction, when } from "mobx";
 import { api } from "app/api/api";
-import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
+import {
+  ERROR_CODE_INTERNAL_SERVER_ERROR,
+  ERROR_CODE_SERVICE_UNAVAILABLE,
+  ERROR_CODE_TOO_MANY_REQUESTS,
+} from "app/api/http";
 import { trackEvent } from "app/core/analytics";
 import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -27,8 +31,8 @@ const INACTIVE_ACCOUNT_PROMPT = translate("error.inactiveAccountPrompt");
 
 const PAUSE_BEFORE_PIN_CHECK = 300;
 
-/** The backend has understood the request and says no; an outage or a lost connection says nothing. */
-const isRefusal = (status?: number) => status !== undefined && status >= 400 && status < 500;
+/** The backend has looked at the request and says no. An outage, a lost connection or a crowd says nothing. */
+const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== ERROR_CODE_TOO_MANY_REQUESTS;
 
 const isOutOfService = (status?: number) =>
   status === ERROR_CODE_INTERNAL_SERVER_ERROR || status === ERROR_CODE_SERVICE_UNAVAILABLE;
