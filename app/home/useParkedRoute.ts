@@ -34,6 +34,7 @@ export const useParkedRoute = () => {
       ];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     } else if (navigation.isFocused()) {
+      // Home may be drawn before the navigation around it is ready.
       navigation.dispatch(CommonActions.navigate(routeName, params));
     } else {
       openBesides(routeName, params);
