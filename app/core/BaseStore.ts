@@ -3,14 +3,12 @@ import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
 import type { RootStore } from "app/RootStore";
 
-export type OnFailure = (error?: unknown) => void;
-
 export type RequestOptions = {
   /** Names the operation in the developer log. */
   log?: string;
   loading?: Loadings;
   showAlert?: boolean;
-  onFailure?: OnFailure;
+  onFailure?: (error?: unknown) => void;
 };
 
 /** Fields, getters and methods of the class and of its ancestors below `BaseStore`; no fields that hold functions. */

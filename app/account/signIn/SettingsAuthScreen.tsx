@@ -48,17 +48,14 @@ const PinSettings = observer(function PinSettings() {
   const { lastLogin, pinExists, shortcuts } = authStore;
   const setPin = () => navigate("SettingsSetPin");
 
-  const togglePinSwitch = () => {
-    if (!pinExists) return setPin();
-    const explainFailure = () => {
+  const togglePinSwitch = async () => {
+    if (!pinExists) setPin();
+    else if (await shortcuts.removePin()) modalStore.openSimpleInfoModal("alerts.loginByPinDisabled", "common.ok");
+    else {
       modalStore.handleErrorMessage();
       // The switch must not say that a PIN is gone which still opens the app.
       shortcuts.checkIfPinExists(lastLogin);
-    };
-    return shortcuts.removePin(
-      () => modalStore.openSimpleInfoModal("alerts.loginByPinDisabled", "common.ok"),
-      explainFailure,
-    );
+    }
   };
   return (
     <View>

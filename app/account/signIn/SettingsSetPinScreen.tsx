@@ -15,16 +15,16 @@ export const SettingsSetPinScreen = ({ navigation }: ScreenProps<"SettingsSetPin
     if (getPreviousRoute()?.name === "SettingsAuth") navigation.goBack();
     else navigation.replace(HOME_DEFAULT_PATH);
   };
-  const celebrate = async () => {
-    await modalStore.showNotice({ tx: "settings.setPinDone" });
-    leave();
+  const save = async (pin: string) => {
+    if (await authStore.shortcuts.savePin(pin)) {
+      await modalStore.showNotice({ tx: "settings.setPinDone" });
+      leave();
+    } else modalStore.handleErrorMessage();
   };
   return (
     <Page titleTx="settings.setPin" onBack={leave}>
       <View style={{ gap: spacing.xl }}>
-        <FormNewPin
-          onSubmit={(pin) => authStore.shortcuts.savePin(pin, celebrate, () => modalStore.handleErrorMessage())}
-        />
+        <FormNewPin onSubmit={save} />
       </View>
     </Page>
   );

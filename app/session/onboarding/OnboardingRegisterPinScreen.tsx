@@ -9,17 +9,17 @@ import { AuthScreen } from "app/session/AuthScreen";
 
 export const OnboardingRegisterPinScreen = () => {
   const { authStore, modalStore } = useStores().stores;
-  const celebrate = async () => {
-    await modalStore.showNotice({ tx: "auth.setPINDone" });
-    trackEvent("auth_set_pin_onboarding");
-    navigate("OnboardingWelcomeBiometric");
+  const save = async (pin: string) => {
+    if (await authStore.shortcuts.savePin(pin)) {
+      await modalStore.showNotice({ tx: "auth.setPINDone" });
+      trackEvent("auth_set_pin_onboarding");
+      navigate("OnboardingWelcomeBiometric");
+    } else modalStore.handleErrorMessage();
   };
   return (
     <AuthScreen style={styles.content} testID="OnboardingRegisterPinScreen">
       <AuthHeaderWithBack onPress={goBack} />
-      <FormNewPin
-        onSubmit={(pin) => authStore.shortcuts.savePin(pin, celebrate, () => modalStore.handleErrorMessage())}
-      />
+      <FormNewPin onSubmit={save} />
     </AuthScreen>
   );
 };

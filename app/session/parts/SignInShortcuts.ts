@@ -1,13 +1,10 @@
 import { runInAction } from "mobx";
-import type { OnFailure } from "app/core/BaseStore";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
 import { type BiometricOutcome, BiometryTypes } from "app/platform/biometryTypes";
 import { hasPinEntry, readPinEntry, removePinEntry, savePinEntry } from "app/platform/keychain";
 import { SessionPart } from "app/session/parts/SessionPart";
-
-type OnSuccess = () => void;
 
 /** The PIN and the fingerprint that this device accepts in place of a password. */
 export class SignInShortcuts extends SessionPart {
@@ -35,27 +32,31 @@ export class SignInShortcuts extends SessionPart {
     this.session.setSignInShortcutsKnown();
   }
 
-  async savePin(pin: string, onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  /** Tells whether the device has kept it. */
+  async savePin(pin: string) {
     const { lastLogin } = this.session;
-    if (!pin || !lastLogin) return;
+    if (!pin || !lastLogin) return false;
     try {
       await savePinEntry(lastLogin, pin);
       this.session.setPinExists(true);
-      onSuccess?.();
+      return true;
     } catch (error) {
-      onFailure?.(error);
+      consoleDev("Save the PIN", error);
+      return false;
     }
   }
 
-  async removePin(onSuccess?: OnSuccess, onFailure?: OnFailure) {
+  /** Tells whether it is gone. */
+  async removePin() {
     const { lastLogin } = this.session;
-    if (!lastLogin) return;
+    if (!lastLogin) return true;
     this.session.setPinExists(false);
     try {
       await removePinEntry(lastLogin);
-      onSuccess?.();
+      return true;
     } catch (error) {
-      onFailure?.(error);
+      consoleDev("Remove the PIN", error);
+      return false;
     }
   }
 
