@@ -1,21 +1,11 @@
 import { browserHistory } from "app/platform/browser/browserHistory";
+import { getTabId as readTabId } from "app/platform/browser/getTabId";
 
 type Page = typeof import("./page");
 
 export const getPageAddress: Page["getPageAddress"] = () => window.location.href;
 
-const TAB_KEY = "zel.tab";
-
-/** Stays while pages of others take turns with the app in the tab. */
-export const getTabId: Page["getTabId"] = () => {
-  try {
-    const id = window.sessionStorage.getItem(TAB_KEY) ?? crypto.randomUUID();
-    window.sessionStorage.setItem(TAB_KEY, id);
-    return id;
-  } catch {
-    return "";
-  }
-};
+export const getTabId: Page["getTabId"] = readTabId;
 
 export const getPageParameter: Page["getPageParameter"] = (name) =>
   new URLSearchParams(window.location.search).get(name);

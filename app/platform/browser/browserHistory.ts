@@ -1,4 +1,6 @@
+import { getTabId } from "app/platform/browser/getTabId";
 import type { ShownApp, ShownPage } from "app/platform/pageTypes";
+import { MMKVStorage } from "app/platform/storage";
 
 /** What the browser keeps with each entry, even if the page is loaded anew. */
 type Stamp = {
@@ -11,10 +13,13 @@ type Stamp = {
 
 type FrameEntries = { place: number; count: number };
 
-type Visit = Stamp & { address: string };
+type Visit = Stamp & { address: string; tab: string };
 
-/** The last page that this tab has shown. */
-const VISIT_KEY = "zel.visit";
+/**
+ * The last page that a tab has shown. Not in the tab's own store: Firefox gives a page that it has kept back with the
+ * store as it was then.
+ */
+const VISIT_KEY = "visit";
 
 /** In milliseconds. A busy browser takes its time for a step; one that there isn't gets no answer at all. */
 const LONGEST_STEP = 2000;
@@ -39,20 +44,11 @@ const readStamp = () => {
 };
 
 const readLastVisit = () => {
-  try {
-    return JSON.parse(window.sessionStorage.getItem(VISIT_KEY) ?? "null") as Visit | null;
-  } catch {
-    return null;
-  }
+  const visit: Visit | null = JSON.parse(MMKVStorage.getString(VISIT_KEY) ?? "null");
+  return visit?.tab === getTabId() ? visit : null;
 };
 
-const keepVisit = () => {
-  try {
-    window.sessionStorage.setItem(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getAddress() }));
-  } catch {
-    // Then it isn't known after the next load.
-  }
-};
+const getVisit = () => ({ ...readStamp(), address: getAddress(), tab: getTabId() });
 
 /**
  * The only one who moves through the browser's history and hears of its buttons. A browser doesn't ask: it has moved by
@@ -76,7 +72,7 @@ class BrowserHistory {
 
   constructor() {
     window.addEventListener("pagehide", () => {
-      if (!this.#lastVisit) keepVisit();
+      MMKVStorage.set(VISIT_KEY, JSON.stringify(this.#lastVisit ?? getVisit()));
       this.#isAway = true;
     });
     window.addEventListener("pageshow", ({ persisted }) => {
@@ -284,7 +280,6 @@ class BrowserHistory {
     const last = this.#lastVisit;
     const arrival = this.#arrival;
     this.#lastVisit = null;
-    keepVisit();
     if (!last || !arrival || last.address !== getAddress() || last.person !== this.person) return;
     if (last.place !== arrival) window.history.go(Math.sign(arrival - last.place));
   }
