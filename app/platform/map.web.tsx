@@ -9,6 +9,9 @@ import { type Coordinates, MIDDLE, type Region, START_ZOOM } from "app/platform/
 
 export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from "app/platform/mapTypes";
 
+/** Milliseconds for which a zoom goes on and needs its map, also when the patient has left it meanwhile. */
+const ZOOM_TIME = 500;
+
 type ShownMap = { leaflet: typeof import("leaflet"); map: LeafletMap };
 
 const MapContext = createContext<ShownMap | null>(null);
@@ -65,7 +68,7 @@ export const MapView: typeof import("./map").MapView = ({
     const started = place.current ? start(place.current, () => isWanted) : undefined;
     return () => {
       isWanted = false;
-      started?.then((map) => map?.remove());
+      started?.then((map) => map && setTimeout(() => map.remove(), ZOOM_TIME));
     };
   }, []);
 
