@@ -58,9 +58,10 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   const { visits, total, service, badges } = useVisits(params);
   const isConsultation = occupationalReferralMode && occupationalStep === "consultation";
   useEffect(() => {
-    // Nobody wants to search for other visits with what was chosen for an examination.
+    // Nobody wants to search for other visits with what was chosen for an examination, or for a visit that moves.
     if (isConsultation) return () => filterStore.clearFilters();
-  }, [isConsultation, filterStore]);
+    if (isChangeBooking) return () => void filterStore.replace({ date: [], time: [] });
+  }, [isConsultation, isChangeBooking, filterStore]);
 
   const onPressCard = useCallback(
     (visit: FreeVisit) => {

@@ -116,6 +116,9 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   expect(filterStore.isFiltersPopup).toBe(false);
   await press(/^Wybierz termin:/);
   expect(shownRoute()).toEqual(["ScheduleConfirmation", { isChangeBooking: true }]);
+  await act(async () => navigate("HomeMenu"));
+  // The next search isn't for these hours.
+  await waitFor(() => expect(filterStore.isAnyOf(TIME)).toBe(true));
 });
 
 test("the popup applies what it has changed with a tap beside it, and forgets it when it is left by the back button", async () => {
