@@ -43,9 +43,10 @@ export class OnceOnly {
     return verified;
   }
 
-  /** For the next patient: a store does so with all its fields. */
-  reset() {
-    this.#unanswered.clear();
+  /** For the next patient: a store does so with all its fields. Or for one list, once the patient has seen it. */
+  reset(listKey?: number | string) {
+    if (listKey === undefined) this.#unanswered.clear();
+    else this.#unanswered.delete(listKey);
   }
 }
 

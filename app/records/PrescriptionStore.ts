@@ -72,8 +72,12 @@ export class PrescriptionStore extends BaseStore {
     return this.prescriptions.load(this.accountQuestion);
   }
 
-  getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
-    return this.drugOrders.load({ ...this.accountQuestion, filter });
+  async getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
+    const question = this.accountQuestion;
+    const outcome = await this.drugOrders.load({ ...question, filter });
+    // From now on the patient knows what has been ordered, and means each further order.
+    if (outcome === "done") this.ordering.reset(question.userId);
+    return outcome;
   }
 
   /** Those that were issued at one visit. */

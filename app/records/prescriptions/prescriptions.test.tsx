@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { RecentDrugRecord } from "app/core/entities/prescription";
 import type { Contract } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
@@ -155,6 +156,25 @@ test.each([
   await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
   expect([shownRoute(), app.shownAlert()]).toEqual([route, undefined]);
+});
+
+test("who has found and cancelled an order that got no answer can order the same again", async () => {
+  const { authStore, prescriptionStore } = app.stores;
+  const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1 }] as RecentDrugRecord[];
+  const order = () => prescriptionStore.makeNewOrder({ drugs, comment: "Ponowienie recepty", userId: JAN });
+  app.backend.faults.add({ path: "/DrugOrders", status: 500, afterwards: true, times: 1 });
+  const letGo = app.holdAnswers("/DrugOrders");
+  const first = order();
+  await waitFor(() => expect(getOrders()).toHaveLength(1));
+  app.backend.faults.add({ path: "/BundledDrugOrders", cut: true, times: 1 });
+  await letGo();
+  expect(await first).toBe(false);
+
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+  await prescriptionStore.getBundledDrugOrders();
+  await prescriptionStore.deleteBundledDrugOrder(prescriptionStore.drugOrders.items[0]);
+  expect(await order()).toBe(true);
+  expect(getOrders()).toHaveLength(2);
 });
 
 test("a prescription that exists only on paper says so", async () => {
