@@ -1,4 +1,5 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
+import type { AccountOption } from "app/core/entities/account";
 import { rootStore } from "app/rootStoreInstance";
 import "app/insideParts";
 
@@ -48,6 +49,19 @@ test.each([
   expect(alertTitle()).toBe(title);
   expect(appStore.locationLoading).toBe(false);
   expect(mapStore.userCurrentLocation.latitude === krakow.latitude).toBe(isFound);
+});
+
+test("a patient who has gone on meanwhile isn't told that there is no position", async () => {
+  const { authStore } = rootStore.stores;
+  const [anna, zofia] = [1, 2].map((id) => ({ id }) as AccountOption);
+  authStore.setCurrentAndFilterAccount(anna);
+  allow(true);
+  findAfter(8000);
+  const search = mapStore.getLocationWithTimeout();
+  authStore.setCurrentAndFilterAccount(zofia);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await search;
+  expect(alertTitle()).toBeUndefined();
 });
 
 test("a browser's question about the position that stays open doesn't hold up the search for good", async () => {

@@ -15,6 +15,7 @@ import { hasPosition } from "app/core/helpers/hasPosition";
 import { toggleBoolean } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
 import { within } from "app/core/helpers/timing";
+import { watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -78,18 +79,19 @@ export class Map extends BaseStore {
 
   /** For a patient who has asked to be found. Tells when there is no position; a refusal is the caller's matter. */
   async getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
+    const hasLeft = watchLeaving();
     // A phone's question must be answered before anything else is pressed. A browser's can be left open for good.
     const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(() => inTime(getPosition()));
     const options = {
       log: "Get location with timeout",
       loading: Loadings.LOCATION,
-      onFailure: this.showLocationUnavailable,
+      onFailure: () => hasLeft() || this.showLocationUnavailable(),
     };
     await this.request(reading, options, (position) => {
       if (position) {
         this.setUserCurrentLocation(position);
         onSuccess?.();
-      } else onRefusal?.();
+      } else if (!hasLeft()) onRefusal?.();
     });
   }
 
