@@ -271,6 +271,15 @@ describe("cancelling", () => {
     expect(app.shownAlert()).toContain(words);
   });
 
+  test("goes on though a payment has been begun on another device, and not ended", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    const shown = await load(id);
+    Object.assign(app.held(id) ?? {}, { onlinePayStatus: PaymentStatus.INITIATED });
+    expect(await bookingStore.removeBookingFromCart(shown)).toBe(true);
+    expect(app.held(id)).toBeUndefined();
+  });
+
   test("goes no further than the question that was asked", async () => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book(dermatologist, SUBSCRIPTION_ID);

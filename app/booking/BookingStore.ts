@@ -5,7 +5,7 @@ import { BookingLists } from "app/booking/BookingLists";
 import { bookingProxyApi, isInSlot, verifyOutcome } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
-import { isStillToPay, lookAgain } from "app/booking/lookAgain";
+import { lookAgain } from "app/booking/lookAgain";
 import { trackEvent } from "app/core/analytics";
 import type { Booking, BookingToChange, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import {
@@ -173,7 +173,7 @@ export class BookingStore extends BookingLists {
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
   async updateBookingWithInvoice(shown: Booking[], invoice: InvoiceData) {
     const updates = shown.map(async (booking): Promise<ChangeOutcome> => {
-      if (!(await isStillToPay(booking))) return { kind: "refused" };
+      if ((await lookAgain(booking)).kind !== "same") return { kind: "refused" };
       const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
       // With its invoice a visit that can only be paid at the facility is booked.
       return verifyOutcome(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);

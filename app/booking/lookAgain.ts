@@ -10,17 +10,18 @@ type Shown = Pick<Booking, "id" | "bookingStatus" | "onlinePayStatus" | "startTi
 
 type Look = { kind: "same" | "gone" | "unknown" } | { kind: "changed"; now: Booking; tx: TxKey };
 
-const isAtSamePlaceAndTime = (shown: Shown, now: Booking) =>
-  now.subClinic.id === shown.subClinic.id && areDatesInSameMinute(now.startTime, shown.startTime);
-
-/** Another state, another date or another payment needs another decision. */
+/**
+ * Another state or date needs another decision, and so does a payment that has been made since. One that was only begun,
+ * or refused, stands in nobody's way.
+ */
 const findChange = (shown: Shown, now: Booking): TxKey | undefined => {
   if (isWaitingInCart(shown) && now.bookingStatus === BookingStatus.PLANNED) return "bookings.bookedMeanwhile";
   if (isWaitingInCart(shown) && isPaymentMade(now)) return "bookings.paidMeanwhile";
   const isSame =
     now.bookingStatus === shown.bookingStatus &&
-    now.onlinePayStatus === shown.onlinePayStatus &&
-    isAtSamePlaceAndTime(shown, now);
+    isPaymentMade(now) === isPaymentMade(shown) &&
+    now.subClinic.id === shown.subClinic.id &&
+    areDatesInSameMinute(now.startTime, shown.startTime);
   return isSame ? undefined : "bookings.changedMeanwhile";
 };
 
@@ -33,11 +34,4 @@ export const lookAgain = async (shown: Shown): Promise<Look> => {
   if (!now) return { kind: now === null ? "gone" : "unknown" };
   const tx = findChange(shown, now);
   return tx ? { kind: "changed", now, tx } : { kind: "same" };
-};
-
-/** For a visit in the cart. A payment that has been begun or refused since stands in nobody's way. */
-export const isStillToPay = async (shown: Shown) => {
-  const look = await lookAgain(shown);
-  if (look.kind !== "changed") return look.kind === "same";
-  return isWaitingInCart(look.now) && isAtSamePlaceAndTime(shown, look.now);
 };

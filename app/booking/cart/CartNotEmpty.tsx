@@ -33,8 +33,9 @@ export const CartNotEmpty = observer(function CartNotEmpty({
     ...bookingStore.bookingsInCartOnlineOrStationaryPayment,
   ];
   const timeToPayTx = payableThere.length > 0 ? "schedule.payWithin15min" : "schedule.payOnlineWithin15min";
-  // A visit that is paid for at the facility is held without a limit.
   const howToPayTx = payableOnline.length > 0 ? timeToPayTx : "schedule.choosePayThere";
+  // An employer's examination waits without end for the tests that belong to it.
+  const isHurried = bookingStore.bookingsToPay.some(({ autoCancelTime }) => autoCancelTime !== 0);
   const multiplePayOnlineServices = payableOnline.length > 1;
   // After a reload of the web version the cart can be there before the patient's own data.
   const isPreparing = !authStore.isProfileKnown;
@@ -59,7 +60,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
       <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
       {bookingStore.bookingsToPay.length > 0 && (
         <>
-          <TextHint iconOnTop={!isWeb} title={translate(howToPayTx)} />
+          {isHurried && <TextHint iconOnTop={!isWeb} title={translate(howToPayTx)} />}
           <CartVoucherCode />
           <BookingInvoice {...invoice} />
           <CartPriceTotal
