@@ -121,7 +121,7 @@ export class DashboardStore extends BaseStore {
     this.closedDashboardItemsId = [...this.closedDashboardItemsId, id];
   }
 
-  /** Nobody prepares for a visit that has been cancelled. */
+  /** Nobody prepares for a visit that has been cancelled, or answers twice. */
   dropSurvey(address?: string) {
     const { value } = this.loadedTasks;
     this.loadedTasks.value = value.filter(({ buttonLink }) => !buttonLink || buttonLink !== address);

@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
+import type { Booking } from "app/core/entities/booking";
 import { within } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -20,17 +21,22 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   route,
 }: ScreenProps<"HomeBookingSurvey">) {
   const { source } = route.params;
-  const { authStore, bookingStore, modalStore } = useStores().stores;
+  const { authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
   const [isLeaving, setIsLeaving] = useState(false);
   const isAnswered = useRef(false);
   useTokenRefresh(authStore.refreshToken, authStore.signIn.updateToken);
 
+  const isAsked = ({ survey }: Booking) => survey?.url === source;
+  /** A card at home can ask about a visit of somebody in the family whose visits aren't listed now. */
+  const findElsewhere = async () => (await bookingsApi.getUpcoming().catch(() => [])).find(isAsked);
+
   const refreshVisit = async () => {
-    const visit = bookingStore.findBooking(({ survey }) => survey?.url === source);
+    const visit = bookingStore.findBooking(isAsked) ?? (await findElsewhere());
     const fresh = visit && (await bookingsApi.lookUpBooking(visit.id));
     if (!fresh) return;
     bookingStore.updateBooking(fresh);
     isAnswered.current = Boolean(fresh.survey?.answerId);
+    if (isAnswered.current) dashboardStore.dropSurvey(source);
   };
   /** The visits behind this screen must not ask for what has just been answered. */
   const leave = async () => {

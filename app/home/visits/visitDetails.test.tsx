@@ -132,6 +132,21 @@ test("the end of a survey leads back to its visit, however often it is told", as
   expect(routes()).toEqual(["HomeMenu", "HomeBookingFuture"]);
 });
 
+test("questions that have been answered aren't asked at home again, whoever's visits are shown there", async () => {
+  const { authStore, dashboardStore } = app.stores;
+  await dashboardStore.getForYou();
+  const preparations = () => dashboardStore.tasks.filter(({ title }) => title === "Przygotuj się do wizyty");
+  const [{ buttonLink, id }] = preparations();
+  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  await act(async () => navigate("HomeBookingSurvey", { source: String(buttonLink) }));
+  await fetch(String(buttonLink), { method: "POST", body: JSON.stringify({ reason: "Wysypka" }) });
+  await act(async () => screen.getByTestId("survey").props.onLoadEnd());
+  await waitFor(() => expect(preparations().map((card) => card.id)).not.toContain(id));
+  await fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
+  await waitFor(() => expect(routes()).toEqual(["HomeMenu"]));
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 test("the number that the doctor calls changes only when the patient changes it and the backend takes it", async () => {
   const changes = () => app.backend.requests.entries.filter(({ method }) => method !== "GET");
   const visit = await open({ phoneToContact: "501200301" }, "Call");
