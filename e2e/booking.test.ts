@@ -129,6 +129,8 @@ test("the web version comes back from the payment operator in the same tab", asy
   await web.goto(`${servers.web}/ScheduleCart`);
   await press(web, "Zapłać w oddziale");
   await expect(web.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();
+  await press(web, "Powrót do ekranu głównego");
+  await expect(web.getByRole("heading", { name: "Strona główna" })).toBeFocused();
   // An address alone pays for nothing.
   await web.goto(`${servers.web}/ScheduleResult?payOnline=true`);
   await expect(findHome(web)).toBeVisible();

@@ -79,6 +79,11 @@ test("a child's drugs are ordered again, and the doctor sends the code", async (
   await expectNoBarriers(phone);
   await press(phone, /^Ponów receptę: /);
   await expect(phone.getByRole("heading", { name: "Zamawianie recepty" })).toBeVisible();
+  const fewer = phone.getByRole("button", { name: /^Mniej opakowań/ }).first();
+  while (await fewer.isEnabled()) await fewer.press("Enter");
+  // Tab goes on from the step that leads no further.
+  await expect(fewer).toBeFocused();
+  await press(phone, /^Więcej opakowań/);
   for (const box of await phone.getByRole("checkbox").all()) await box.click();
   await expectNoBarriers(phone);
   // A double tap doesn't close what it has opened.

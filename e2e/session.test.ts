@@ -163,6 +163,12 @@ test("a forgotten password is replaced through the mailed link; consents that ar
   await press(phone, "Otwórz skrzynkę mailową");
   await press(phone, "Otwórz link");
   await field(phone, "Adres email").fill(email);
+  await field(phone, "Nowe hasło").fill("za krótkie");
+  await field(phone, "Powtórz nowe hasło").fill("za krótkie");
+  await press(phone, "Zresetuj hasło");
+  await expect(phone.getByRole("dialog")).toContainText("Hasło nie spełnia wymagań");
+  await press(phone, "OK");
+  await expect(field(phone, "Nowe hasło")).toBeFocused();
   await field(phone, "Nowe hasło").fill(PASSWORD);
   await field(phone, "Powtórz nowe hasło").fill(PASSWORD);
   await press(phone, "Zresetuj hasło");

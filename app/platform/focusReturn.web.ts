@@ -1,5 +1,5 @@
 import { UIManager } from "react-native";
-import { returnToTitle } from "app/platform/browser/titleFocus";
+import { findLatestFocus, returnToScreen } from "app/platform/browser/titleFocus";
 
 type Focus = { focus: (element: HTMLElement) => void };
 
@@ -16,8 +16,9 @@ manager.focus = (element) => {
   const isClosing = [...shields].some((shield) => element.contains(shield));
   const hasGoneOn = document.activeElement && document.activeElement !== document.body;
   if (isClosing || (hasGoneOn && !isDialogAround)) return;
-  if (element.nodeName === "BUTTON") element.focus();
-  else focusByDefault(element);
+  const latest = isDialogAround ? element : findLatestFocus(element);
+  if (latest.nodeName === "BUTTON") latest.focus();
+  else focusByDefault(latest);
 };
 
 /** For what covers a window while it closes: nothing beside it takes the focus any more. */
@@ -40,5 +41,5 @@ export const letFocusGo: typeof import("./focusReturn").letFocusGo = (cover) => 
  * there is anything left to give it to.
  */
 export const settleFocus: typeof import("./focusReturn").settleFocus = () => {
-  setTimeout(returnToTitle);
+  setTimeout(returnToScreen);
 };

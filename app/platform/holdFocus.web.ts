@@ -1,4 +1,4 @@
-import { returnToTitle } from "app/platform/browser/titleFocus";
+import { returnToScreen } from "app/platform/browser/titleFocus";
 
 /** Where Tab stops. */
 const STOPS = ["button", "input", "a[href]", "[tabindex='0']"]
@@ -33,6 +33,6 @@ export const holdFocus: typeof import("./holdFocus").holdFocus = (view, close) =
     document.removeEventListener("keyup", closeWithEscape);
     if (!isInside()) return;
     opener?.focus({ preventScroll: true });
-    returnToTitle();
+    returnToScreen();
   };
 };

@@ -52,11 +52,13 @@ const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: ScenePro
   const lastFocus = useRef<HTMLElement>(null);
   const isPartOfPage = useRef(!slidesIn && (isInner || !navigator.userActivation?.hasBeenActive));
   useEffect(() => {
-    if (!isFocused) return;
-    enterScene(scene.current as unknown as HTMLElement, {
-      isPartOfPage: isPartOfPage.current,
-      lastFocus: lastFocus.current,
-    });
+    if (isFocused) {
+      enterScene(scene.current as unknown as HTMLElement, {
+        isPartOfPage: isPartOfPage.current,
+        lastFocus: lastFocus.current,
+      });
+    }
+    // What the page has opened with, but under another screen, hasn't been read yet.
     isPartOfPage.current = false;
   }, [isFocused]);
   return (

@@ -24,6 +24,13 @@ const nameScene = (scene: HTMLElement) => {
   scene.ariaLabel = findTitle(scene)?.textContent ?? null;
 };
 
+/** What had the focus last, in the screen that is looked at. */
+let holder: HTMLElement | undefined;
+
+const noteHolder = ({ target }: FocusEvent) => {
+  holder = target as HTMLElement;
+};
+
 const ACTS = ["keydown", "pointerdown"];
 
 let stopFollowing: (() => void) | undefined;
@@ -35,6 +42,8 @@ let stopFollowing: (() => void) | undefined;
 const followTitle = (scene: HTMLElement, left: Element | null) => {
   stopFollowing?.();
   const follow = () => {
+    // A window that has just closed leaves it nowhere.
+    if (document.activeElement === document.body) holder?.focus({ preventScroll: true });
     const focused = document.activeElement;
     if (focused === left || focused === document.body || focused?.matches("h1, h2")) focusTitle(scene);
   };
@@ -58,26 +67,41 @@ const followTitle = (scene: HTMLElement, left: Element | null) => {
   else follow();
 };
 
+/** The screen may have moved the focus since it was on `element`, such as to a field that a window tells of. */
+export const findLatestFocus = (element: HTMLElement) =>
+  holder?.isConnected && openScene?.contains(element) ? holder : element;
+
 /** For whoever has closed a window: what opened it may be gone, or go with what was done there. */
-export const returnToTitle = () => {
+export const returnToScreen = () => {
   if (openScene && !stopFollowing) followTitle(openScene, document.body);
 };
 
 /** By then another screen or a window has taken it. */
 const SETTLED = 100;
 
-/** What had the focus last, in the screen that is looked at. */
-let holder: Element | undefined;
-
-const noteHolder = ({ target }: FocusEvent) => {
-  holder = target as Element;
+/** Such as the step to fewer packages at the last one: the reader hears that it goes no further, and Tab goes on from there. */
+const stayOnDisabled = (button: HTMLButtonElement) => {
+  button.disabled = false;
+  button.focus({ preventScroll: true });
+  const leave = () => {
+    holder = undefined;
+    button.disabled = button.ariaDisabled === "true";
+  };
+  button.addEventListener("blur", leave, { once: true });
 };
 
-/** A button may go with its part of the screen, or be disabled once it is pressed: the reader goes on from the title. */
+/** A button may go with its part of the screen, or be disabled once it is pressed. */
 const losses = new MutationObserver(() => {
-  if (!holder || (holder.isConnected && !holder.matches(":disabled"))) return;
-  holder = undefined;
-  setTimeout(returnToTitle, SETTLED);
+  if (!holder) return;
+  if (!holder.isConnected) {
+    holder = undefined;
+    setTimeout(returnToScreen, SETTLED);
+  } else if (
+    holder.matches("button:disabled") &&
+    [holder, document.body].includes(document.activeElement as HTMLElement)
+  ) {
+    stayOnDisabled(holder as HTMLButtonElement);
+  }
 });
 
 const catchLosses = (scene: HTMLElement) => {
