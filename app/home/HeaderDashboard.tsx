@@ -84,7 +84,15 @@ const AccountSwitcher = observer(function AccountSwitcher() {
 const HEIGHT = isWeb ? 108 : metrics.headerHeight;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", columnGap: spacing.ml, paddingHorizontal: spacing.s },
-  switcher: { flex: 1 },
+  row: {
+    flexDirection: "row",
+    // An enlarged page has no room for all of it side by side.
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: spacing.ml,
+    paddingHorizontal: spacing.s,
+  },
+  switcher: { flex: 1, minWidth: 120 },
   accounts: { maxWidth: 230 },
 });

@@ -19,6 +19,7 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
   return (
     <Screen
       preset="scroll"
+      endMatters
       unsafe
       headerOptions={{ headerTx: "schedule.payForVisit", fixed: true, onLeftPress: () => leaveCart(stores) }}
       style={styles.page}

@@ -10,6 +10,7 @@ import {
 import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
 import { typography } from "app/core/theme/typography";
+import { keepWordsWhole } from "app/platform/wholeWords";
 
 /** What a tab shows, and by what its caller knows it. */
 export type SegmentValue<Value = unknown> = { label: string; value: Value };
@@ -62,6 +63,7 @@ export const SegmentedControlTab = ({
           numberOfLines={fontScale > 1 ? value.label.split(" ").length : undefined}
           style={[styles.label, { color }, fontStyle, selected && [styles.active, activeFontStyle]]}
           text={value.label}
+          onLayout={keepWordsWhole}
         />
       </View>
     </Touchable>

@@ -31,6 +31,8 @@ type HeaderPreset = "default" | "border" | "back" | "withMenu";
 export type HeaderProps = {
   headerText?: string;
   headerTx?: TxKey;
+  /** For screen readers, of a title that is shortened. */
+  wholeTitle?: string;
   preset?: HeaderPreset;
   /** "back" floats a back button over the content. */
   headerType?: HeaderPreset;
@@ -143,6 +145,7 @@ export const Header = (props: HeaderProps) => {
               level={1}
               preset={presetText}
               text={words}
+              accessibilityLabel={props.wholeTitle}
               // Large letters get more lines, and grow as long as a word fits into one.
               numberOfLines={Math.ceil(numberOfLines * fontScale)}
               maxFontSizeMultiplier={Math.max(1, (width - SIDES_WIDTH) / WORD_WIDTH)}

@@ -158,7 +158,8 @@ const ScrollingContent = ({
 }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
   const roomAtEnd = floatingHeight !== undefined && { paddingBottom: floatingHeight };
-  const focusRoom = floatingHeight !== undefined && ({ scrollPaddingBottom: floatingHeight } as ViewStyle);
+  // What has the focus stays clear of the edges, a field with the name over its frame.
+  const focusRoom = { scrollPaddingTop: spacing.s, scrollPaddingBottom: floatingHeight ?? 0 } as ViewStyle;
   const background = backgroundColor !== undefined && { backgroundColor };
   const scroll = useRef<ScrollViewInstance>(null);
   useImperativeHandle(scrollRef, () => scroll.current as ScrollViewInstance, []);

@@ -17,9 +17,10 @@ import { isAndroid, isIOS } from "app/platform/flags";
 const MAX_TITLE_LENGTH = 14;
 
 const getTitle = (fileType: SaveFileType, file?: DocumentFile) => {
-  if (fileType === SaveFileType.DECLARATION) return translate("declaration.yourDeclaration");
-  const name = String(file?.fileId ?? "");
-  return name.length > MAX_TITLE_LENGTH ? `${name.slice(0, MAX_TITLE_LENGTH - 2)}...` : name;
+  if (fileType === SaveFileType.DECLARATION) return { headerText: translate("declaration.yourDeclaration") };
+  const wholeTitle = String(file?.fileId ?? "");
+  const isLong = wholeTitle.length > MAX_TITLE_LENGTH;
+  return { headerText: isLong ? `${wholeTitle.slice(0, MAX_TITLE_LENGTH - 2)}...` : wholeTitle, wholeTitle };
 };
 
 /** One PDF file of the record, with the ways to keep it or to hand it on. */
@@ -32,7 +33,7 @@ export const PdfViewScreen = observer(function PdfViewScreen({ route }: ScreenPr
       isWide
       unsafe
       headerOptions={{
-        headerText: getTitle(fileType, pdfViewFile),
+        ...getTitle(fileType, pdfViewFile),
         fixed: true,
         onLeftPress: goBack,
         customRightComponent: pdfViewFile && <FileActions file={pdfViewFile} fileType={fileType} />,
