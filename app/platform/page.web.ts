@@ -1,11 +1,10 @@
 import { browserHistory } from "app/platform/browser/browserHistory";
-import { getTabId as readTabId } from "app/platform/browser/getTabId";
+
+export { getTabId } from "app/platform/browser/getTabId";
 
 type Page = typeof import("./page");
 
 export const getPageAddress: Page["getPageAddress"] = () => window.location.href;
-
-export const getTabId: Page["getTabId"] = readTabId;
 
 export const getPageParameter: Page["getPageParameter"] = (name) =>
   new URLSearchParams(window.location.search).get(name);
