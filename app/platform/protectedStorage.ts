@@ -2,7 +2,8 @@ import * as Keychain from "react-native-keychain";
 import { createQueue } from "app/platform/inOrder";
 import { readAgain } from "app/platform/readAgain";
 
-const inOrder = createQueue();
+/** Some devices never answer. Nobody should wait for them longer than this, in milliseconds. */
+const inOrder = createQueue(10_000);
 
 const entry = (key: string) => ({
   service: `zel.${key}`,

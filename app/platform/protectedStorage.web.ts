@@ -6,7 +6,8 @@ import { MMKVStorage } from "app/platform/storage";
 type Sealed = { iv: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
 
 const KEY_NAME = "key";
-const inOrder = createQueue();
+/** Some devices never answer. Nobody should wait for them longer than this, in milliseconds. */
+const inOrder = createQueue(10_000);
 const keys = createStore("zel-key", "keys");
 const entries = createStore("zel-protected", "entries");
 

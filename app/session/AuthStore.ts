@@ -387,6 +387,7 @@ export class AuthStore extends BaseStore {
     this.rootStore.resetDeclarationStore();
     dropReferralToBook();
     this.isBiometricAllowed = false;
+    this.forgotPIN = false;
     this.isOnboardingDone = false;
     this.refreshToken = "";
     this.biometricToken = "";

@@ -87,10 +87,12 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
   keepReferralToBook(1, visit);
   authStore.logout();
   expect(authStore).toMatchObject({ ...kept, token: "", refreshToken: "", user: null, userInitiatedLogout: true });
+  authStore.setForgotPIN(true);
   await loginWith(basic.email, basic.password);
   expect(authStore).toMatchObject({
     lastLogin: basic.email,
     pinExists: false,
+    forgotPIN: false,
     isBiometricAllowed: false,
     isOnboardingDone: false,
   });
