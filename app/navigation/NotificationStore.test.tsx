@@ -1,6 +1,7 @@
 import { cleanup, render, waitFor } from "@testing-library/react-native/pure";
 import { runInAction } from "mobx";
 import type { Booking } from "app/core/entities/booking";
+import { BookingStatus } from "app/core/enums";
 import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { Target } from "app/core/navigation/RouteParams";
 import { translate } from "app/core/translate";
@@ -160,10 +161,12 @@ describe("confirming the arrival at a visit", () => {
   };
 
   test.each([
-    ["invites the patient to the room", 0],
-    ["does so even if its answer gets lost", 1],
-  ])("%s", async (_, times) => {
-    if (times) app.backend.faults.add({ path: "/MarkPresence", cut: true, afterwards: true, times });
+    ["invites the patient to the room", "/nothing"],
+    ["does so even if its answer gets lost", "/MarkPresence"],
+    ["does so even if the visit can't be read anew", "/Bookings"],
+  ])("%s", async (_, path) => {
+    await app.stores.bookingStore.getBookings(BookingStatus.PLANNED);
+    app.backend.faults.add({ path, cut: true, afterwards: true, times: 1 });
     const { personnel, consultingRoom } = await confirmArrival();
     expect(app.shownAlert()).toBe(
       `Twoje przybycie na wizytę\n(${personnel.degree} ${personnel.firstName} ${personnel.lastName}) zostało potwierdzone.`,

@@ -106,9 +106,11 @@ export class NotificationStore extends BaseStore {
 
   showBookingConfirmationAlert = async (bookingId: number) => {
     const { bookingStore, modalStore } = this.rootStore.stores;
-    const booking = await bookingsApi.lookUpBooking(bookingId);
+    // The arrival is confirmed, whether or not its visit can be read anew.
+    const booking =
+      (await bookingsApi.lookUpBooking(bookingId)) ?? bookingStore.findBooking(({ id }) => id === bookingId);
     if (!booking) return;
-    const close = () => modalStore.hideThen(() => bookingStore.updateBooking(booking));
+    const close = () => modalStore.hideThen(() => bookingStore.updateBooking({ ...booking, present: true }));
     modalStore.openAlert(toArrivalConfirmation(booking, close));
   };
 

@@ -27,6 +27,11 @@ export const usePayment = (
   const goOn = useNextScreen(navigation);
   const { paying, setPaying } = bookingStore;
 
+  const whilePaying = async (way: typeof paying, pay: () => Promise<unknown>) => {
+    setPaying(way);
+    await pay().finally(() => setPaying());
+  };
+
   /** Some of the visits can be booked all the same, be paid for elsewhere, or no longer be held. */
   const explainFailure = async (bookings: Booking[]) => {
     const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
@@ -75,25 +80,23 @@ export const usePayment = (
   const payOnline = withInvoice((invoice) => {
     trackEvent("pay_online");
     const { bookingsToPay, bookingsInCartOnlinePaymentCombined: payable } = bookingStore;
-    const start = async () => {
-      setPaying("online");
-      if (await saveInvoice(bookingsToPay, invoice)) await handOver(payable);
-      setPaying(undefined);
-    };
+    const start = () =>
+      whilePaying("online", async () => {
+        if (await saveInvoice(bookingsToPay, invoice)) await handOver(payable);
+      });
     if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
     const descriptionTx = payable.length < bookingsToPay.length ? "alerts.payOnlineForRestLater" : undefined;
     return explain({ titleTx: "alerts.payOnlineOnlyFor", descriptionTx, bookings: payable }, start);
   });
 
   const payOnlineFromListItem = (booking: Booking) =>
-    withInvoice(async (invoice) => {
-      setPaying(booking.id);
-      if (await saveInvoice([booking], invoice)) {
+    withInvoice((invoice) =>
+      whilePaying(booking.id, async () => {
+        if (!(await saveInvoice([booking], invoice))) return;
         trackEvent(isWeb ? "pay_online_single_web" : "pay_online_single_mobile");
         await handOver([booking]);
-      }
-      setPaying(undefined);
-    })();
+      }),
+    )();
 
   const showBooked = () => {
     trackEvent("pay_cash");
@@ -107,14 +110,12 @@ export const usePayment = (
       bookingsInCartStationaryPayment: onlyThere,
       bookingsInCartOnlineOrStationaryPayment: eitherWay,
     } = bookingStore;
-    const start = async () => {
-      setPaying("cash");
-      if (await saveInvoice(bookingsToPay, invoice)) {
+    const start = () =>
+      whilePaying("cash", async () => {
+        if (!(await saveInvoice(bookingsToPay, invoice))) return;
         if (await bookingStore.payAtFacility(eitherWay)) showBooked();
         else explainFailure(bookingsToPay);
-      }
-      setPaying(undefined);
-    };
+      });
     if (eitherWay.length === 0 || bookingsToPay.length === 1) return start();
     return explain({ titleTx: "alerts.payCashOnlyFor", bookings: [...onlyThere, ...eitherWay] }, start);
   });
