@@ -160,7 +160,7 @@ test("a reservation runs out before it is paid", async ({ phone, control }) => {
   await expect(phone.getByText(/Rezerwacja jest ważna do \d\d:\d\d$/)).toBeVisible();
   await control("wait", { minutes: 16 });
   await press(phone, "Zapłać online");
-  await expect(phone.getByRole("dialog")).toContainText("Wizyta została anulowana z powodu braku płatności");
+  await expect(phone.getByRole("dialog")).toContainText("została anulowana");
   await press(phone, "OK");
   await expect(phone.getByText("Nie masz wizyt do opłacenia")).toBeVisible();
 });

@@ -187,15 +187,20 @@ test("when one visit couldn't be switched, the patient is told that the others a
   expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
 });
 
-test("a visit whose time has run out isn't the only one of which the patient learns", async () => {
+test.each([
+  // It is held until it begins.
+  ["whose time has run out", 50_000, "Wizyta została anulowana z powodu braku płatności"],
+  ["given up on another device", 3_600_000, "Nie ma już takiej wizyty. Być może została anulowana."],
+])("a visit %s isn't the only one of which the patient learns", async (_, startsIn, words) => {
   const id = await app.book();
+  Object.assign(app.held(id) ?? {}, { startTime: new Date(Date.now() + startsIn).toISOString() });
   await app.book(fluVaccination);
   await openCart("BottomTabs");
   await screen.findByText(fluVaccination.name);
   app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
   await press("Zapłać w oddziale");
   await act(async () => app.pressAlertButton());
-  await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
+  await waitFor(() => expect(app.shownAlert()).toBe(words));
   expect(app.stores.modalStore.alertModal?.description).toContain("są już umówione");
 });
 

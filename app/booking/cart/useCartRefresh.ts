@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { when } from "mobx";
 import { useCallback, useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
-import { tellOfExpired } from "app/booking/cart/tellOfExpired";
+import { tellOfGone } from "app/booking/cart/tellOfGone";
 import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -31,7 +31,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
     // What a payment under way changes is told at its end.
     if (!navigation.isFocused() || bookingStore.paying) return;
     if (outcomes.includes("expired")) {
-      tellOfExpired(stores, bookingsToPay, outcomes);
+      tellOfGone(stores, bookingsToPay, outcomes);
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
       navigation.replace("ScheduleResult", { payOnline: true });

@@ -1,5 +1,5 @@
 import { findOutcomes } from "app/booking/cart/findOutcomes";
-import { tellOfExpired } from "app/booking/cart/tellOfExpired";
+import { tellOfGone } from "app/booking/cart/tellOfGone";
 import type { Invoice } from "app/booking/cart/useInvoice";
 import type { StartedPayment } from "app/booking/payment/PaymentReturn";
 import { useNextScreen } from "app/booking/useNextScreen";
@@ -37,7 +37,7 @@ export const usePayment = (
     const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
     const isAnyLeft = bookingStore.bookingsToPay.some(({ id }) => bookings.some((booking) => booking.id === id));
     if (outcomes?.includes("expired") || outcomes?.includes("removed")) {
-      tellOfExpired(stores, bookings, outcomes);
+      tellOfGone(stores, bookings, outcomes);
     } else if (outcomes && !isAnyLeft) {
       modalStore.openSimpleInfoModal("schedule.nothingLeftToPay");
     } else {

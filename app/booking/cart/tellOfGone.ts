@@ -3,8 +3,11 @@ import type { Booking } from "app/core/entities/booking";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 
-/** Nobody may take those for cancelled that have been booked by the same press. */
-export const tellOfExpired = (
+/**
+ * Only time that has run out cancels a visit for want of payment; before that it was somebody on another device. Nobody may
+ * take those for cancelled that have been booked by the same press.
+ */
+export const tellOfGone = (
   { bookingStore, modalStore }: RootStore["stores"],
   bookings: Booking[],
   outcomes: CartOutcome[],
@@ -12,7 +15,7 @@ export const tellOfExpired = (
   const isRestBooked = outcomes.includes("booked");
   modalStore.openAlert({
     onlyTitle: !isRestBooked,
-    title: translate("alerts.timeEnd"),
+    title: translate(outcomes.includes("expired") ? "alerts.timeEnd" : "bookings.visitGone"),
     description: isRestBooked ? translate("schedule.restIsBooked") : undefined,
     buttons: [{ title: translate("alerts.ok") }],
   });
