@@ -14,7 +14,7 @@ type Look = { kind: "same" | "gone" | "unknown" } | { kind: "changed"; now: Book
  * Another state or date needs another decision, and so does a payment that has been made since. One that was only begun,
  * or refused, stands in nobody's way.
  */
-const findChange = (shown: Shown, now: Booking): TxKey | undefined => {
+export const findChange = (shown: Shown, now: Booking): TxKey | undefined => {
   if (isWaitingInCart(shown) && now.bookingStatus === BookingStatus.PLANNED) return "bookings.bookedMeanwhile";
   if (isWaitingInCart(shown) && isPaymentMade(now)) return "bookings.paidMeanwhile";
   const isSame =

@@ -204,6 +204,17 @@ test.each([
   expect(app.stores.modalStore.alertModal?.description).toContain("są już umówione");
 });
 
+test("nobody pays for a visit that has been moved on another device before they have read so", async () => {
+  const visit = app.held(await app.book());
+  await openCart("BottomTabs");
+  await screen.findByText(dermatologist.name);
+  Object.assign(visit ?? {}, { startTime: new Date(Date.now() + 90 * 3_600_000).toISOString() });
+  await press("Zapłać online");
+  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toContain("zmieniła się w międzyczasie"));
+  screen.getByText(formatDate(visit?.startTime, "dd.MM.yyyy EEEE, 'godz.' HH:mm"));
+  expect([shownRoute(), saved()]).toEqual(["ScheduleCart", []]);
+});
+
 test("what a payment changes is told once, at its end, and nobody starts another one meanwhile", async () => {
   await app.book();
   await openCart("BottomTabs");

@@ -1,6 +1,7 @@
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { tellOfGone } from "app/booking/cart/tellOfGone";
 import type { Invoice } from "app/booking/cart/useInvoice";
+import { findChange } from "app/booking/lookAgain";
 import type { StartedPayment } from "app/booking/payment/PaymentReturn";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
@@ -35,13 +36,17 @@ export const usePayment = (
   /** Some of the visits can be booked all the same, be paid for elsewhere, or no longer be held. */
   const explainFailure = async (bookings: Booking[]) => {
     const outcomes = await findOutcomes(bookings, bookingStore.bookingsCart).catch(() => undefined);
-    const isAnyLeft = bookingStore.bookingsToPay.some(({ id }) => bookings.some((booking) => booking.id === id));
+    /** Of those that are still to be paid, one each. */
+    const changes = bookingStore.bookingsToPay.flatMap((now) =>
+      bookings.filter(({ id }) => id === now.id).map((shown) => findChange(shown, now)),
+    );
     if (outcomes?.includes("expired") || outcomes?.includes("removed")) {
       tellOfGone(stores, bookings, outcomes);
-    } else if (outcomes && !isAnyLeft) {
+    } else if (outcomes && changes.length === 0) {
       modalStore.openSimpleInfoModal("schedule.nothingLeftToPay");
     } else {
-      modalStore.openFailureModal(translate(outcomes?.length ? "schedule.othersAreBooked" : "alerts.tryAgain"));
+      const failureTx = outcomes?.length ? "schedule.othersAreBooked" : "alerts.tryAgain";
+      modalStore.openFailureModal(translate(changes.find(Boolean) ?? failureTx));
     }
   };
 

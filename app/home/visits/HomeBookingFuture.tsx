@@ -48,7 +48,8 @@ const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenP
   const { visit, follow, problem, isExpired, load, isRefreshing, refresh } = useVisit(item.id, item);
   const { bookingStore, modalStore } = useStores().stores;
   useEveryMinute();
-  useWhileSeen(load);
+  // One that is gone stays so.
+  useWhileSeen(() => visit && load());
   useReservationEnd(item.id, isExpired);
 
   const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
