@@ -251,6 +251,15 @@ describe("a photo of the skin", () => {
     expect(app.shownAlert()).toBe("Najpierw opłać analizę zdjęcia.");
   });
 
+  test("that may have arrived isn't simply refused at the second try, or it would be paid for twice", async () => {
+    const { modalStore, myDocumentsStore } = app.stores;
+    const send = () => myDocumentsStore.uploadDermaAnalysisDocument(photo, "a.png", ANNA);
+    app.backend.faults.add({ path: "/DermaAnalysis", cut: true, afterwards: true, times: 1 });
+    await send();
+    await send();
+    expect(modalStore.alertModal?.description).toMatch(/^Najpierw opłać analizę zdjęcia.\s+Nie wiemy, czy zdjęcie/);
+  });
+
   test.each([
     ["at once", { status: 200 }, undefined, 1],
     ["after its words have been read", { status: 200, body: { message: "Czeka" } }, "Czeka", 1],

@@ -60,6 +60,8 @@ export class MyDocumentsStore extends BaseStore {
   readonly #inOrder = createQueue();
   private readonly upload = new OnceOnly();
   private readonly cart = new OnceOnly();
+  /** The photo of the skin of which nobody knows whether it has arrived. */
+  private unclearPhoto?: string = undefined;
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -193,12 +195,17 @@ export class MyDocumentsStore extends BaseStore {
     const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
     const outcome = await this.whileLoading(Loadings.APP, call);
     this.countSkinPhoto();
-    const isDone = outcome.kind === "done";
-    if (isDone) {
-      modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));
+    // It may be refused only because the first try has arrived. Nobody is to pay for it again then.
+    const isUnclear = outcome.kind === "unknown" || (outcome.kind === "refused" && this.unclearPhoto === base64File);
+    this.setUnclearPhoto(isUnclear ? base64File : undefined);
+    if (isUnclear) {
+      const words = [outcome.message, translate("kelvoro.confirmation.uploadUnconfirmed")];
+      modalStore.openFailureModal(words.filter(Boolean).join("\n\n"));
     } else if (outcome.kind === "refused") this.explain(outcome.message);
-    else modalStore.openFailureModal(translate("kelvoro.confirmation.uploadUnconfirmed"));
-    return isDone;
+    else {
+      modalStore.openNumberModal("kelvoro.confirmation.uploadSuccessMessage", true, () => navigate(HOME_DEFAULT_PATH));
+    }
+    return outcome.kind === "done";
   }
 
   /** Whoever is chosen by then, the documents of the owner tell what has come of it. */
@@ -216,6 +223,10 @@ export class MyDocumentsStore extends BaseStore {
     const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);
     return outcome;
+  }
+
+  private setUnclearPhoto(photo?: string) {
+    this.unclearPhoto = photo;
   }
 
   private countSkinPhoto() {
