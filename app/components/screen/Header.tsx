@@ -101,6 +101,9 @@ const EXTRA_TOP_ON_WEB = 30;
 const WORD_WIDTH = 165;
 const SIDES_WIDTH = 100;
 
+/** Of the smallest phones. */
+const NARROW_WIDTH = 320;
+
 export const Header = (props: HeaderProps) => {
   const { headerText, headerTx, headerType, preset = "default", fixed, numberOfLines = 2, presetText = "big" } = props;
   const { top } = useSafeAreaInsets();
@@ -146,8 +149,8 @@ export const Header = (props: HeaderProps) => {
               preset={presetText}
               text={words}
               accessibilityLabel={props.wholeTitle}
-              // Large letters get more lines, and grow as long as a word fits into one.
-              numberOfLines={Math.ceil(numberOfLines * fontScale)}
+              // Large letters and enlarged pages get more lines, and letters grow as long as a word fits into one.
+              numberOfLines={Math.ceil(numberOfLines * fontScale * Math.max(1, NARROW_WIDTH / width))}
               maxFontSizeMultiplier={Math.max(1, (width - SIDES_WIDTH) / WORD_WIDTH)}
               style={titleStyle}
               onLayout={keepWordsWhole}

@@ -5,7 +5,9 @@ import { Button } from "app/components/buttons/Button";
 import { TapArea } from "app/components/buttons/TapArea";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
+import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -83,6 +85,7 @@ export const ListItemDashboard = memo(function ListItemDashboard({
               <Text
                 preset="smallTighter"
                 tx="articles.knowMoreButton"
+                accessibilityLabel={labelWith("articles.knowMoreButton", item.title)}
                 style={styles.more}
                 onPress={() => onPressItem(item)}
               />
@@ -108,10 +111,14 @@ type PressableProps = { onPress?: () => void };
 const Frame = ({ onPress, ...card }: PressableProps & Pick<ViewProps, "style" | "children">) =>
   onPress ? <TapArea {...card} onPress={onPress} /> : <View {...card} />;
 
-const Title = ({ text, onPress }: PressableProps & { text: string }) => {
-  const title = <Text preset="regularBoldTighter" text={text} />;
-  return onPress ? <Touchable onPress={onPress}>{title}</Touchable> : title;
-};
+const Title = ({ text, onPress }: PressableProps & { text: string }) =>
+  onPress ? (
+    <Touchable onPress={onPress}>
+      <Text preset="regularBoldTighter" text={text} />
+    </Touchable>
+  ) : (
+    <Heading level={3} preset="regularBoldTighter" text={text} />
+  );
 
 const styles = StyleSheet.create({
   card: {

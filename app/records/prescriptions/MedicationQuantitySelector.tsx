@@ -73,11 +73,20 @@ const SIZE = 44;
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.s, rowGap: spacing.xxs },
   label: { flexGrow: 1 },
-  stepper: { flexDirection: "row", alignItems: "center", columnGap: spacing.xs },
-  step: { width: SIZE, minHeight: SIZE, paddingVertical: 0, paddingHorizontal: 0, borderRadius: rounding.xs },
+  stepper: { flexDirection: "row", flexShrink: 1, alignItems: "center", columnGap: spacing.xs },
+  // An enlarged page has no room for their whole width.
+  step: {
+    width: SIZE,
+    flexShrink: 1,
+    minHeight: SIZE,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    borderRadius: rounding.xs,
+  },
   sign: { paddingHorizontal: 0 },
   count: {
-    minWidth: SIZE,
+    width: SIZE,
+    flexShrink: 1,
     paddingVertical: spacing.xxxs,
     textAlign: "center",
     borderWidth: 1,
