@@ -1,22 +1,29 @@
 import { within } from "app/core/helpers/timing";
 
-const inTime = async <T>(job: Promise<T>, longest: number) => {
-  const end = await within(
-    longest,
-    job.then((result) => ({ result })),
-  );
-  if (!end) throw new Error("It takes too long");
-  return end.result;
-};
+type Job<T> = () => Promise<T>;
 
 /**
- * Runs asynchronous jobs one after another, so that a slow earlier write never replaces a later one. One that may never
- * end needs a limit in milliseconds, after which it fails and the next has its turn.
+ * Runs asynchronous jobs one after another, so that a slow earlier write never replaces a later one. Where one may never
+ * end, it fails after the longest time that is given, in milliseconds, and until it does end all others fail at once.
  */
 export const createQueue = (longest?: number) => {
   let last: Promise<unknown> = Promise.resolve();
-  return <T>(job: () => Promise<T>): Promise<T> => {
-    const result = last.then(() => (longest ? inTime(job(), longest) : job()));
+  let isStuck = false;
+  const inTime = async <T>(limit: number, job: Job<T>) => {
+    if (isStuck) throw new Error("An earlier job hasn't ended");
+    const work = job().finally(() => {
+      isStuck = false;
+    });
+    const end = await within(
+      limit,
+      work.then((result) => ({ result })),
+    );
+    isStuck = !end;
+    if (!end) throw new Error("It takes too long");
+    return end.result;
+  };
+  return <T>(job: Job<T>): Promise<T> => {
+    const result = last.then(() => (longest ? inTime(longest, job) : job()));
     last = result.catch(() => undefined);
     return result;
   };

@@ -28,11 +28,17 @@ test("a write that the key store refuses is no success", async () => {
   await protectedStorage.setItem("session", "text");
 });
 
-test("a key store that never answers keeps nobody waiting for ever", async () => {
+test("a key store that doesn't answer keeps nobody waiting for each entry, and may still come to itself", async () => {
   jest.useFakeTimers();
-  jest.mocked(Keychain.getGenericPassword).mockReturnValueOnce(new Promise(() => {}));
+  const { promise, resolve } = Promise.withResolvers<false>();
+  jest.mocked(Keychain.getGenericPassword).mockReturnValueOnce(promise);
   const reads = Promise.all([protectedStorage.getItem("session"), protectedStorage.getItem("session")]);
-  await jest.runAllTimersAsync();
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(await reads).toEqual([null, null]);
+  resolve(false);
+  await jest.advanceTimersByTimeAsync(0);
   jest.useRealTimers();
+  const found = { username: "", password: "text", service: "", storage: Keychain.STORAGE_TYPE.AES_GCM_NO_AUTH };
+  jest.mocked(Keychain.getGenericPassword).mockResolvedValueOnce(found);
+  expect(await protectedStorage.getItem("session")).toBe("text");
 });
