@@ -8,7 +8,7 @@ import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
-import { returnTo } from "app/core/navigation/navigationService";
+import { navigationRef, returnTo } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -30,7 +30,9 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
     if (!(await authStore.family.createSubAccount(editUserStore.subAccount))) return;
     trackEvent("settings_add_subaccount");
     announce(translate("settings.childAccountAdded"));
-    returnTo("SettingsLinkedAccounts");
+    // Who has gone back a step meanwhile is done, too. Who has gone elsewhere isn't fetched back.
+    const place = navigationRef.getCurrentRoute()?.name;
+    if (place?.startsWith("AddChildAccount")) returnTo("SettingsLinkedAccounts");
   });
   return (
     <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>

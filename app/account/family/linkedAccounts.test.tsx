@@ -60,6 +60,19 @@ test("a child is added with the parent's address once all is confirmed, even if 
   await screen.findByText("Maja Kowalska");
 });
 
+test("whoever looks at another child while one is added isn't fetched back", async () => {
+  await open();
+  await fillIn();
+  await tick(/^Zaznacz wszystkie/);
+  const letGo = app.holdAnswers("/Users");
+  await press("Dodaj konto");
+  await act(async () => navigationRef.navigate("SettingsLinkedAccounts"));
+  await press("Jan Kowalski");
+  await act(letGo);
+  await waitFor(() => expect(app.stores.authStore.subAccounts).toHaveLength(3));
+  expect(shownRoute()).toBe("SettingsLinkedAccountsChildAccount");
+});
+
 test("a refused child keeps the ticks, and the next one starts with an empty form", async () => {
   await open();
   await fillIn(app.backend.data.accounts[0].children[0].pesel);
