@@ -245,6 +245,20 @@ test("visits that can only be paid at the facility don't leave the cart without 
   expect(await screen.findAllByText(/^Cena/)).toHaveLength(1);
 });
 
+test("who leaves before the operator's page opens learns what is booked all the same", async () => {
+  await app.book();
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  await screen.findByText(fluVaccination.name);
+  const letGo = app.holdAnswers("/Bookings");
+  await press("Zapłać online");
+  await act(async () => navigationRef.goBack());
+  await act(letGo);
+  await waitFor(() => expect(app.shownAlert()).toBe("Wizyty, za które zapłacisz w oddziale, są już umówione."));
+  expect(app.stores.bookingStore.bookingsCart).toMatchObject([{ service: { name: dermatologist.name } }]);
+  expect(shownRoute()).toBe("BottomTabs");
+});
+
 test("only what can be paid online is offered to be", async () => {
   for (const service of [dermatologist, dermatologist, fluVaccination]) await app.book(service);
   await openCart("BottomTabs");

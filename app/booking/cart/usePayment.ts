@@ -71,6 +71,12 @@ export const usePayment = (
     }
   };
 
+  /** Who has left pays nothing now, but what can only be paid at the facility is booked with its invoice. */
+  const tellOfRest = async () => {
+    await bookingStore.refreshUpcoming();
+    modalStore.openSimpleInfoModal("schedule.restIsBooked");
+  };
+
   /** Patients often don't know which of their visits can be paid in which way. */
   const explain = ({ titleTx, descriptionTx, bookings }: Explanation, next: () => unknown) =>
     modalStore.openAlert({
@@ -87,7 +93,9 @@ export const usePayment = (
     const { bookingsToPay, bookingsInCartOnlinePaymentCombined: payable } = bookingStore;
     const start = () =>
       whilePaying("online", async () => {
-        if (await saveInvoice(bookingsToPay, invoice)) await handOver(payable);
+        if (!(await saveInvoice(bookingsToPay, invoice))) return;
+        if (navigation.isFocused() || payable.length === bookingsToPay.length) await handOver(payable);
+        else await tellOfRest();
       });
     if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
     const descriptionTx = payable.length < bookingsToPay.length ? "alerts.payOnlineForRestLater" : undefined;
