@@ -18,6 +18,14 @@ test.each([
   expect(app.stores.authStore.isInside).toBe(lastLogin !== "");
 });
 
+test("nobody has to confirm anew at the node because their profile couldn't be read at once", async () => {
+  const id = await visitNode(app.backend, "login", "confirm", peselOf(demoAccounts.full.email));
+  const { nationalLogin } = app.stores.authStore;
+  app.backend.faults.add({ path: "/Users", cut: true, times: 1 });
+  expect([await nationalLogin.signIn(id), await nationalLogin.signIn(id)]).toEqual(["unknown", "done"]);
+  expect(app.stores.authStore.lastLogin).toBe(demoAccounts.full.email);
+});
+
 test("the node settles a conflict of a registration", async () => {
   const { authStore } = app.stores;
   const [known] = patientsOnFile;

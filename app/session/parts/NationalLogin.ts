@@ -2,6 +2,7 @@ import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
+import type { LoginResponse } from "app/session/LoginResponse";
 import { SessionPart } from "app/session/parts/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
 import { wkProxyApi } from "app/session/wkProxyApi";
@@ -11,13 +12,21 @@ export type NodeAnswer = ChangeOutcome["kind"] | undefined;
 
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
+  /** The node's word counts only once, and what comes after it may have to be tried again. */
+  #confirmed?: { samlRequestId: string; data: LoginResponse };
+
   async signIn(samlRequestId: string): Promise<NodeAnswer> {
     const kind = await this.session.wayIn.follow(async (isAwaited) => {
-      const outcome = await wkProxyApi.verifySuccessfulLogin(samlRequestId);
-      if (outcome.kind !== "done") return outcome.kind;
-      const { data } = outcome;
+      if (this.#confirmed?.samlRequestId !== samlRequestId) {
+        const outcome = await wkProxyApi.verifySuccessfulLogin(samlRequestId);
+        if (outcome.kind !== "done") return outcome.kind;
+        this.#confirmed = { samlRequestId, data: outcome.data };
+      }
+      const { data } = this.#confirmed;
       const onSuccess = () => trackEvent("wk_login_success");
-      return (await this.session.signIn.startSession(data, data.email, isAwaited, onSuccess)) ? "done" : "unknown";
+      if (!(await this.session.signIn.startSession(data, data.email, isAwaited, onSuccess))) return "unknown";
+      this.#confirmed = undefined;
+      return "done";
     });
     if (kind && kind !== "done") trackEvent("wk_login_failure");
     return kind;
