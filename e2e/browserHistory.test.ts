@@ -121,3 +121,27 @@ test("after a sign-out, the browser's buttons and its storage lead nobody to the
   await web.goBack();
   await expectOutside(web);
 });
+
+test("what was under way when the page was left goes on after the way back", async ({ web }) => {
+  // Safari and Firefox lose messages in a page that they keep for the way back. A browser under test keeps none.
+  await web.addInitScript(() => {
+    const { postMessage } = MessagePort.prototype;
+    MessagePort.prototype.postMessage = function (message: unknown) {
+      const { dataset } = document.documentElement;
+      if (dataset.page === "left") dataset.message = "lost";
+      else postMessage.call(this, message);
+    };
+  });
+  await web.reload();
+  await enterHome(web);
+  const setPage = (state: string) =>
+    web.evaluate((page) => {
+      document.documentElement.dataset.page = page;
+    }, state);
+  await setPage("left");
+  await openFromMenu(web, "Wyniki badań");
+  await web.locator("[data-message=lost]").waitFor();
+  await setPage("back");
+  await web.evaluate(() => window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true })));
+  await expectScreen(web, "Wyniki badań");
+});

@@ -1,3 +1,4 @@
+import "app/platform/browser/lastingTasks";
 import "app/platform/browser/stylesOnUse";
 import { BackHandler, Linking } from "react-native";
 import { appLinks } from "app/platform/simulated/appLinks";

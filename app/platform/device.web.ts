@@ -1,3 +1,4 @@
+import "app/platform/browser/lastingTasks";
 import "app/platform/browser/stylesOnUse";
 import { protectedStorage } from "app/platform/protectedStorage";
 

@@ -79,6 +79,8 @@ class BrowserHistory {
       if (!persisted) return;
       // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
       this.#isAway = false;
+      // The step that led away ends here.
+      this.#onArrival?.();
       this.#lastVisit = readLastVisit();
       this.#arrival = this.place;
       setTimeout(() => this.#settle(), RETURN);
