@@ -74,6 +74,11 @@ const startInNarrowWindow = async (page: Page, barsHeight = 0) => {
   await page.setViewportSize({ width: 320, height: 640 + barsHeight });
   await startAnew(page, page.url());
 };
+const startInLargeLetters = async (page: Page) => {
+  await page.evaluate(() => localStorage.setItem("device.settings", JSON.stringify({ textScale: 2 })));
+  await page.setViewportSize({ width: 375, height: 667 });
+  await startAnew(page, page.url());
+};
 const startOnNarrowPhone = async (page: Page) => startInNarrowWindow(page, await addSystemBars(page));
 
 test.use({ contextOptions: { reducedMotion: "reduce" }, isJourney: false });
@@ -97,6 +102,12 @@ for (const [half, rest] of [
   test(`${half} of the phone app's screens is sound in a narrow window`, async ({ phone }) => {
     await enterHome(phone);
     await startOnNarrowPhone(phone);
+    expect(await visitScreens(phone, isMine)).toEqual({});
+  });
+
+  test(`${half} of the phone app's screens is sound in the largest letters`, async ({ phone }) => {
+    await enterHome(phone);
+    await startInLargeLetters(phone);
     expect(await visitScreens(phone, isMine)).toEqual({});
   });
 

@@ -1,9 +1,5 @@
+import { STOPS } from "app/platform/browser/stops";
 import { returnToScreen } from "app/platform/browser/titleFocus";
-
-/** Where Tab stops. */
-const STOPS = ["button", "input", "a[href]", "[tabindex='0']"]
-  .map((stop) => `${stop}:not(:disabled, [tabindex='-1'])`)
-  .join();
 
 export const holdFocus: typeof import("./holdFocus").holdFocus = (view, close) => {
   const dialog = view as unknown as HTMLElement;

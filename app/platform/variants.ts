@@ -59,6 +59,7 @@ export type CheckedVariants = [
   Fits<typeof import("./readFile"), typeof import("./readFile.web")>,
   Fits<typeof import("./readFromTitle"), typeof import("./readFromTitle.web")>,
   Fits<typeof import("./scrollFromEnd"), typeof import("./scrollFromEnd.web")>,
+  Fits<typeof import("./scrollWithKeys"), typeof import("./scrollWithKeys.web")>,
   Fits<typeof import("./splash"), typeof import("./splash.web")>,
   Fits<typeof import("./startApp"), typeof import("./startApp.web")>,
   Fits<typeof import("./storage"), typeof import("./storage.web")>,

@@ -22,6 +22,7 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type SafeAreaEdge, useSafeAreaInsetsStyle } from "app/core/useSafeAreaInsetsStyle";
 import { isIOS } from "app/platform/flags";
+import { scrollWithKeys } from "app/platform/scrollWithKeys";
 
 export type HeaderOptions = Pick<
   HeaderProps,
@@ -175,6 +176,7 @@ const ScrollingContent = ({
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       nestedScrollEnabled={nestedScrollEnabled}
       onScroll={onScroll}
+      onContentSizeChange={() => scrollWithKeys(scroll.current)}
       scrollEventThrottle={16}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
     >
