@@ -47,7 +47,8 @@ test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
   await phone.getByRole("button", { name: /^Moje wizyty/ }).focus();
   for (let step = 0; step < 20; step += 1) {
     await phone.keyboard.press("Tab");
-    await expect(phone.locator(":focus")).toBeInViewport({ ratio: 1 });
+    // A scrolled row can stand between two pixels.
+    await expect(phone.locator(":focus")).toBeInViewport({ ratio: 0.99 });
   }
 });
 

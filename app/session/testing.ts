@@ -1,3 +1,4 @@
+import { act } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { removePinEntry } from "app/platform/keychain";
 import type { AuthStore } from "app/session/AuthStore";
@@ -19,6 +20,8 @@ export const startSessionTests = () => {
     modalStore.setVisibleModal(false);
     runInAction(() => Object.assign(authStore, newDevice));
   });
+  // What waits for a notice to go would lead the next test elsewhere.
+  afterEach(() => act(async () => modalStore.hideNotice()));
   return app;
 };
 
