@@ -89,10 +89,11 @@ const styles = StyleSheet.create({
     // An enlarged page has no room for all of it side by side.
     flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "flex-end",
     columnGap: spacing.ml,
     paddingHorizontal: spacing.s,
   },
-  switcher: { flex: 1, minWidth: 120 },
+  switcher: { flex: 1, minWidth: 120, paddingVertical: spacing.xxxs },
   accounts: { maxWidth: 230 },
 });
