@@ -11,7 +11,10 @@ type Options = {
   unconfirmedTx: TxKey;
 };
 
-/** Answers whether a change has come about. If not, or if nobody knows, the patient has been told. */
+/**
+ * Answers whether a change has come about and the patient is there to go on from it. If it hasn't, or if nobody knows,
+ * they have been told.
+ */
 export const finishChange = async (
   rootStore: RootStore,
   call: Promise<ChangeOutcome<unknown>>,
@@ -19,8 +22,8 @@ export const finishChange = async (
 ) => {
   const { appStore, authStore, modalStore } = rootStore.stores;
   const outcome = await (loading ? appStore.whileLoading(loading, call) : call);
-  // Whoever has signed out meanwhile isn't there to be told.
-  if (outcome.kind === "done" || !authStore.token) return outcome.kind === "done";
+  if (!authStore.token) return false;
+  if (outcome.kind === "done") return true;
   if (outcome.kind === "unknown") modalStore.openFailureModal(translate(unconfirmedTx));
   else modalStore.explainRefusal(outcome.message || (refusedTx && translate(refusedTx)));
   return false;

@@ -36,8 +36,7 @@ export class Family extends SessionPart {
   }
 
   async updateSubAccount(fields: Partial<UserRecord> & { id: number }) {
-    const isDone = await this.session.profile.saveAccount(fields);
-    if (!isDone || !this.session.token) return false;
+    if (!(await this.session.profile.saveAccount(fields))) return false;
     const children = this.session.user?.linkedAccounts;
     this.session.setUser({
       linkedAccounts: children?.map((one) => (one.id === fields.id ? { ...one, ...fields } : one)),
@@ -51,8 +50,7 @@ export class Family extends SessionPart {
       loading: Loadings.APP,
       unconfirmedTx: "settings.removalUnconfirmed",
     });
-    if (!isDone || !this.session.token) return false;
-    this.session.removeSubAccount(childId);
-    return true;
+    if (isDone) this.session.removeSubAccount(childId);
+    return isDone;
   }
 }

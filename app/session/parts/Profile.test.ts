@@ -254,10 +254,14 @@ test("a deleted account leaves nothing for the next person on the device", async
   expect(appStore.deeplinkForGuest).toBeNull();
 });
 
-test("a session that ends while the account is to be deleted leaves the patient known on the device", async () => {
+test.each([
+  ["refuses the deletion", { status: 401 }],
+  ["loses its answer", { cut: true }],
+])("a session that ends and %s leaves the patient known on the device", async (_, fault) => {
   const { authStore } = app.stores;
   const { lastLogin } = authStore;
-  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 401, times: 1 });
+  app.backend.faults.add({ method: "DELETE", path: "/Users", ...fault, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/Users", status: 401, times: 1 });
   await authStore.profile.deleteAccount();
   expect(authStore).toMatchObject({ lastLogin, shouldSecurelyLogOut: true });
 });

@@ -109,8 +109,7 @@ export class Profile extends SessionPart {
   }
 
   async updateUser(fields: Partial<UserRecord>) {
-    const isDone = await this.saveAccount({ ...fields, id: this.#userId });
-    if (!isDone || !this.session.token) return false;
+    if (!(await this.saveAccount({ ...fields, id: this.#userId }))) return false;
     this.session.setUser(fields);
     if (fields.email) await this.session.shortcuts.followLogin(fields.email);
     return true;
@@ -126,7 +125,7 @@ export class Profile extends SessionPart {
     };
     const change = verifyChange(userApi.saveConsents(this.#userId, consentTypes), areHeld);
     const isDone = await finishChange(this.rootStore, change, CHANGE_TEXTS);
-    if (isDone && this.session.token) this.session.setUserApprovals(consentTypes);
+    if (isDone) this.session.setUserApprovals(consentTypes);
     return isDone;
   }
 
@@ -163,22 +162,29 @@ export class Profile extends SessionPart {
   /** Signs out, too. Nothing of the patient stays on the device. */
   async deleteAccount() {
     const id = this.#userId;
-    /** The backend no longer lets the patient in. It doesn't either when only the session has ended. */
+    const { lastLogin } = this.session;
     const isGone = async () => {
-      if (!this.session.token) throw new Error("Nobody is signed in");
       try {
         await userApi.getUser(id);
         return false;
       } catch (error) {
         if ((error as Error).message !== "unauthorized") throw error;
-        return true;
+        // The session may have ended, and nothing else. Then nobody can register with the address.
+        return !(await userApi.emailVerifcation(lastLogin)).error;
       }
     };
-    const isDone = await finishChange(this.rootStore, verifyChange(userApi.deleteUser(id), isGone), {
+    const remove = async () => {
+      const outcome = await verifyChange(userApi.deleteUser(id), isGone);
+      if (outcome.kind === "done") await this.#forgetAccount();
+      return outcome;
+    };
+    await finishChange(this.rootStore, remove(), {
       loading: Loadings.APP,
       unconfirmedTx: "settings.removalUnconfirmed",
     });
-    if (!isDone) return;
+  }
+
+  async #forgetAccount() {
     await this.session.shortcuts.removePin();
     runInAction(() => {
       // The next sign-in on this device can't tell that it is somebody else's.
