@@ -131,9 +131,10 @@ export class OccupationalMedicineStore extends BaseStore {
     this.occupationalMedicineData = { ...kept, [field]: value };
   }
 
-  /** The next step follows also when no answer came: the list of dates says so itself. */
-  async getOccupationalMedicineSchedule(query: object, onSuccess?: () => void) {
+  /** Answers whether the list of dates has something to say, if only that no answer came. */
+  async getOccupationalMedicineSchedule(query: object) {
     this.#visitQuery = query;
+    let isListed = false;
     await this.visitSearch.run(
       () => occupationalReferralApi.getScheduler(query),
       (answer) => {
@@ -143,9 +144,10 @@ export class OccupationalMedicineStore extends BaseStore {
         }
         this.hasVisitSearchFailed = answer.kind === "unknown";
         this.occupationalVisitSchedule = answer.kind === "done" ? answer.data : [];
-        onSuccess?.();
+        isListed = true;
       },
     );
+    return isListed;
   }
 
   searchVisitsAgain() {

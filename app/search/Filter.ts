@@ -200,15 +200,12 @@ export class Filter extends Changes {
   }
 
   /** It can take a while to find the patient. What they choose meanwhile is newer, and stays. */
-  handleNearbyFilterPress() {
-    const { mapStore } = this.rootStore.stores;
+  async handleNearbyFilterPress() {
     trackEvent("filters_near_me_geo");
     const before = this.choice;
-    const goOn = () => {
-      const isOvertaken = [Filters.SERVICES, ...PLACES].some((kind) => isChanged(before, this.choice, kind));
-      if (!isOvertaken) this.selectNearbyFilter();
-    };
-    return mapStore.getLocationWithTimeout(goOn, mapStore.showLocalizationPermissionModal);
+    if (!(await this.rootStore.stores.mapStore.getLocationWithTimeout())) return;
+    const isOvertaken = [Filters.SERVICES, ...PLACES].some((kind) => isChanged(before, this.choice, kind));
+    if (!isOvertaken) this.selectNearbyFilter();
   }
 
   /** Takes the place of the town, the facility and the doctor, but not while nobody can tell what is near. */

@@ -1,5 +1,6 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
 import type { AccountOption } from "app/core/entities/account";
+import { translate } from "app/core/translate";
 import { rootStore } from "app/rootStoreInstance";
 import "app/insideParts";
 
@@ -31,21 +32,16 @@ afterAll(() => jest.useRealTimers());
 beforeEach(() => rootStore.resetStores());
 
 test.each([
-  ["found", true, 1000, ["success"], undefined, true],
-  ["refused", false, 1000, ["refusal"], undefined, false],
-  ["not found in time", true, 8000, [], "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.", false],
-])("a patient who asks for the position is %s", async (_, isAllowed, time, steps, title, isFound) => {
+  ["found", true, 1000, undefined, true],
+  ["refused", false, 1000, translate("map.noPermissionForLocalization"), false],
+  ["not found in time", true, 8000, "Nie udało się pobrać Twojej lokalizacji.\nProsimy spróbować ponownie.", false],
+])("a patient who asks for the position is %s", async (_, isAllowed, time, title, isFound) => {
   allow(isAllowed);
   findAfter(time);
-  const followed: string[] = [];
-  const search = mapStore.getLocationWithTimeout(
-    () => followed.push("success"),
-    () => followed.push("refusal"),
-  );
+  const search = mapStore.getLocationWithTimeout();
   expect(appStore.locationLoading).toBe(true);
   await jest.advanceTimersByTimeAsync(10_000);
-  await search;
-  expect(followed).toEqual(steps);
+  expect(await search).toBe(isFound);
   expect(alertTitle()).toBe(title);
   expect(appStore.locationLoading).toBe(false);
   expect(mapStore.userCurrentLocation.latitude === krakow.latitude).toBe(isFound);

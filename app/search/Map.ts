@@ -77,8 +77,8 @@ export class Map extends BaseStore {
     this.hintsListVisible = toggleBoolean(this.hintsListVisible, mode);
   }
 
-  /** For a patient who has asked to be found. Tells when there is no position; a refusal is the caller's matter. */
-  async getLocationWithTimeout(onSuccess?: () => void, onRefusal?: () => void) {
+  /** For a patient who has asked to be found. Answers whether they are; if not, they have been told why. */
+  async getLocationWithTimeout() {
     const hasLeft = watchLeaving();
     // A phone's question must be answered before anything else is pressed. A browser's can be left open for good.
     const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(() => inTime(getPosition()));
@@ -87,12 +87,11 @@ export class Map extends BaseStore {
       loading: Loadings.LOCATION,
       onFailure: () => hasLeft() || this.showLocationUnavailable(),
     };
-    await this.request(reading, options, (position) => {
-      if (position) {
-        this.setUserCurrentLocation(position);
-        onSuccess?.();
-      } else if (!hasLeft()) onRefusal?.();
+    const position = await this.request(reading, options, (found) => {
+      if (found) this.setUserCurrentLocation(found);
+      else if (!hasLeft()) this.showLocalizationPermissionModal();
     });
+    return Boolean(position);
   }
 
   /** Reads the position quietly: a refusal or a failure shows nothing. */

@@ -43,24 +43,21 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     if (navigation.isFocused()) local.showFacilities(!haveCome);
     else local.stopLoading();
   };
-  const handleFacilitySelect = ({ id }: Facility) => {
+  const handleFacilitySelect = async ({ id }: Facility) => {
     local.closeModal();
     const facilities = filterStore.badgesOf(Filters.FACILITIES);
     filterStore.setFilters(
       Filters.FACILITIES,
       facilities.map((facility) => ({ ...facility, isSelected: facility.id === id })),
     );
-    return occupationalMedicineStore.getOccupationalMedicineSchedule(
-      { referralId: occupationalReferralId, facilityId: id },
-      () => {
-        if (!navigation.isFocused()) return;
-        navigation.navigate("FiltersSchedule", {
-          isChangeBooking: false,
-          occupationalReferralMode: true,
-          occupationalStep: "consultation",
-        });
-      },
-    );
+    const query = { referralId: occupationalReferralId, facilityId: id };
+    const isListed = await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
+    if (!isListed || !navigation.isFocused()) return;
+    navigation.navigate("FiltersSchedule", {
+      isChangeBooking: false,
+      occupationalReferralMode: true,
+      occupationalStep: "consultation",
+    });
   };
 
   const scheduleNew = useEffectEvent(() => {

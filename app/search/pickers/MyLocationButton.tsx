@@ -15,13 +15,16 @@ import { useStores } from "app/core/useStores";
 export const MyLocationButton = observer(function MyLocationButton() {
   const { appStore, mapStore } = useStores().stores;
   const { centerMapOnUser, getLocationWithTimeout, locationPermissionsGranted } = mapStore;
+  const centerOnUser = async () => {
+    if (await getLocationWithTimeout()) centerMapOnUser();
+  };
   return (
     <Touchable
       accessibilityLabel={translate("map.myLocation")}
       activeOpacity={0.75}
       disabled={appStore.locationLoading}
       style={styles.button}
-      onPress={() => getLocationWithTimeout(centerMapOnUser, mapStore.showLocalizationPermissionModal)}
+      onPress={centerOnUser}
     >
       {appStore.locationLoading ? (
         <Spinner size="small" />

@@ -60,13 +60,12 @@ export const LoginScreen = observer(function LoginScreen() {
   const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
 
   const onSuccess = () => {
-    local.setLoginError(false);
     form.reset();
     trackEvent("auth_login_by_mail");
   };
   const signIn = async () => {
-    const send = (login: string, password: string) =>
-      authStore.signIn.loginWithEmailAndPassword(login, password, onSuccess, local.setLoginError);
+    const send = async (login: string, password: string) =>
+      local.setLoginError(await authStore.signIn.loginWithEmailAndPassword(login, password, onSuccess));
     const mistaken = await form.submit(send);
     if (mistaken) inputs[mistaken].current?.focus();
   };

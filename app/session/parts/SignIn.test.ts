@@ -20,9 +20,9 @@ const PIN = "2580";
 const app = startSessionTests();
 
 const loginWith = async (email: string, password: string) => {
-  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-  await app.stores.authStore.signIn.loginWithEmailAndPassword(email, password, onSuccess, onFailure);
-  return { onSuccess, onFailure };
+  const onSuccess = jest.fn();
+  const isDoubtful = await app.stores.authStore.signIn.loginWithEmailAndPassword(email, password, onSuccess);
+  return { onSuccess, isDoubtful };
 };
 
 /** Signed in once with a PIN and the fingerprint, and out again. */
@@ -37,28 +37,22 @@ const comeBack = async () => {
 };
 
 test.each([
-  ["a wrong password", full.email, undefined, translate("error.wrongLoginOrPassword"), [[true]]],
-  ["an account that waits for activation", inactive.email, undefined, translate("error.inactiveAccountPrompt"), []],
-  [
-    "another refusal",
-    full.email,
-    { status: 403, body: { message: "Konto zablokowane" } },
-    "Konto zablokowane",
-    [[true]],
-  ],
+  ["a wrong password", full.email, undefined, translate("error.wrongLoginOrPassword"), true],
+  ["an account that waits for activation", inactive.email, undefined, translate("error.inactiveAccountPrompt"), false],
+  ["another refusal", full.email, { status: 403, body: { message: "Konto zablokowane" } }, "Konto zablokowane", true],
   [
     "an outage, whatever it says",
     full.email,
     { status: 503, body: { message: "Unauthorized" } },
     translate("error.serviceUnavailable"),
-    [[false]],
+    false,
   ],
-  ["a lost connection", full.email, { cut: true }, translate("error.somethingWentWrong"), [[false]]],
-])("password sign-in tells of %s", async (_, email, fault, alert, failures) => {
+  ["a lost connection", full.email, { cut: true }, translate("error.somethingWentWrong"), false],
+])("password sign-in tells of %s", async (_, email, fault, alert, expected) => {
   if (fault) app.backend.faults.add({ path: "/auth/login", ...fault });
-  const { onSuccess, onFailure } = await loginWith(email, email === inactive.email ? inactive.password : "zle");
+  const { onSuccess, isDoubtful } = await loginWith(email, email === inactive.email ? inactive.password : "zle");
   expect(app.shownAlert()).toBe(alert);
-  expect(onFailure.mock.calls).toEqual(failures);
+  expect(isDoubtful).toBe(expected);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(app.stores).toMatchObject({ authStore: { token: "" }, appStore: { appLoading: false } });
 });
@@ -130,8 +124,8 @@ test.each([
 test("a sign-in whose profile can't be read costs the last user nothing", async () => {
   await comeBack();
   app.backend.faults.add({ path: "/Users", status: 500 });
-  const { onFailure } = await loginWith(basic.email, basic.password);
-  expect(onFailure).toHaveBeenCalledWith(false);
+  const { isDoubtful } = await loginWith(basic.email, basic.password);
+  expect(isDoubtful).toBe(false);
   expect(app.stores.authStore).toMatchObject({ token: "", lastLogin: full.email, pinExists: true });
 });
 

@@ -50,28 +50,22 @@ export class SignIn extends SessionPart {
     return isOnline;
   }
 
-  /** Tells a failure whether it was a refusal: an outage gives no reason to doubt what was typed. */
-  async loginWithEmailAndPassword(
-    login: string,
-    password: string,
-    onSuccess?: OnSuccess,
-    onFailure?: (isRefused: boolean) => void,
-  ) {
-    if (!(await this.checkInternetConnection())) return;
+  /** Answers whether there is reason to doubt what was typed: an outage gives none. */
+  async loginWithEmailAndPassword(login: string, password: string, onSuccess?: OnSuccess) {
+    if (!(await this.checkInternetConnection())) return false;
     const outcome = await this.session.wayIn.follow(async (isAwaited) => {
       const answer = await authApi.login(login, password);
       const isStarted = !answer.error && (await this.startSession(answer.data, login, isAwaited, onSuccess));
       return { answer, isStarted };
     });
-    if (!outcome || outcome.isStarted) return;
+    if (!outcome || outcome.isStarted) return false;
     const { answer } = outcome;
-    if (answer.error) {
-      this.showMessage(getRefusalText(answer.errorMessage, answer.status));
-      if (answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT) onFailure?.(isRefusal(answer.status));
-    } else {
+    if (!answer.error) {
       this.showMessage();
-      onFailure?.(false);
+      return false;
     }
+    this.showMessage(getRefusalText(answer.errorMessage, answer.status));
+    return answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT && isRefusal(answer.status);
   }
 
   /**
