@@ -1,24 +1,29 @@
 import { useState } from "react";
-import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import type { AccountOption } from "app/core/entities/account";
 import { useStores } from "app/core/useStores";
 
 /**
  * For a button that starts an order of drugs. While all accounts are chosen it first asks for whom, in a `dialog` that
- * the screen shows; `openOrder` then leads on for the current account.
+ * the screen shows; `openOrder` then leads on for the current account. It holds up nobody but whom it is for.
  */
 export const useOrderStart = (openOrder: () => Promise<unknown>) => {
   const { authStore } = useStores().stores;
   const [isChoosing, setIsChoosing] = useState(false);
-  const { press: open, isWorking } = usePressOnce(openOrder);
+  const [startingId, setStartingId] = useState<number>();
+  const open = async () => {
+    const id = authStore.currentAccount?.id;
+    setStartingId(id);
+    await openOrder();
+    setStartingId((newest) => (newest === id ? undefined : newest));
+  };
   const start = () => {
     if (authStore.isAllAccount) setIsChoosing(true);
-    else open?.();
+    else open();
   };
   const orderFor = (account: AccountOption) => {
     authStore.setCurrentAndFilterAccount(account);
-    open?.();
+    open();
   };
   const dialog = (
     <SelectUserModal
@@ -29,5 +34,6 @@ export const useOrderStart = (openOrder: () => Promise<unknown>) => {
       onPressClose={() => setIsChoosing(false)}
     />
   );
-  return { start, isStarting: isWorking, dialog };
+  const isStarting = startingId !== undefined && startingId === authStore.currentAccount?.id;
+  return { start, isStarting, dialog };
 };

@@ -158,6 +158,17 @@ test.each([
   expect([shownRoute(), app.shownAlert()]).toEqual([route, undefined]);
 });
 
+test("a check that is late for one person doesn't hold up an order for another", async () => {
+  await chooseAccount(ANNA);
+  await act(async () => navigate("Prescription"));
+  const letGo = app.holdAnswers("/Prescriptions/Eligibility");
+  await press("Zamów receptę");
+  await chooseAccount(JAN);
+  await press("Zamów receptę");
+  await act(letGo);
+  await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
+});
+
 test("who has found and cancelled an order that got no answer can order the same again", async () => {
   const { authStore, prescriptionStore } = app.stores;
   const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1 }] as RecentDrugRecord[];
