@@ -9,22 +9,16 @@ import { useStores } from "app/core/useStores";
 
 /** Opened by the settings, and by itself for somebody who has forgotten the last PIN. */
 export const SettingsSetPinScreen = ({ navigation }: ScreenProps<"SettingsSetPin">) => {
-  const { authStore, modalStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   const leave = () => {
     authStore.setForgotPIN(false);
     if (getPreviousRoute()?.name === "SettingsAuth") navigation.goBack();
     else navigation.replace(HOME_DEFAULT_PATH);
   };
-  const save = async (pin: string) => {
-    if (await authStore.shortcuts.savePin(pin)) {
-      await modalStore.showNotice({ tx: "settings.setPinDone" });
-      leave();
-    } else modalStore.handleErrorMessage();
-  };
   return (
     <Page titleTx="settings.setPin" onBack={leave}>
       <View style={{ gap: spacing.xl }}>
-        <FormNewPin onSubmit={save} />
+        <FormNewPin onDone={leave} />
       </View>
     </Page>
   );

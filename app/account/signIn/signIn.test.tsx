@@ -60,7 +60,7 @@ test("the PIN's switch is on exactly while a PIN opens the app", async () => {
   await typePin("2580");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   await typePin("2580");
-  await passNotice("settings.setPinDone");
+  await passNotice("auth.setPINDone");
   expect(openRoutes()).toEqual(["SettingsAuth"]);
   expect([isOn(PIN_SWITCH), await readPinEntry(email)]).toEqual([true, "2580"]);
 
@@ -89,7 +89,7 @@ test.each([
 });
 
 test.each([
-  ["saves a new one", () => typePin("1379").then(() => passNotice("settings.setPinDone"))],
+  ["saves a new one", () => typePin("1379").then(() => passNotice("auth.setPINDone"))],
   ["goes on without one", () => press("Wróć")],
 ])("whoever has forgotten the PIN and %s comes home, with no way back", async (_, leave) => {
   app.stores.authStore.setForgotPIN(true);

@@ -31,11 +31,18 @@ class FormNewPinLocalStore {
   }
 }
 
-/** Asks twice for a PIN, and hands it on once both are the same. */
-export const FormNewPin = observer(function FormNewPin({ onSubmit }: { onSubmit: (pin: string) => unknown }) {
-  const { modalStore } = useStores().stores;
+/** Asks twice for a PIN, and keeps it once both are the same. */
+export const FormNewPin = observer(function FormNewPin({ onDone }: { onDone: () => void }) {
+  const { authStore, modalStore } = useStores().stores;
   const [local] = useState(() => new FormNewPinLocalStore());
   const { areComplete, newPin, confirmPin } = local;
+  const save = async () => {
+    if (newPin !== confirmPin) modalStore.openSimpleInfoModal("settings.pinMismatchError");
+    else if (await authStore.shortcuts.savePin(newPin)) {
+      await modalStore.showNotice({ tx: "auth.setPINDone" });
+      onDone();
+    } else modalStore.handleErrorMessage();
+  };
   return (
     <>
       <PinCodeField
@@ -55,9 +62,7 @@ export const FormNewPin = observer(function FormNewPin({ onSubmit }: { onSubmit:
         tx="auth.setPin"
         preset={areComplete ? "primary" : "neutralDisabled"}
         disabled={!areComplete}
-        onPress={() =>
-          newPin === confirmPin ? onSubmit(newPin) : modalStore.openSimpleInfoModal("settings.pinMismatchError")
-        }
+        onPress={save}
       />
     </>
   );

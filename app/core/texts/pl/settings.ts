@@ -6,7 +6,6 @@ export const settings = {
   accountSettings: "Ustawienia konta",
   setPin: "Zmiana kodu PIN",
   pinMismatchError: "PIN-y nie są takie same. Spróbuj ponownie.",
-  setPinDone: "Ustawiono nowy PIN",
   changePassword: "Zmiana hasła",
   setNewPassword: "Ustaw nowe hasło",
   passwordUnconfirmed:
