@@ -31,8 +31,8 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   const findElsewhere = async () => (await bookingsApi.getUpcoming().catch(() => [])).find(isAsked);
 
   const refreshVisit = async () => {
-    const visit = bookingStore.findBooking(isAsked) ?? (await findElsewhere());
-    const fresh = visit && (await bookingsApi.lookUpBooking(visit.id));
+    const listed = bookingStore.findBooking(isAsked);
+    const fresh = await (listed ? bookingsApi.lookUpBooking(listed.id) : findElsewhere());
     if (!fresh) return;
     bookingStore.updateBooking(fresh);
     isAnswered.current = Boolean(fresh.survey?.answerId);
