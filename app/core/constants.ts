@@ -63,7 +63,6 @@ export const PHONE_PREFIX = "+48";
 export const DATA_LIMIT_TINY = 1;
 export const DATA_LIMIT_MEDIUM = 12;
 export const DATA_LIMIT_BIG = 20;
-export const DATA_LIMIT_EXTRA_LARGE = 50;
 export const DATA_LIMIT_XL = 100;
 export const DATA_LIMIT_ALL = 5000;
 
@@ -71,8 +70,6 @@ export const DATA_LIMIT_ALL = 5000;
 
 export const SHORT_LOADING_DELAY = 500;
 export const MODAL_DELAY_LONG = 2000;
-export const MODAL_DELAY_VERY_LONG = 2500;
-export const HINT_SHOWING_DELAY = 5000;
 export const ANIMATION_SLOWER = 400;
 export const REFRESH_INTERVAL = 60_000;
 

@@ -3,7 +3,7 @@ import { OnceOnly } from "app/api/OnceOnly";
 import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
@@ -166,7 +166,7 @@ export class PrescriptionStore extends BaseStore {
     const count = `${orderable.length}/${drugs.length}`;
     const done = `${translate("prescription.ordered")} ${count} ${translate("prescription.drugsFromPrescription")}`;
     const text = `${done}. ${translate("drugOrder.whereToFind")}`;
-    await this.rootStore.stores.modalStore.showNotice({ text, isClosable: true }, MODAL_DELAY_VERY_LONG);
+    await this.rootStore.stores.modalStore.showNotice({ text, isClosable: true });
     onOrdered();
   }
 

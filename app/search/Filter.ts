@@ -1,6 +1,5 @@
 import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
-import { HINT_SHOWING_DELAY } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -27,6 +26,8 @@ import { displacedBy, isChanged, isSingle, PLACES, withoutPlaces, withServiceOnl
 import { findPlace, findService, isPayerOpen, type SearchPreset, startingPayer } from "app/search/presets";
 import type { SlotQuestion } from "app/search/SlotStore";
 import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
+
+export const HINT_DURATION = 5000;
 
 type PopupOptions = {
   /** The slots are other dates for a visit that is being moved. */
@@ -342,6 +343,6 @@ export class Filter extends Changes {
   setFilterBadgeHintId(key: string) {
     animateNextLayout();
     this.filterBadgeHintId = key;
-    if (key) setTimeout(() => this.setFilterBadgeHintId(""), HINT_SHOWING_DELAY);
+    if (key) setTimeout(() => this.setFilterBadgeHintId(""), HINT_DURATION);
   }
 }

@@ -1,5 +1,4 @@
 import { runInAction, when } from "mobx";
-import { DATA_LIMIT_EXTRA_LARGE } from "app/core/constants";
 import type { CurrentFilters, Facility, FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { delay } from "app/core/helpers/timing";
@@ -61,7 +60,7 @@ const findOffers = (filters: CurrentFilters) => ({
   facilities: lookUp({ ...filters, facilities: [] }).subClinics.map(({ facility }) => facility.id),
   personnel: [
     ...new Set(lookUp({ ...withNearest(filters), personnel: [] }).subClinics.map(({ doctor }) => doctor.id)),
-  ].slice(0, DATA_LIMIT_EXTRA_LARGE),
+  ].slice(0, 50),
 });
 
 const isStill = () => {

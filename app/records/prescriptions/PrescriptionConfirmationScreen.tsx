@@ -7,7 +7,7 @@ import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
-import { LOADING_SIZE, MODAL_DELAY_VERY_LONG } from "app/core/constants";
+import { LOADING_SIZE } from "app/core/constants";
 import type { NewDrugOrder } from "app/core/entities/prescription";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -25,7 +25,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
 
   const confirm = async (order: NewDrugOrder) => {
     if (!(await prescriptionStore.makeNewOrder(order))) return;
-    await modalStore.showNotice({ tx: "drugOrder.orderSuccess" }, MODAL_DELAY_VERY_LONG);
+    await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
     if (!navigation.isFocused()) return;
     navigation.popToTop();
     navigate("Prescription");

@@ -1,4 +1,4 @@
-import { DATA_LIMIT_ALL, DATA_LIMIT_EXTRA_LARGE } from "app/core/constants";
+import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { Facility, FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -35,7 +35,7 @@ type Source = { find: (search: CatalogueSearch) => Promise<{ data: FilterBadge[]
 const SOURCES: Record<Listed, Source> = {
   location: { find: locationsApi.getLocations, limit: DATA_LIMIT_ALL },
   facilities: { find: facilitiesApi.getFacilities, limit: DATA_LIMIT_ALL },
-  personnel: { find: personnelApi.getPersonnel, limit: DATA_LIMIT_EXTRA_LARGE },
+  personnel: { find: personnelApi.getPersonnel, limit: 50 },
 };
 
 /**

@@ -1,12 +1,12 @@
 import { makeAutoObservable } from "mobx";
-import { ANIMATION_SLOWER, DATA_LIMIT_TINY, HINT_SHOWING_DELAY } from "app/core/constants";
+import { ANIMATION_SLOWER, DATA_LIMIT_TINY } from "app/core/constants";
 import type { FilterLists } from "app/core/entities/search";
 import { areArraysSameById, uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { debounce } from "app/core/helpers/timing";
 import { wordFinder } from "app/core/helpers/wordFinder";
 import { TypedSearch } from "app/core/TypedSearch";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import type { Filter } from "app/search/Filter";
+import { type Filter, HINT_DURATION } from "app/search/Filter";
 import type { Found } from "app/search/pickers/FoundList";
 
 /** The kinds whose values have a picker of the same shape. */
@@ -38,7 +38,7 @@ export class PickerLocalStore<Kind extends PickedKind> {
   readonly typed = new TypedSearch((name, isTyped) => this.search(name, isTyped));
   readonly #rules: PickerRules<Kind>;
   readonly #filterStore: Filter;
-  readonly #hideChangeLater = debounce(() => this.setChangedTo(""), HINT_SHOWING_DELAY);
+  readonly #hideChangeLater = debounce(() => this.setChangedTo(""), HINT_DURATION);
 
   constructor(rules: PickerRules<Kind>, filterStore: Filter) {
     this.#rules = rules;
