@@ -48,7 +48,8 @@ const readLastVisit = () => {
   return visit?.tab === getTabId() ? visit : null;
 };
 
-const getVisit = () => ({ ...readStamp(), address: getAddress(), tab: getTabId() });
+const keepVisit = () =>
+  MMKVStorage.set(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getAddress(), tab: getTabId() }));
 
 /**
  * The only one who moves through the browser's history and hears of its buttons. A browser doesn't ask: it has moved by
@@ -72,7 +73,7 @@ class BrowserHistory {
 
   constructor() {
     window.addEventListener("pagehide", () => {
-      MMKVStorage.set(VISIT_KEY, JSON.stringify(this.#lastVisit ?? getVisit()));
+      if (!this.#lastVisit) keepVisit();
       this.#isAway = true;
     });
     window.addEventListener("pageshow", ({ persisted }) => {
@@ -282,6 +283,8 @@ class BrowserHistory {
     const last = this.#lastVisit;
     const arrival = this.#arrival;
     this.#lastVisit = null;
+    // Not only when the page is left: Chrome shows the next one first.
+    keepVisit();
     if (!last || !arrival || last.address !== getAddress() || last.person !== this.person) return;
     if (last.place !== arrival) window.history.go(Math.sign(arrival - last.place));
   }
