@@ -1,3 +1,4 @@
+import { delay } from "app/core/helpers/timing";
 import "app/insideParts";
 import { rootStore } from "app/rootStoreInstance";
 import { Backend } from "backend/Backend";
@@ -7,19 +8,30 @@ import { type RunningBackend, startBackend } from "backend/startBackend";
 /** Enough for what follows an answer to have happened. */
 const AFTERMATH = 50;
 
-/** Lets nothing through that comes from `path` until the returned function runs. */
-const holdAnswers = (path: string) => {
+/**
+ * Keeps what comes from `path`, or only the first `count` answers, until the returned function runs. That waits for the
+ * first call, as others may go before it.
+ */
+const holdAnswers = (path: string, count = Number.POSITIVE_INFINITY) => {
   const { fetch } = globalThis;
   const gate = Promise.withResolvers<void>();
+  const asked = Promise.withResolvers<void>();
+  const held: Promise<Response>[] = [];
   const spy = jest.spyOn(globalThis, "fetch").mockImplementation(async (address, options) => {
-    const answer = await fetch(address, options);
-    if (new URL(String(address)).pathname === path) await gate.promise;
+    const answer = fetch(address, options);
+    if (new URL(String(address)).pathname !== path || held.length >= count) return answer;
+    held.push(answer);
+    asked.resolve();
+    await answer;
+    await gate.promise;
     return answer;
   });
   return async () => {
+    await asked.promise;
     spy.mockRestore();
     gate.resolve();
-    await new Promise((resolve) => setTimeout(resolve, AFTERMATH));
+    await Promise.allSettled(held);
+    await delay(AFTERMATH);
   };
 };
 

@@ -2,6 +2,7 @@ import type { Api } from "app/api/api";
 import { asIs, get, post, raw } from "app/api/calls";
 import { connect, signIn, type TestSession } from "app/api/testing";
 import { backendNow } from "app/core/helpers/backendTime";
+import { delay } from "app/core/helpers/timing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { type RunningBackend, startBackend } from "backend/startBackend";
 
@@ -28,7 +29,7 @@ const getContracts = () => get(api.mainClient, "/Contracts", asIs<unknown[]>);
 const requestsTo = (path: string) => server.backend.requests.entries.filter((request) => request.path === path);
 const bearersTo = (path: string) => requestsTo(path).map(({ headers }) => headers.authorization);
 const untilReceived = async (path: string) => {
-  while (requestsTo(path).length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  while (requestsTo(path).length === 0) await delay(5);
 };
 
 describe("an expired token", () => {
@@ -124,7 +125,7 @@ describe("an expired token", () => {
       change();
 
       expect(await call).toBe("canceled");
-      await new Promise((resolve) => setTimeout(resolve, 150));
+      await delay(150);
       expect(session.token).toBe(token);
       expect(session.logouts).not.toContain(true);
     }

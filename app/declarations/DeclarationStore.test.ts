@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { PDFDocument } from "pdf-lib";
 import {
   type Declaration,
@@ -31,12 +32,8 @@ const open = async (userId: number, account: { email: string; password: string }
   return app.stores.declarationStore.setDeclarationToEdit(userId);
 };
 
-const untilPersonnelCame = async () => {
-  const { declarationStore } = app.stores;
-  while (Object.values(declarationStore.personnelStates).includes("loading")) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-};
+const untilPersonnelCame = () =>
+  when(() => !Object.values(app.stores.declarationStore.personnelStates).includes("loading"));
 
 /** The selection step with what it suggests. */
 const select = async () => {
@@ -84,8 +81,8 @@ describe("a woman's first declaration", () => {
     expect(declaration).toMatchObject({ status, isMale: false, sectionMidwife: { declarationType: MIDWIFE } });
     const isSigned = outcome === "done";
     // The public fund pays as soon as the profile says so.
-    while (isSigned && !authStore.user?.pozDek) await new Promise((resolve) => setTimeout(resolve, 5));
     if (isSigned) {
+      await when(() => Boolean(authStore.user?.pozDek));
       expect(authStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
       return;
     }

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import type { Facility } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { delay } from "app/core/helpers/timing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { occupationalScreens } from "app/occupational/screens";
@@ -37,10 +38,10 @@ test("dates are looked up for the referral that was pressed, where the patient w
 
 test("who has gone elsewhere meanwhile isn't asked for a facility there", async () => {
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
-  app.backend.faults.add({ path: "/Facilities", delayMs: 200 });
+  const letGo = app.holdAnswers("/Facilities");
   await press(/^Zaplanuj badanie/);
   await act(async () => navigate("FiltersSchedule"));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   expect(screen.queryByText("ZEL Toruń", { includeHiddenElements: true })).toBeNull();
 });
 
@@ -56,6 +57,6 @@ test("the facilities of the last search aren't offered while those for another r
     app.backend.faults.add({ path: "/Facilities", delayMs, times: 1 });
     await press(`Zaplanuj badanie: ${company}`);
   }
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 300)));
+  await act(() => delay(300));
   expect(screen.queryByText("ZEL Dawny", { includeHiddenElements: true })).toBeNull();
 });

@@ -1,4 +1,5 @@
 import * as Keychain from "react-native-keychain";
+import { delay } from "app/core/helpers/timing";
 import { protectedStorage } from "app/platform/protectedStorage";
 
 jest.mock("react-native-keychain", () => ({
@@ -11,7 +12,7 @@ jest.mock("react-native-keychain", () => ({
 test("a slow write never overtakes the one after it", async () => {
   const written: string[] = [];
   jest.mocked(Keychain.setGenericPassword).mockImplementation(async (_, text) => {
-    await new Promise((resolve) => setTimeout(resolve, text === "old" ? 20 : 0));
+    await delay(text === "old" ? 20 : 0);
     written.push(text);
     return { service: "", storage: Keychain.STORAGE_TYPE.AES_GCM_NO_AUTH };
   });

@@ -1,3 +1,4 @@
+import { delay } from "app/core/helpers/timing";
 import type { AuthStore } from "app/session/AuthStore";
 
 const SESSION = {
@@ -41,7 +42,7 @@ test("whoever is inside is still there after a reload, even if the device couldn
   mockDevice.write = () => writing.promise;
   const authStore = await start();
   authStore.storeSession(SESSION);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await delay(20);
   expect(authStore.isInside).toBe(false);
   writing.resolve();
   await untilInside(authStore);

@@ -87,17 +87,16 @@ test("a doctor without a visit to go by leads to an empty search, but fetches no
 });
 
 test("nobody sees the doctors of an account that isn't chosen any more", async () => {
-  const late = 300;
   const doctorOf = (personId: number) => screen.queryByText(new RegExp(nameOf(lastVisit(personId))));
   await app.signIn();
   await renderStack();
   await bookAgain(lastVisit(10401));
-  app.backend.faults.add({ path: "/Personnel", delayMs: late, times: 1 });
+  const letGo = app.holdAnswers("/Personnel", 1);
   await choose(10402);
   expect(doctorOf(10401)).toBeNull();
   await choose(10401);
   await bookAgain(lastVisit(10401));
-  await act(() => new Promise((resolve) => setTimeout(resolve, late + 100)));
+  await act(letGo);
   expect(doctorOf(10401)).toBeOnTheScreen();
   expect(doctorOf(10402)).toBeNull();
 });

@@ -57,14 +57,14 @@ test("whoever closes the question is meant, and sees the code from before withou
 
 test("a late answer for another person is dropped", async () => {
   giveCode(ZOFIA, "123456789");
-  app.backend.faults.add({ path: CODE, delayMs: 300, times: 1 });
+  const letGo = app.holdAnswers(CODE);
   await open("NightMedicalAssistance");
   await choose("Zofia Kowalska");
   await waitFor(() => expect(app.requestsTo(CODE)).toHaveLength(1));
   await press("Wybierz konto: Zofia Kowalska");
   await choose("Jan Kowalski");
   await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   expect(screen.queryByText("123 456 789")).toBeNull();
 });
 

@@ -66,10 +66,10 @@ test.each([
 test("only the first press counts, and whoever has gone home meanwhile isn't led on", async () => {
   const buttons = ["Dalej", "Inaczej"].map((name, id) => ({ id, name, navigation: toPrescriptions }));
   app.backend.faults.add({ path: PATH, method: "GET", body: { id: 7, name: "Serce", description: "", buttons } });
-  app.backend.faults.add({ path: `${PATH}/Analytics`, delayMs: 200 });
+  const letGo = app.holdAnswers(`${PATH}/Analytics`);
   await renderStack("HealthProgram");
   for (const { name } of buttons) await pressText(name);
   await act(async () => navigate("BottomTabs"));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   expect([app.requestsTo(`${PATH}/Analytics`).length, app.stores.appStore.deeplinkForGuest]).toEqual([1, null]);
 });

@@ -34,12 +34,12 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole("b
 test("eligibility is that of the chosen account, and a failed check can be repeated", async () => {
   expect(app.requestsTo(ELIGIBILITY)).toEqual([]);
   app.backend.data.skinPhotos.set(ANNA, 1);
-  app.backend.faults.add({ path: ELIGIBILITY, delayMs: 300, times: 1 });
+  const letGo = app.holdAnswers(ELIGIBILITY, 1);
   await choose("Zofia Kowalska");
   await press("Wybierz konto: Zofia Kowalska");
   await choose("Anna Kowalska");
   await screen.findByRole("button", { name: "Dodaj do koszyka" });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   expect(screen.queryByText("Jak zrobić zdjęcie:")).toBeNull();
 
   app.backend.faults.add({ path: ELIGIBILITY, status: 500, times: 1 });
@@ -66,10 +66,10 @@ test("a photo that isn't included is paid for in the cart, even if the answer ge
 test("whoever has gone home meanwhile isn't fetched to the cart", async () => {
   app.backend.data.skinPhotos.set(ZOFIA, 1);
   await choose("Zofia Kowalska");
-  app.backend.faults.add({ path: "/DermaAnalysis/PlaceInCart", delayMs: 200 });
+  const letGo = app.holdAnswers("/DermaAnalysis/PlaceInCart");
   await press("Dodaj do koszyka");
   await act(async () => navigate(HOME_DEFAULT_PATH));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   expect(shownRoute()).toBe(HOME_DEFAULT_PATH);
 });
 

@@ -101,10 +101,10 @@ test.each([
 ])("an invoice is %s while the register looked for a company", async (_, change, sent) => {
   await app.book();
   await openCart("BottomTabs");
-  app.backend.faults.add({ path: "/GUS", delayMs: 100, times: 1 });
+  const letGo = app.holdAnswers("/GUS");
   await lookUpCompany("9990001019");
   await change();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(letGo);
   if (!sent) {
     expect(screen.queryByText("Zmień NIP")).toBeNull();
     await press("Pobierz dane z GUS");

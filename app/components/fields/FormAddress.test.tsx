@@ -57,14 +57,13 @@ test("a postal code gets its dash, typed or pasted over another, and one look-up
 });
 
 test("an answer that comes after the postal code has changed is dropped", async () => {
-  const { faults } = app.backend;
   await render(<Address />);
-  faults.add({ path: "/Dictionary/PostCodes", delayMs: 150, times: 1 });
+  const letGo = app.holdAnswers("/Dictionary/PostCodes", 1);
   await typeDigits("00123");
   await typeCode("");
   await typeDigits("84200");
   await waitFor(() => expect(nameOf("county")).toBe("wejherowski"));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  await act(letGo);
   expect(nameOf("county")).toBe("wejherowski");
   expect(app.stores.dictionaryStore.postalCodeRegion.code).toBe("84-200");
 });

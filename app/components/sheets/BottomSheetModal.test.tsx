@@ -4,6 +4,7 @@ import { type ContextType, createRef } from "react";
 import { Text } from "react-native";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { getHighestSnapPoint } from "app/components/sheets/getHighestSnapPoint";
+import { delay } from "app/core/helpers/timing";
 
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
@@ -44,7 +45,7 @@ test("a press beside the sheet closes it only where that is allowed; leaving the
   await rerender(draw(false));
   await act(() => sheet.current?.present());
   await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  await act(() => delay(800));
   expect(content()).toBeTruthy();
   await act(() => listeners.blur());
   await waitFor(() => expect(content()).toBeNull());

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { bookingsApi } from "app/api/bookingsApi";
 import { BookingStatus, Fund } from "app/core/enums";
+import { delay } from "app/core/helpers/timing";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
@@ -128,7 +129,7 @@ test("the end of a survey leads back to its visit, however often it is told", as
   await end();
   await end();
   await waitFor(() => expect(routes()).not.toContain("HomeBookingSurvey"));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(() => delay(100));
   expect(routes()).toEqual(["HomeMenu", "HomeBookingFuture"]);
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { HazardsLocalStore } from "app/occupational/form/HazardsLocalStore";
 import { ReferralDetailsScreen } from "app/occupational/form/ReferralDetailsScreen";
@@ -20,12 +20,12 @@ const next = () => screen.getByRole("button", { name: "Dalej" });
 
 test("only the employer of the tax number that stands in the field counts", async () => {
   await render(<ReferralEmployerDetailsScreen {...props} />);
-  app.backend.faults.add({ path: PATH, delayMs: 300, times: 1 });
+  const letGo = app.holdAnswers(PATH, 1);
   await type("Wpisz NIP", baker.nip);
   await type("Wpisz NIP", `PL ${sawmill.nip.slice(0, 3)}-${sawmill.nip.slice(3)}`);
   await screen.findByText(sawmill.name);
   await waitFor(() => expect(app.requestsTo(PATH)).toHaveLength(2));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await act(letGo);
   expect(screen.queryByText(baker.name)).toBeNull();
 
   await type("Wpisz stanowisko", "Pilarz");
@@ -57,12 +57,13 @@ test.each([
 
 test("who leaves the form is neither held up by the check of the tax number nor told of it", async () => {
   const { unmount } = await render(<ReferralEmployerDetailsScreen {...props} />);
-  app.backend.faults.add({ path: PATH, delayMs: 200, body: { error: true, message: "Nie znamy" }, times: 1 });
+  app.backend.faults.add({ path: PATH, body: { error: true, message: "Nie znamy" }, times: 1 });
+  const letGo = app.holdAnswers(PATH);
   await type("Wpisz NIP", baker.nip);
   expect(app.stores.appStore.appLoading).toBe(true);
   await unmount();
   expect(app.stores.appStore.appLoading).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await act(letGo);
   expect(app.shownAlert()).toBeUndefined();
 });
 

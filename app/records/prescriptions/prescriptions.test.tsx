@@ -149,11 +149,12 @@ test.each([
   await chooseAccount(ANNA);
   await act(async () => navigate("Prescription"));
   const [first] = await screen.findAllByText(button);
-  app.backend.faults.add({ path, delayMs: 200, ...answer });
+  app.backend.faults.add({ path, ...answer });
+  const letGo = app.holdAnswers(path);
   await fireEvent.press(first);
   await leave();
   const route = shownRoute();
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(letGo);
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
   expect([shownRoute(), app.shownAlert()]).toEqual([route, undefined]);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import type { Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
+import { delay } from "app/core/helpers/timing";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
@@ -47,7 +48,7 @@ test("another kind of services drops the search that waits for the typing to pau
   await type("usg");
   await pressText("Badania");
   await screen.findByText("USG jamy brzusznej");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(() => delay(600));
   expect(searches().map(({ name, method }) => [name, method])).toEqual([
     ["", "Consultations"],
     ["usg", "Tests"],

@@ -73,11 +73,11 @@ test("a check that ends after the patient has gone on changes nothing", async ()
   await openTriage();
   await pressText("Mam świeżą ranę");
   const navigation = { screen: "Prescription", params: {} };
-  app.backend.faults.add({ path: "/Triage/Checks", delayMs: 100, body: { error: false, navigation } });
-  const check = pressText("Jest płytka i przestała krwawić");
+  app.backend.faults.add({ path: "/Triage/Checks", body: { error: false, navigation } });
+  const letGo = app.holdAnswers("/Triage/Checks/102412");
+  await pressText("Jest płytka i przestała krwawić");
   await back();
-  await check;
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(letGo);
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
 });
 
