@@ -1,5 +1,7 @@
 import type { Backend } from "../Backend.ts";
 import type { Account } from "../data/accounts.ts";
+import type { Booking } from "../data/bookings.ts";
+import { profilesOf } from "../data/findAccounts.ts";
 import { picturePath } from "../data/pictures.ts";
 import { isInterviewDue } from "../data/surveys.ts";
 import { type TaskName, tasks } from "../data/tasks.ts";
@@ -17,6 +19,14 @@ const toTask = ({ address }: Backend, name: TaskName, buttonLink = "") => {
   return { ...task, originalId, imageUrl: `${address}/strapi${picturePath(picture)}`, link: "", buttonLink };
 };
 
+const polishDay = new Intl.DateTimeFormat("pl", { day: "numeric", month: "long", timeZone: "Europe/Warsaw" });
+
+/** A family may have several visits of one kind ahead. */
+const nameVisit = (user: Account, { person, services: [service], startTime }: Booking) => {
+  const { firstName } = profilesOf(user).find(({ id }) => id === person.id) ?? user.profile;
+  return `${firstName}: ${service?.name}, ${polishDay.format(new Date(startTime))}.`;
+};
+
 /** What doctors want to know before the next visits. Each is a task of its own, which can be put away. */
 const toInterviews = (backend: Backend, user: Account) =>
   bookingsOf(backend, user)
@@ -26,7 +36,7 @@ const toInterviews = (backend: Backend, user: Account) =>
     .map(({ booking, survey }) => ({
       ...toTask(backend, "interview", survey?.url),
       originalId: booking.id,
-      content: `${booking.services[0]?.name}. ${tasks.interview.content}`,
+      content: `${nameVisit(user, booking)} ${tasks.interview.content}`,
     }));
 
 export const homeCalls = [
