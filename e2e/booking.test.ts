@@ -92,7 +92,7 @@ const openCartOfTwo = async (page: Page) => {
   await press(page, /^Umów: /);
   await press(page, "Umów");
 };
-const PAY_FIRST = "Zapłać online: Konsultacja dermatologa";
+const PAY_FIRST = /^Zapłać online: Konsultacja dermatologa/;
 
 test("of two visits one is paid online at the second attempt, the other at the facility", async ({ phone }) => {
   const operator = phone.frameLocator("iframe");

@@ -22,7 +22,7 @@ const passForm = async (page: Page, ...steps: string[]) => {
 test("a child's declaration is edited, and sent to another facility to be signed there", async ({ phone }) => {
   await enterHome(phone);
   await openDeclarations(phone);
-  await press(phone, "Zobacz");
+  await press(phone, /^Zobacz: /);
   await phone.getByText("Edytuj deklarację").click();
   await press(phone, "Wybierz placówkę: ZEL Warszawa, Polna");
   await phone.getByRole("radio", { name: "ZEL Warszawa, Długa" }).click();
@@ -101,7 +101,7 @@ test("a signing that was given up is taken up again, and leads back to the web v
 test("an address that lacks its street shows where, though that had gone out of sight", async ({ phone }) => {
   await enterHome(phone, demoAccounts.withoutAddress);
   await openDeclarations(phone);
-  await press(phone, "Wypełnij deklarację POZ");
+  await press(phone, /^Wypełnij deklarację POZ/);
   // As little as can be seen of the form in large letters
   await phone.setViewportSize({ width: 390, height: 300 });
   await phone.getByLabel("Kod pocztowy*").fill("00123");

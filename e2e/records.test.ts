@@ -9,7 +9,7 @@ test("a child's visit is booked from a referral, which is then used", async ({ p
   await phone.getByRole("tab", { name: "Skierowania" }).click();
   await expect(phone.getByText("Konsultacja endokrynologa")).toBeVisible();
   await expectNoBarriers(phone);
-  await press(phone, "Umów wizytę: Konsultacja alergologa");
+  await press(phone, "Umów wizytę: Konsultacja alergologa, Zofia");
   await press(phone, /^Pokaż \d+\+? wizyt/);
   await press(phone, /^Umów: /);
   await expect(phone.getByText("Pacjent: Zofia Kowalska")).toBeVisible();

@@ -54,7 +54,7 @@ test("each of the family sees where their declaration stands, and those that cou
 test("a filled declaration in which somebody is missing is completed first", async () => {
   forget(JAN, "Doctor");
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   await expectRoute("SelectPersonnel");
 });
 
@@ -88,7 +88,7 @@ test("a missing address is completed on the way, for the child alone", async () 
   child(JAN).territory = { ...child(JAN).territory, code: "" };
   await act(async () => authStore.profile.getUserData());
   await open();
-  await press("Wypełnij deklarację POZ");
+  await press(/^Wypełnij deklarację POZ/);
   await fireEvent.press(await screen.findByRole("checkbox", { name: "Adres taki sam jak rodzica/opiekuna" }));
   await press("Dalej");
   await screen.findByText("Potwierdź swoje dane");
@@ -106,7 +106,7 @@ test("whoever has no PESEL says whether a midwife belongs to the declaration", a
   await act(async () => app.stores.authStore.profile.getUserData());
   app.backend.faults.add({ path: "/Personnel/GetPozPersonnelInFacilityByRole", status: 500, times: 3 });
   await open();
-  await press("Wypełnij deklarację POZ");
+  await press(/^Wypełnij deklarację POZ/);
   await waitFor(() => expect(screen.getAllByText("Spróbuj ponownie")).toHaveLength(3));
   await press("Dalej");
   await screen.findByText("Nie wybrano lekarza");
@@ -125,7 +125,7 @@ test("whoever has no PESEL says whether a midwife belongs to the declaration", a
 test("another doctor is declared, but not signed for in the middle of a change", async () => {
   const { declarationStore } = app.stores;
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   await fireEvent.press(await screen.findByText("Edytuj deklarację"));
   await waitFor(() => expect(declarationStore.doctor).not.toBeNull());
   const nameOf = ({ firstName, lastName }: PozPersonnel) => `${firstName} ${lastName}`;
@@ -144,7 +144,7 @@ test("another doctor is declared, but not signed for in the middle of a change",
   await expectRoute("SelectPersonnel");
   // What was given up is neither shown nor signed later on.
   for (const _ of ["SelectPersonnel", "Submit"]) await act(async () => goBack());
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   await screen.findByText("Podpisz w placówce");
   const { facility, personnel } = app.backend.data.declarations.filter(({ person }) => person.id === JAN)[0];
   screen.getByText(facility.name);
@@ -153,7 +153,7 @@ test("another doctor is declared, but not signed for in the middle of a change",
 
 test("each role's own form is shown", async () => {
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   // What it looks like matters elsewhere, and drawing it takes long.
   app.backend.faults.add({ path: "/pdf/v1/filler", body: "%PDF", contentType: "application/pdf" });
   await press("Podgląd wypełnionej deklaracji (Pielęgniarka)");
@@ -163,7 +163,7 @@ test("each role's own form is shown", async () => {
 
 test("a declaration that the facility hasn't got isn't called sent", async () => {
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   app.backend.faults.add({ path: "/pdf/v1/filler/send", status: 500 });
   await press("Podpisz w placówce");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
@@ -174,7 +174,7 @@ test.each([
   ["was sent away", "/FirstLoginWhyZel", "Submit"],
 ])("whoever %s at the login node comes back", async (_, address, route) => {
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   await press("Podpisz Profilem Zaufanym");
   const { onAddress } = (await screen.findByTestId("signing")).props;
   await act(async () => onAddress({ url: `https://login.test${address}` }));
@@ -189,7 +189,7 @@ test("an address of the login node that no signature has led to leads to the dec
 test("a signature whose way to the facility was cut is sent once more", async () => {
   const { declarationStore } = app.stores;
   await open();
-  await press("Zobacz");
+  await press(/^Zobacz: /);
   const session = await act(async () => declarationStore.initSigningDeclaration());
   await fetch(`${session?.uri}/decision?decision=sign`);
   const answer = { path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 };

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import { gradientFooterColors } from "app/core/theme/color";
@@ -14,13 +14,15 @@ export const HomeFooter = observer(function HomeFooter() {
   const { authStore } = useStores().stores;
   const { isGuestAccount, isProfileKnown } = authStore;
   const { start, isStarting, dialog } = useDrugOrder();
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const look = { style: [styles.button, isLow && styles.lowButton], textStyle: isLow && styles.lowLabel };
   return (
     <>
-      <View style={styles.bar}>
+      <View style={[styles.bar, isLow && styles.lowBar]}>
         <Button
           preset="secondary"
           tx="schedule.bookRegistration"
-          style={styles.button}
+          {...look}
           onPress={() => handleNavigationPress(navigation, entries.bookVisit, authStore)}
         />
         <Button
@@ -28,7 +30,7 @@ export const HomeFooter = observer(function HomeFooter() {
           tx="prescription.orderPrescriptions"
           disabled={isStarting || (!isProfileKnown && !isGuestAccount)}
           isLoading={isStarting}
-          style={styles.button}
+          {...look}
           onPress={start}
         />
       </View>
@@ -38,6 +40,8 @@ export const HomeFooter = observer(function HomeFooter() {
 });
 
 export const HOME_FOOTER_HEIGHT = 144;
+/** A phone that lies on its side, or a page that is enlarged: the buttons leave room for what they float over. */
+const LOW_WINDOW = 480;
 
 const styles = StyleSheet.create({
   bar: {
@@ -56,6 +60,9 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
     backgroundImage: `linear-gradient(${gradientFooterColors.join()})`,
   } as ViewStyle,
+  lowBar: { minHeight: 0, gap: spacing.xs, padding: spacing.xs },
   // Large letters put one above the other, so that every word stays whole.
   button: { flexGrow: 1, flexBasis: 0, minWidth: "min-content" as "auto", maxWidth: 300 },
+  lowButton: { minHeight: 44, paddingVertical: spacing.xxxs, paddingHorizontal: spacing.xxs },
+  lowLabel: { paddingHorizontal: 0, lineHeight: 20 },
 });

@@ -34,3 +34,19 @@ test("a used referral isn't offered to be booked again", async () => {
   await screen.findAllByText("Zlecone konsultacje i badania:");
   expect(screen.queryByRole("button", { name: /^Umów wizytę/ })).toBeNull();
 });
+
+test("the prescriptions of two children for the same drug have buttons of their own", async () => {
+  const { data } = app.backend;
+  const [sample] = data.prescriptions.filter(
+    ({ packages, hasFile }) => hasFile && packages.some(({ drug }) => drug.isRepeated),
+  );
+  data.prescriptions = [10402, 10403].map((id) => ({ ...sample, id, user: { id } }));
+  await app.signIn();
+  await app.stores.authStore.profile.getUserDataPackage();
+  await renderStack();
+  await act(async () => navigate("Prescription"));
+  await screen.findAllByText("Zobacz receptę");
+  const names = screen.getAllByLabelText(/^(Zobacz|Ponów) receptę: /).map(({ props }) => props.accessibilityLabel);
+  expect(names).toHaveLength(4);
+  expect(new Set(names).size).toBe(4);
+});

@@ -9,6 +9,7 @@ import { BookingPaymentMethod } from "app/core/enums";
 import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
+import { getVisitName } from "app/core/helpers/getVisitName";
 import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -39,6 +40,8 @@ export const ListItemCart = observer(function ListItemCart({
 }: ListItemCartProps) {
   const { allRealAccounts, hasSubAccounts } = useStores().stores.authStore;
   const { id, onlinePayStatus, paymentMethod, person, personnel, service, startTime } = item;
+  const owner = allRealAccounts.find((account) => account.id === person.id);
+  const visitName = getVisitName(item, hasSubAccounts ? owner?.firstName : undefined);
   const payStatus = getPayStatusCart(onlinePayStatus);
   const reservationEnd = isPaymentMade(item) ? "" : formatDate(getReservationEnd(item), "HH:mm");
   const isPayableOnline =
@@ -47,9 +50,7 @@ export const ListItemCart = observer(function ListItemCart({
   return (
     <View style={styles.item}>
       <Text preset="regularBoldTighter" text={service.name} />
-      {hasSubAccounts && (
-        <Text preset="smallTighter" text={allRealAccounts.find((account) => account.id === person.id)?.label} />
-      )}
+      {hasSubAccounts && <Text preset="smallTighter" text={owner?.label} />}
       <Text
         preset="smallTighter"
         text={formatDate(startTime, `dd.MM.yyyy EEEE, '${translate("bookings.hourShort")}' HH:mm`)}
@@ -67,7 +68,7 @@ export const ListItemCart = observer(function ListItemCart({
         <Text
           preset="linkSmallColored"
           tx="schedule.cancelAppointment"
-          accessibilityLabel={labelWith("schedule.cancelAppointment", service.name)}
+          accessibilityLabel={labelWith("schedule.cancelAppointment", visitName)}
           onPress={() => onPressDelete(item)}
         />
       </View>
@@ -79,7 +80,7 @@ export const ListItemCart = observer(function ListItemCart({
         <Button
           preset="bookingPrimary"
           tx="bookings.payOnline"
-          accessibilityLabel={labelWith("bookings.payOnline", service.name)}
+          accessibilityLabel={labelWith("bookings.payOnline", visitName)}
           disabled={isBusy}
           isLoading={payingId === id}
           onPress={() => onPayOnlineFromListItem(item)}

@@ -27,9 +27,9 @@ const openCart = async (...below: (keyof InsideParams)[]) => {
   const routes = [...below, "ScheduleCart"].map((name) => ({ name }) as Target);
   await act(async () => resetRoute(routes.length - 1, routes));
 };
-const press = async (name: string) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+const press = async (name: string | RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
 const saved = () => app.requestsTo("/Bookings").filter(({ method }) => method === "PUT");
-const PAY_ONE = `Zapłać online: ${dermatologist.name}`;
+const PAY_ONE = new RegExp(`^Zapłać online: ${dermatologist.name}`);
 
 describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) => {
   beforeEach(async () => {

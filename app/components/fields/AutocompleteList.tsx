@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useMemo, useRef } from "react";
 import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { OutlinedInput } from "app/components/fields/OutlinedInput";
+import { useResultCount } from "app/components/lists/useResultCount";
 import { Spinner } from "app/components/screen/Spinner";
 import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
@@ -39,6 +40,8 @@ export const AutocompleteList = <Item extends NamedPlace>({
     const wanted = foldText(searchText);
     return wanted ? data.filter((_, index) => foldedNames[index].includes(wanted)) : data;
   }, [data, foldedNames, searchText]);
+
+  useResultCount(searchText && !isLoading ? found.length : 0, searchText);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the best matches of a new search stand at the top.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);

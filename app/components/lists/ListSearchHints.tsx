@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ListItemSearchHint, type SearchHint } from "app/components/lists/ListItemSearchHint";
+import { useResultCount } from "app/components/lists/useResultCount";
 import { Separator } from "app/components/screen/Separator";
 import { Announcement } from "app/components/texts/Announcement";
 import { palette } from "app/core/theme/palette";
@@ -23,6 +24,7 @@ export const ListSearchHints = <Hint extends SearchHint>({
   onPressHint,
 }: ListSearchHintsProps<Hint>) => {
   const { height } = useWindowDimensions();
+  useResultCount(show && isReady ? hints.length : 0);
   if (!show) return null;
   return (
     <View style={[styles.list, { maxHeight: height * 0.35 }]}>

@@ -6,7 +6,7 @@ import type { TxKey } from "app/core/translate";
 
 type RecordLinksProps = {
   /** Tells screen readers the links of a list apart. */
-  names: string[];
+  names: (string | undefined)[];
   fileTx?: TxKey;
   /** Absent when there is no file. */
   onPressFile?: () => unknown;

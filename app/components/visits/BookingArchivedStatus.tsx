@@ -2,7 +2,6 @@ import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType } from "app/core/enums";
-import { getVisitName } from "app/core/helpers/getVisitName";
 import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -10,14 +9,20 @@ import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
 type BookingArchivedStatusProps = {
-  booking: Pick<Booking, "archivalType" | "service" | "startTime">;
+  booking: Pick<Booking, "archivalType">;
+  visitName?: string;
   onPressSeeBooking?: () => void;
   /** On the visit's own screen, to which nothing has to lead. */
   showOnly?: boolean;
 };
 
 /** Whether a past visit took place. A card says by its strip that it didn't. */
-export const BookingArchivedStatus = ({ booking, onPressSeeBooking, showOnly = false }: BookingArchivedStatusProps) => {
+export const BookingArchivedStatus = ({
+  booking,
+  visitName,
+  onPressSeeBooking,
+  showOnly = false,
+}: BookingArchivedStatusProps) => {
   const { archivalType } = booking;
   if (archivalType === ArchivalType.UNREALIZED && showOnly) {
     return <StatusLine icon={Icons.FAILED_CIRCLE} color={color.error} text={translate("bookings.visitUnrealized")} />;
@@ -30,7 +35,7 @@ export const BookingArchivedStatus = ({ booking, onPressSeeBooking, showOnly = f
       <Text
         preset="linkSmallColored"
         tx="bookings.see"
-        accessibilityLabel={labelWith("bookings.see", getVisitName(booking))}
+        accessibilityLabel={labelWith("bookings.see", visitName)}
         onPress={onPressSeeBooking}
       />
     </StatusLine>

@@ -4,7 +4,6 @@ import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
-import { getVisitName } from "app/core/helpers/getVisitName";
 import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -12,6 +11,7 @@ import { translate } from "app/core/translate";
 
 type BookingCartStatusProps = {
   booking: Booking;
+  visitName: string;
   onPressPay: () => void;
   onPressRemoveOutdated: () => void;
   onPressSearchNewVisit: () => void;
@@ -24,8 +24,13 @@ export const BookingCartStatus = (props: BookingCartStatusProps) => (
   </BookingStrip>
 );
 
-const CartStatus = ({ booking, onPressPay, onPressRemoveOutdated, onPressSearchNewVisit }: BookingCartStatusProps) => {
-  const visitName = getVisitName(booking);
+const CartStatus = ({
+  booking,
+  visitName,
+  onPressPay,
+  onPressRemoveOutdated,
+  onPressSearchNewVisit,
+}: BookingCartStatusProps) => {
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
   if (booking.isExpired) {

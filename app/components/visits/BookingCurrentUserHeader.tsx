@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Text } from "app/components/texts/Text";
 import { BookingStrip } from "app/components/visits/BookingStrip";
-import { palette } from "app/core/theme/palette";
-import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 
 type BookingCurrentUserHeaderProps = {
   /** Absent in a record that names nobody. */
@@ -17,12 +15,12 @@ export const BookingCurrentUserHeader = observer(function BookingCurrentUserHead
   accountId,
   isShared,
 }: BookingCurrentUserHeaderProps) {
-  const { allRealAccounts, hasSubAccounts, isAllAccount } = useStores().stores.authStore;
-  if (accountId === undefined || (!isAllAccount && !(isShared && hasSubAccounts))) return null;
-  const account = allRealAccounts.find(({ id }) => id === accountId);
+  const owner = useNamedOwner(accountId, isShared);
   return (
-    <BookingStrip color={account?.color ?? palette.grey2}>
-      <Text preset="smallWhiteBold" text={account?.firstName || translate("error.unknownUser")} />
-    </BookingStrip>
+    owner && (
+      <BookingStrip color={owner.color}>
+        <Text preset="smallWhiteBold" text={owner.name} />
+      </BookingStrip>
+    )
   );
 });

@@ -5,14 +5,13 @@ import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
 import { canConfirmPresence, isPaidOrFree, shouldShowSurvey } from "app/core/helpers/bookingStatus";
-import { getVisitName } from "app/core/helpers/getVisitName";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { useStores } from "app/core/useStores";
 
-type BookingRequestsProps = { booking: Booking; style?: StyleProp<ViewStyle> };
+type BookingRequestsProps = { booking: Booking; visitName: string; style?: StyleProp<ViewStyle> };
 
 /** What a visit asks of the patient now: to say that they have come, to answer questions. */
-export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
+export const BookingRequests = ({ booking, visitName, style }: BookingRequestsProps) => {
   const { modalStore, notificationStore } = useStores().stores;
   const { bookingStatus, service, survey } = booking;
   const isArrivalExpected =
@@ -20,7 +19,6 @@ export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   const hasQuestions = bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking);
   if (!isArrivalExpected && !hasQuestions) return null;
 
-  const visitName = getVisitName(booking);
   const confirmArrival = () => {
     if (!canConfirmPresence(booking)) {
       modalStore.openSimpleInfoModal("bookings.confirmationAvailable30MinutesBefore");

@@ -24,6 +24,7 @@ import { ListItemBookingLocalStore } from "app/components/visits/ListItemBooking
 import { useBookingPresses } from "app/components/visits/useBookingPresses";
 import { useBookingWidth } from "app/components/visits/useBookingWidth";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
@@ -58,10 +59,10 @@ export const ListItemBooking = observer(function ListItemBooking({
   const preparation = useRef<BottomSheetModalHandle>(null);
   const press = useBookingPresses(item, preparation, actions);
 
-  const visitName = getVisitName(item);
   const width = useBookingWidth();
   const { archivalType, bookingStatus, personnel, service, startTime } = item;
   const isCart = bookingStatus === BookingStatus.CART;
+  const visitName = getVisitName(item, useNamedOwner(item.person.id, isCart)?.name);
   const isPlanned = bookingStatus === BookingStatus.PLANNED;
   const isArchived = bookingStatus === BookingStatus.ARCHIVED;
   const hasPreparation = !isArchived && !item.isExpired && Boolean(service.info);
@@ -72,15 +73,17 @@ export const ListItemBooking = observer(function ListItemBooking({
           {/* What can be done with it stands above the visit, but would be heard before one knows of what it is. */}
           <HiddenText accessibilityRole="header" aria-level={3} text={visitName} />
           <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
-          {isCart && <BookingCartStatus booking={item} {...press} />}
+          {isCart && <BookingCartStatus booking={item} visitName={visitName} {...press} />}
           {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
-          <BookingRequests booking={item} />
+          <BookingRequests booking={item} visitName={visitName} />
           {(!isCart || item.autoCancelTime === 0) && (
             <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} visitName={visitName} {...press} />
           )}
           <View style={styles.body}>
             {isPlanned && <BookingPlannedStatus booking={item} />}
-            {isArchived && <BookingArchivedStatus booking={item} onPressSeeBooking={press.onPressCard} />}
+            {isArchived && (
+              <BookingArchivedStatus booking={item} visitName={visitName} onPressSeeBooking={press.onPressCard} />
+            )}
             <Touchable style={styles.visit} onPress={press.onPressCard}>
               <Text preset="regularBoldTighter" text={service.name} />
               <Text preset="smallTighter" text={personnel.title} />

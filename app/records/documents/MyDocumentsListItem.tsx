@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
@@ -6,6 +7,7 @@ import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordCard } from "app/components/visits/RecordCard";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
@@ -20,14 +22,15 @@ type MyDocumentsListItemProps = {
   onPressLink: (link: string) => unknown;
 };
 
-export const MyDocumentsListItem = ({
+export const MyDocumentsListItem = observer(function MyDocumentsListItem({
   item,
   onPress,
   onPressDelete,
   onShare,
   onPressLink,
-}: MyDocumentsListItemProps) => {
+}: MyDocumentsListItemProps) {
   const { name, date, user, customDocumentType, deleteAvailable, sharedWithDoctor, buttons } = item;
+  const owner = useNamedOwner(user.id);
   return (
     <RecordCard ownerId={user.id}>
       <Touchable style={styles.document} onPress={onPress}>
@@ -38,7 +41,7 @@ export const MyDocumentsListItem = ({
         <Icon
           icon={Icons.TRASH_CAN_RED}
           size={22}
-          accessibilityLabel={labelWith("common.delete", name)}
+          accessibilityLabel={labelWith("common.delete", name, owner?.name)}
           containerStyle={styles.bin}
           onPress={onPressDelete}
         />
@@ -47,7 +50,7 @@ export const MyDocumentsListItem = ({
         <>
           <Separator />
           <ShareCheckbox
-            accessibilityLabel={labelWith("myDocuments.shareWithDoctor", name)}
+            accessibilityLabel={labelWith("myDocuments.shareWithDoctor", name, owner?.name)}
             value={sharedWithDoctor}
             onShare={onShare}
           />
@@ -64,7 +67,7 @@ export const MyDocumentsListItem = ({
       ))}
     </RecordCard>
   );
-};
+});
 
 const styles = StyleSheet.create({
   // As far as the card's edge.

@@ -1,9 +1,11 @@
+import { observer } from "mobx-react-lite";
 import { DrugText } from "app/components/records/DrugText";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { TextComment } from "app/components/texts/TextComment";
 import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { RecordCard } from "app/components/visits/RecordCard";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import { type DrugOrderRecord, DrugOrderStatus } from "app/core/entities/prescription";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
@@ -25,10 +27,16 @@ type ListItemDrugOrderProps = {
 };
 
 /** An order with what has come of it so far. */
-export const ListItemDrugOrder = ({ item, showUserName, onPressCancelDrugOrder }: ListItemDrugOrderProps) => {
+export const ListItemDrugOrder = observer(function ListItemDrugOrder({
+  item,
+  showUserName,
+  onPressCancelDrugOrder,
+}: ListItemDrugOrderProps) {
   const { status, accessCode, orderDate, drugs, userComment, personnelComment, user } = item;
+  const ownerId = showUserName ? user.id : undefined;
+  const owner = useNamedOwner(ownerId);
   return (
-    <RecordCard ownerId={showUserName ? user.id : undefined}>
+    <RecordCard ownerId={ownerId}>
       <BadgeInfo badgeContent={getBadgeContentDrugOrder(status)} />
       {accessCode && (
         <Text preset="regularTighter">
@@ -51,10 +59,10 @@ export const ListItemDrugOrder = ({ item, showUserName, onPressCancelDrugOrder }
         <Text
           preset="linkSmallColored"
           tx="drugOrder.cancel"
-          accessibilityLabel={labelWith("drugOrder.cancel", ...drugs.map(({ name }) => name))}
+          accessibilityLabel={labelWith("drugOrder.cancel", ...drugs.map(({ name }) => name), owner?.name)}
           onPress={() => onPressCancelDrugOrder(item)}
         />
       )}
     </RecordCard>
   );
-};
+});

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { RecordLinks } from "app/components/records/RecordLinks";
@@ -5,6 +6,7 @@ import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import { Text } from "app/components/texts/Text";
 import { RecordCard } from "app/components/visits/RecordCard";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { InternalReferralRecord } from "app/core/entities/referral";
 import { formatDay } from "app/core/helpers/dates";
 import { labelWith } from "app/core/helpers/labelWith";
@@ -15,12 +17,17 @@ import { useStores } from "app/core/useStores";
 type ListItemInternalReferralProps = { item: InternalReferralRecord; showUserName?: boolean };
 
 /** A referral to our own facilities, and the way to the visit that it orders. */
-export const ListItemInternalReferral = ({ item, showUserName }: ListItemInternalReferralProps) => {
+export const ListItemInternalReferral = observer(function ListItemInternalReferral({
+  item,
+  showUserName,
+}: ListItemInternalReferralProps) {
   const { onPressScheduleAppointment, onPressSeeRelatedBooking } = useStores().stores.referralStore;
   const { date, expDate, services, contract } = item;
   const names = services?.map(({ name }) => name) ?? [];
+  const ownerId = showUserName ? item.person.id : undefined;
+  const owner = useNamedOwner(ownerId);
   return (
-    <RecordCard ownerId={showUserName ? item.person.id : undefined}>
+    <RecordCard ownerId={ownerId}>
       <LabelledText labelTx="referrals.referralValidTo" text={formatDay(date) || translate("referrals.notIndicated")} />
       <Separator />
       <LabelledText
@@ -34,18 +41,21 @@ export const ListItemInternalReferral = ({ item, showUserName }: ListItemInterna
       ))}
       <Separator />
       <LabelledText labelTx="referrals.payer" text={contract?.name || translate("referrals.notIndicated")} />
-      <RecordLinks names={names} onPressVisit={item.bookingId ? () => onPressSeeRelatedBooking(item) : undefined} />
+      <RecordLinks
+        names={[...names, owner?.name]}
+        onPressVisit={item.bookingId ? () => onPressSeeRelatedBooking(item) : undefined}
+      />
       {item.bookingServiceId !== undefined && (
         <Button
           preset="bookingPrimary"
           tx="referrals.scheduleAppointment"
-          accessibilityLabel={labelWith("referrals.scheduleAppointment", ...names)}
+          accessibilityLabel={labelWith("referrals.scheduleAppointment", ...names, owner?.name)}
           style={styles.schedule}
           onPress={() => onPressScheduleAppointment(item)}
         />
       )}
     </RecordCard>
   );
-};
+});
 
 const styles = StyleSheet.create({ schedule: { alignSelf: "flex-start", paddingHorizontal: spacing.s } });

@@ -40,6 +40,7 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
     <Screen unsafe headerOptions={{ headerTx: "contractServices.title", fixed: true, onLeftPress: goBack }}>
       <FoundList
         list={contractsServices}
+        typed={typed}
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={useCallback(

@@ -57,6 +57,7 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
     >
       <FoundList
         list={searchServices}
+        typed={typed}
         data={rows}
         keyExtractor={(row) => (typeof row === "string" ? row : String(row.id))}
         renderItem={useCallback(

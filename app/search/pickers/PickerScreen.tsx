@@ -100,6 +100,7 @@ export const PickerScreen = observer(function PickerScreen({
       <FoundList
         ref={rows}
         list={list}
+        typed={typed}
         data={combinedArray}
         keyExtractor={({ id }) => String(id)}
         renderItem={useCallback(

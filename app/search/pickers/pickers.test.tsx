@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
+import { AccessibilityInfo } from "react-native";
 import { Filters, Fund } from "app/core/enums";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
@@ -89,6 +90,17 @@ test("a typed name is searched for when the typing pauses, and its best match co
   expect(searches().filter(([name]) => name)).toHaveLength(1);
   await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
   await pressText("Łódź");
+});
+
+test("how many results a typed name has is said once, when the list has come", async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  say.mockClear();
+  await open("FiltersSearchLocation");
+  await screen.findByText("Białystok");
+  for (const text of ["gd", "gdy", "gd"]) await type(text);
+  await waitFor(() => expect(say).toHaveBeenCalled(), { timeout: 5000 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(say.mock.calls.map(([words]) => words)).toEqual(["2 wyniki"]);
 });
 
 test("a list that fails can be asked for again, and an empty one says so", async () => {

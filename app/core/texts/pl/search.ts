@@ -92,6 +92,7 @@ export const search = {
   selectUserToBook: "Dla kogo umawiasz wizytę?",
   knowledgeOfLanguages: "Znajomość języków",
   emptyList: "Brak wyników",
+  results: { one: "wynik", few: "wyniki", other: "wyników" },
   choiceFailed: "Nie udało się wczytać wybranej wizyty.",
   listFailed: "Nie udało się wczytać listy.",
   refreshFailed: "Nie udało się odświeżyć listy.",
