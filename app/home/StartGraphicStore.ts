@@ -1,15 +1,14 @@
 import { contentApiNoAuth } from "app/api/contentApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import type { CmsEntry } from "app/core/entities/content";
-import { Loadings } from "app/core/enums";
 
 export class StartGraphicStore extends BaseStore {
   startGraphics: CmsEntry[] = [];
 
+  /** Without a cover over the app: pictures keep nobody from signing in. */
   async getStartGraphics() {
     const call = contentApiNoAuth.getEntries<CmsEntry>("start-graphics");
-    const options = { loading: Loadings.APP, onFailure: () => this.setStartGraphics([]) };
-    await this.request(call, options, ({ data }) => this.setStartGraphics(data));
+    await this.request(call, { onFailure: () => this.setStartGraphics([]) }, ({ data }) => this.setStartGraphics(data));
   }
 
   private setStartGraphics(graphics: CmsEntry[]) {

@@ -6,7 +6,6 @@ import { AnimatedCarousel } from "app/components/media/AnimatedCarousel";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -15,9 +14,6 @@ import { AuthScreen } from "app/session/AuthScreen";
 
 /** The tree that a guest leaves takes a moment to give way to this one. */
 const FORWARDING_DELAY = 100;
-
-/** Slow pictures keep nobody from signing in. */
-const PATIENCE_WITH_PICTURES = 2000;
 
 /** A guest who wants an account, or has one, is led on from here. */
 const useForwardGuest = () => {
@@ -36,13 +32,11 @@ const useForwardGuest = () => {
 };
 
 export const FirstLoginWhyZelScreen = observer(function FirstLoginWhyZelScreen() {
-  const { appStore, authStore, startGraphicStore } = useStores().stores;
+  const { authStore, startGraphicStore } = useStores().stores;
   useForwardGuest();
   useEffect(() => {
     startGraphicStore.getStartGraphics();
-    const timer = setTimeout(() => appStore.setLoading(false, Loadings.APP), PATIENCE_WITH_PICTURES);
-    return () => clearTimeout(timer);
-  }, [appStore, startGraphicStore]);
+  }, [startGraphicStore]);
 
   const signUp = () => {
     trackEvent("auth_create_account");
