@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View, type ViewProps } from "react-native";
 import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
 import { useWindowTurn, WindowQueue } from "app/components/modals/useWindowTurn";
 import { motionDuration } from "app/components/screen/reducedMotion";
+import { useIsScreenSeen } from "app/components/screen/useIsScreenSeen";
 import { useLateEnd } from "app/components/screen/useLateEnd";
 import { isIOS } from "app/platform/flags";
 import { letFocusGo, settleFocus } from "app/platform/focusReturn";
@@ -36,7 +37,9 @@ export const ModalWindow = ({
   withoutFade,
   children,
 }: ModalWindowProps) => {
-  const visible = useWindowTurn(isWanted);
+  // A message may lead elsewhere while a screen asks something. Its question waits there for the patient to come back.
+  const isScreenSeen = useIsScreenSeen();
+  const visible = useWindowTurn(isWanted && isScreenSeen);
   useBackFromWindow(visible, onRequestClose);
   const [innerQueue] = useState(() => []);
   const isFading = !withoutFade && motionDuration(1) > 0;

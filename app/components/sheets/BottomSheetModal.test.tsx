@@ -21,10 +21,11 @@ const content = () => screen.queryByText("Treść");
 
 test("a press beside the sheet closes it only where that is allowed; leaving the screen always does", async () => {
   const sheet = createRef<BottomSheetModalHandle>();
-  const listeners: Record<string, () => void> = {};
+  const onLeave: (() => void)[] = [];
   const navigation = {
+    isFocused: () => true,
     addListener: (event: string, listener: () => void) => {
-      listeners[event] = listener;
+      if (event === "blur") onLeave.push(listener);
       return () => {};
     },
   } as unknown as ContextType<typeof NavigationContext>;
@@ -47,6 +48,8 @@ test("a press beside the sheet closes it only where that is allowed; leaving the
   await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
   await act(() => delay(800));
   expect(content()).toBeTruthy();
-  await act(() => listeners.blur());
+  await act(() => {
+    for (const leave of onLeave) leave();
+  });
   await waitFor(() => expect(content()).toBeNull());
 });
