@@ -145,3 +145,24 @@ test("what was under way when the page was left goes on after the way back", asy
   await web.evaluate(() => window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true })));
   await expectScreen(web, "Wyniki badań");
 });
+
+test("a child's data and the parent's own are pages of their own, also after going back or a reload", async ({
+  web,
+}) => {
+  await enterHome(web);
+  await openFromMenu(web, "Ustawienia konta");
+  await web.getByText(/^Powiązane konta/).click();
+  await press(web, /^Zofia Kowalska/);
+  await press(web, /^Dane /);
+  await expectScreen(web, "Dane dziecka");
+  await openFromMenu(web, "Moje dane");
+  await expectScreen(web, "Moje dane");
+  await web.goBack();
+  await expectScreen(web, "Dane dziecka");
+  await web.goForward();
+  await expectScreen(web, "Moje dane");
+  await web.goBack();
+  await web.reload();
+  await expectScreen(web, "Dane dziecka");
+  await expect(web.getByText("Zofia", { exact: true }).locator("visible=true").first()).toBeVisible();
+});

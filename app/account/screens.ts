@@ -21,9 +21,9 @@ const ratingScreens: ScreenTable<AppRatingParams> = {
 export const accountScreens = {
   UserData: {
     screen: lazyScreen(() => import("app/account/myData/UserDataScreen").then((file) => file.UserDataScreen)),
-    getId: ({ params }: { params?: RouteParams["UserData"] }) =>
-      params?.account?.subAccount ? `${params.account.id}` : "own",
+    getId: ({ params }: { params?: RouteParams["UserData"] }) => String(params?.childId ?? "own"),
     isReopened: true,
+    addressValues: { childId: "number" },
     hasSideMenu: true,
   },
   UpdateEmail: {

@@ -41,7 +41,7 @@ export const getMenuSections = (context: MenuContext) => {
       if (handleNavigationPress(context.navigation, opens, context)) onOpened?.();
     },
   });
-  const sections = [getFeatures(context), getAccountRows(context), helpRows];
+  const sections = [getFeatures(context), accountRows, helpRows];
   return sections.map((rows) => rows.filter(({ isHidden }) => !isHidden).map(toEntry));
 };
 
@@ -108,12 +108,12 @@ const getFeatures = ({ user, isSideColumn, setDeclarationStartingRoute }: MenuCo
   },
 ];
 
-const getAccountRows = ({ user }: MenuContext): MenuRow[] => [
+const accountRows: MenuRow[] = [
   {
     tx: "menu.myData",
     icon: Icons.MEDICAL_CASE,
     routePath: "UserData",
-    opens: { targetScreen: "UserData", params: { account: user }, analyticsEvent: "menu_my_data" },
+    opens: { targetScreen: "UserData", analyticsEvent: "menu_my_data" },
   },
   {
     tx: "menu.accountSettings",

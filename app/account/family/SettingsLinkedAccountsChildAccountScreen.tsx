@@ -42,7 +42,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
           <ButtonIconWithSubtitle
             titleTx="settings.subaccountData"
             subtitleTx="settings.editSubaccountData"
-            onPress={() => push("UserData", { account: child })}
+            onPress={() => push("UserData", { childId: child.id })}
           />
           <Text
             preset="linkColored"

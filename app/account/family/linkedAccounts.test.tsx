@@ -91,7 +91,7 @@ test("a child's data open as the child's", async () => {
   await press(/^Dane /);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: "UserData",
-    params: { account: { firstName: "Jan" } },
+    params: { childId: 10403 },
   });
 });
 

@@ -7,12 +7,11 @@ import { Spinner } from "app/components/screen/Spinner";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
-/** The data of the signed-in patient or of a child. Opened by its address, it can only be the former. */
+/** The data of the signed-in patient or of a child. */
 export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
   const { authStore, filterStore } = useStores().stores;
-  const account = route.params?.account ?? authStore.user;
-  // As the profile has them now, whoever has changed them.
-  const person = authStore.allUsers.find(({ id }) => id === account?.id);
+  const childId = route.params?.childId;
+  const person = authStore.allUsers.find(({ id }) => id === (childId ?? authStore.user?.id));
   useEffect(() => filterStore.clearFilters(), [filterStore]);
 
   const renderContent = () => {
@@ -22,7 +21,7 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
     return <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />;
   };
   return (
-    <FeaturePage titleTx={account?.subAccount ? "settings.subaccountDataChild" : "myData.title"}>
+    <FeaturePage titleTx={childId === undefined ? "myData.title" : "settings.subaccountDataChild"}>
       {renderContent()}
     </FeaturePage>
   );

@@ -25,7 +25,7 @@ const open = async (
   await app.signIn(demo);
   await renderStack();
   const { user } = app.stores.authStore;
-  await act(async () => navigate("UserData", { account: (user && choose?.(user)) ?? null }));
+  await act(async () => navigate("UserData", { childId: user ? choose?.(user)?.id : undefined }));
 };
 const edit = async (flat: string) => {
   await press("Edycja");

@@ -1,5 +1,5 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
-import type { AuthorizedPerson, UserRecord } from "app/core/entities/account";
+import type { AuthorizedPerson } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
 import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
@@ -111,7 +111,8 @@ export type InsideParams = {
 
   Video: { booking: Booking };
 
-  UserData: { account: UserRecord | null } | undefined;
+  /** Without a child, the patient's own. */
+  UserData: { childId?: number } | undefined;
   UpdateEmail: undefined;
   UpdatePhoneNumber: undefined;
   /** The section that opens above the settings. */

@@ -13,7 +13,7 @@ const prescriptionTabs = {
 const guest: Visitor = { isGuestAccount: true, user: null };
 const guestOfLevel: Visitor = { isGuestAccount: true, user: { level: "Incomplete" } as UserRecord };
 const ofLevel = (level?: UserRecord["level"]): Visitor => ({ isGuestAccount: false, user: { level } as UserRecord });
-const myData: Entry = { targetScreen: "UserData", params: { account: null }, analyticsEvent: "menu_my_data" };
+const myData: Entry = { targetScreen: "UserData", analyticsEvent: "menu_my_data" };
 const settings: Entry = { targetScreen: "SettingsHome", analyticsEvent: "menu_account_settings" };
 
 test.each<[string, Entry, Visitor, string, object | undefined, string]>([
@@ -52,7 +52,7 @@ test.each<[string, Entry, Visitor, string, object | undefined, string]>([
     "menu_referrals",
   ],
   ["a level not known yet, referrals", entries.referrals, ofLevel(), "Referrals", undefined, "menu_referrals"],
-  ["a patient, own data", myData, ofLevel("Full"), "UserData", { account: null }, "menu_my_data"],
+  ["a patient, own data", myData, ofLevel("Full"), "UserData", undefined, "menu_my_data"],
   ["a guest, settings", settings, guest, GATE, { infoTx: "guest.settingsInfo" }, "menu_account_settings"],
   ["a guest, booking", entries.bookVisit, guest, "FiltersSearch", undefined, "dashboard_book_appointment"],
 ])("%s", (_, entry, visitor, route, params, event) => {

@@ -82,7 +82,7 @@ test("what was opened before the sign-in is followed only if it can be reopened"
 test("an address never holds a patient's record", () => {
   const { web } = setUp();
   const account = { firstName: "Anna", pesel: "85010112345" };
-  const state = { routes: [{ name: "UserData", params: { account } }] };
+  const state = { routes: [{ name: "UserData", params: { childId: account } }] };
   expect(web.getPathFromState?.(state, web.config)).toBe("/UserData");
 });
 
