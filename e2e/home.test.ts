@@ -52,6 +52,18 @@ test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
   }
 });
 
+test("a card of which only a part is seen stays under the finger that presses it", async ({ phone }) => {
+  await enterHome(phone);
+  const card = phone.getByRole("button", { name: /^Potwierdź w aplikacji: Konsultacja pediatry/ });
+  await expect(card).not.toBeInViewport({ ratio: 0.99 });
+  const place = await card.boundingBox();
+  const { x, y } = place ?? { x: 0, y: 0 };
+  await phone.mouse.move(x + 10, y + 10);
+  await phone.mouse.down();
+  await expect(card).toBeFocused();
+  expect(await card.boundingBox()).toEqual(place);
+});
+
 test("a day on which nothing but the profile can be loaded", async ({ phone, control, servers }) => {
   await enterHome(phone);
   await control("faults", { path: "/", status: 500 });

@@ -71,8 +71,11 @@ const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: ScenePro
         const element = target as unknown as HTMLElement;
         // A text field would bring up the keyboard of a phone.
         if (element.nodeName !== "INPUT") lastFocus.current = element;
-        // Browsers leave it where it is if a sliver of it can be seen.
-        if (element.tabIndex === 0) element.scrollIntoView({ block: "nearest", inline: "nearest" });
+        // Browsers leave what Tab leads to where it is if a sliver of it can be seen. A press must
+        // move nothing: the finger would lift off something else.
+        if (element.tabIndex === 0 && element.matches(":focus-visible")) {
+          element.scrollIntoView({ block: "nearest", inline: "nearest" });
+        }
       }}
     >
       {children}
