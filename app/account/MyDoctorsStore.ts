@@ -44,9 +44,9 @@ export class MyDoctorsStore extends BaseStore {
   }
 
   private openSearch(personnelId: number, visit?: Booking) {
-    const { authStore, filterStore } = this.rootStore.stores;
+    const { accountStore, filterStore } = this.rootStore.stores;
     // Else the search asks for whom it is.
-    if (authStore.isAllAccount && authStore.mainAccount) authStore.setCurrentAndFilterAccount(authStore.mainAccount);
+    if (accountStore.isAllAccount && accountStore.mainAccount) accountStore.chooseAccount(accountStore.mainAccount);
     filterStore.clearFilters();
     if (!visit) {
       navigate("FiltersSearch");
@@ -59,7 +59,8 @@ export class MyDoctorsStore extends BaseStore {
 
   /** Where the whole family is chosen, the one who is signed in. */
   private get patientId() {
-    const { currentUser, user } = this.rootStore.stores.authStore;
+    const { currentUser } = this.rootStore.stores.accountStore;
+    const { user } = this.rootStore.stores.authStore;
     return (currentUser ?? user)?.id;
   }
 }

@@ -10,7 +10,7 @@ import { useStores } from "app/core/useStores";
  * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
  */
 export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
-  const { allRealAccounts, hasSubAccounts, setCurrentAndFilterAccount } = useStores().stores.authStore;
+  const { allRealAccounts, hasSubAccounts, chooseAccount } = useStores().stores.accountStore;
   const account = useOwnAccount();
   const isAllAccount = account?.accountType === AccountType.ALL;
   const [isAsking, setIsAsking] = useState(false);
@@ -26,7 +26,7 @@ export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown
       show={isAsking}
       titleTx={titleTx}
       list={allRealAccounts}
-      onPressItem={setCurrentAndFilterAccount}
+      onPressItem={chooseAccount}
       onPressClose={(account) => {
         setIsAsking(false);
         if (!account) load();

@@ -246,7 +246,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get userId() {
-    return this.rootStore.stores.authStore.chosenUserId;
+    return this.rootStore.stores.accountStore.chosenUserId;
   }
 
   private get isOwnerKnown() {

@@ -38,11 +38,11 @@ const PAID = { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID };
 
 describe("lists", () => {
   test("never show one person's visits under another's name", async () => {
-    const { authStore, bookingStore } = app.stores;
-    const [child] = authStore.subAccounts;
+    const { accountStore, bookingStore } = app.stores;
+    const [child] = accountStore.subAccounts;
     app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
     const late = bookingStore.getBookings(PLANNED);
-    authStore.setCurrentAndFilterAccount(child);
+    accountStore.chooseAccount(child);
     await late;
     expect(bookingStore.planned).toMatchObject({ items: [], isReady: false });
 

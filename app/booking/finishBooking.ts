@@ -21,9 +21,8 @@ const isNextVisitFar = (planned: Booking[]) => {
 };
 
 /** The search may have asked for whom the visit is. Left at that, home would hide those of the others. */
-const showWhoWasShown = ({ authStore, dashboardStore }: Stores) => {
-  const { filterAccount, mainAccount } = authStore;
-  if (mainAccount && filterAccount?.id !== dashboardStore.shownAccountId) authStore.setMainAccount(mainAccount);
+const showWhoWasShown = ({ accountStore, dashboardStore }: Stores) => {
+  if (accountStore.chosenAccount?.id !== dashboardStore.shownAccountId) accountStore.reset();
 };
 
 const isQuestionDue = async ({ authStore, bookingStore }: Stores, lists: Promise<unknown>) => {

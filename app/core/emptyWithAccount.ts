@@ -4,7 +4,7 @@ import type { RootStore } from "app/RootStore";
 /** No record may stand under another person's name, not even until the next answer. */
 export const emptyWithAccount = ({ stores }: RootStore, lists: { reset: () => void }[]) =>
   reaction(
-    () => stores.authStore.chosenUserId,
+    () => stores.accountStore.chosenUserId,
     () => {
       for (const list of lists) list.reset();
     },

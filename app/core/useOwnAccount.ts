@@ -9,6 +9,6 @@ export const OwnAccount = createContext<AccountOption | null>(null);
  * there goes by this and not by the account that is chosen in the app.
  */
 export const useOwnAccount = () => {
-  const { currentAccount } = useStores().stores.authStore;
+  const { currentAccount } = useStores().stores.accountStore;
   return use(OwnAccount) ?? currentAccount;
 };

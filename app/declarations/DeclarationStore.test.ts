@@ -69,7 +69,7 @@ describe("a woman's first declaration", () => {
     ["giveUp", "refused", "inActive"],
     ["wait", "refused", "inActive"],
   ])("at the national login node: %s", async (decision, outcome, status) => {
-    const { authStore, declarationStore } = app.stores;
+    const { accountStore, authStore, declarationStore } = app.stores;
     const maria = app.backend.data.accounts.find(({ profile }) => profile.id === MARIA)?.profile;
     Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
     const session = await declarationStore.initSigningDeclaration();
@@ -83,7 +83,7 @@ describe("a woman's first declaration", () => {
     // The public fund pays as soon as the profile says so.
     if (isSigned) {
       await when(() => Boolean(authStore.user?.pozDek));
-      expect(authStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
+      expect(accountStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
       return;
     }
     declarationStore.setDeclarationToEdit(MARIA);
@@ -179,7 +179,7 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   const sections = { sectionDoctor: place, sectionNurse: place, sectionMidwife: undefined };
   expect(await load(JAN)).toMatchObject({ status: "active", ...place, ...sections });
   // Home and the search follow the profile.
-  expect(app.stores.authStore.allRealAccounts.find(({ id }) => id === JAN)?.pozDek).toBe(true);
+  expect(app.stores.accountStore.allRealAccounts.find(({ id }) => id === JAN)?.pozDek).toBe(true);
   expect(declarationStore.declarationStatusItems).toEqual([]);
   declarationStore.setDeclarationToEdit(JAN);
   await declarationStore.openSelection();

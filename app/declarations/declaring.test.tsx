@@ -43,8 +43,8 @@ test("each of the family sees where their declaration stands, and those that cou
   expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
   await press("Spróbuj ponownie");
   await screen.findByText(/^Wypełniłeś\/aś deklaracje/);
-  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
-  await act(async () => setCurrentAndFilterAccount(allRealAccounts.filter(({ id }) => id === JAN)[0]));
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+  await act(async () => chooseAccount(allRealAccounts.filter(({ id }) => id === JAN)[0]));
   expect(screen.queryByText("Złożona deklaracja w")).toBeNull();
   await press("Zobacz");
   await expectRoute("Submit");

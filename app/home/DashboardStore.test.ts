@@ -57,25 +57,20 @@ test("offers for some follow the present profile, whether it or they came last",
 });
 
 test("coordinated care is offered for the chosen account", () => {
-  const { authStore } = app.stores;
+  const { accountStore, authStore } = app.stores;
   const child = { id: 2, firstName: "JAN", pozDek: false, coordinatedCareServiceId: 7 };
   const sister = { ...child, id: 3, firstName: "EWA", coordinatedCareServiceId: undefined };
-  authStore.setProfile({
-    id: 1,
-    firstName: "Anna",
-    pozDek: true,
-    linkedAccounts: [child, sister],
-  });
-  const [parent, jan] = authStore.allRealAccounts;
+  authStore.setProfile({ coordinatedCareServiceId: undefined, pozDek: true, linkedAccounts: [child, sister] });
+  const [parent, jan] = accountStore.allRealAccounts;
   const isOffered = [parent, jan, ALL_ACCOUNTS].map((account) => {
-    authStore.setCurrentAndFilterAccount(account);
+    accountStore.chooseAccount(account);
     return cardsOf("coordinatedCare").length === 1;
   });
   expect(isOffered).toEqual([false, true, true]);
 });
 
 test("only the patient meets what was meant for the patient", async () => {
-  const { authStore, dashboardStore, forYouStore } = app.stores;
+  const { accountStore, authStore, dashboardStore, forYouStore } = app.stores;
   await loadAll();
   const personal = [
     "Survey",
@@ -90,7 +85,7 @@ test("only the patient meets what was meant for the patient", async () => {
     new Set([...personal, "forYou", "article"]),
   );
   expect(dashboardStore.suggestions).toContainEqual(
-    expect.objectContaining({ title: "Umów wizytę dla: Jan", userId: authStore.subAccounts[1].id }),
+    expect.objectContaining({ title: "Umów wizytę dla: Jan", userId: accountStore.subAccounts[1].id }),
   );
   const tasks = dashboardStore.tasks.length;
 

@@ -88,7 +88,7 @@ export class DashboardStore extends BaseStore {
   }
 
   rememberShownAccount() {
-    this.shownAccountId = this.rootStore.stores.authStore.filterAccount?.id;
+    this.shownAccountId = this.rootStore.stores.accountStore.chosenAccount?.id;
   }
 
   onPressItemFromDashboard(item: DashboardItem) {
@@ -168,8 +168,9 @@ export class DashboardStore extends BaseStore {
 
   private get patientCards(): NewDashboardItem[] {
     if (!this.isPatient) return [];
-    const { authStore, forYouStore, recommendationStore } = this.rootStore.stores;
-    const { user, isProfileKnown, currentAccount, allRealAccounts } = authStore;
+    const { accountStore, authStore, forYouStore, recommendationStore } = this.rootStore.stores;
+    const { currentAccount, allRealAccounts } = accountStore;
+    const { user, isProfileKnown } = authStore;
     if (!user || !isProfileKnown) return this.loadedTasks.value;
     const hasSubscription = user.contracts?.some(({ type }) => type === Fund.ABO);
     return [

@@ -46,15 +46,16 @@ export const HeaderDashboard = observer(function HeaderDashboard() {
 });
 
 const AccountSwitcher = observer(function AccountSwitcher() {
-  const { authStore, dashboardStore, filterStore, modalStore } = useStores().stores;
-  const { allFilterAccounts, filterAccount, hasSubAccounts, isGuestAccount, user } = authStore;
-  const account = isGuestAccount ? GUEST_ACCOUNT : filterAccount;
+  const { accountStore, authStore, dashboardStore, filterStore, modalStore } = useStores().stores;
+  const { allFilterAccounts, chosenAccount, hasSubAccounts } = accountStore;
+  const { isGuestAccount, user } = authStore;
+  const account = isGuestAccount ? GUEST_ACCOUNT : chosenAccount;
   // The profile is on its way.
   if (!account) return null;
 
   const change = (chosen: AccountOption) => {
     filterStore.clearFilters();
-    authStore.setCurrentAndFilterAccount(chosen);
+    accountStore.chooseAccount(chosen);
     dashboardStore.rememberShownAccount();
   };
   const addAccount = () => {
@@ -71,7 +72,7 @@ const AccountSwitcher = observer(function AccountSwitcher() {
     <ListDropdownCustomer
       isGuest={isGuestAccount}
       currentOption={account}
-      options={hasSubAccounts && !isGuestAccount ? allFilterAccounts : [account]}
+      options={isGuestAccount ? [account] : allFilterAccounts}
       disableIfOneOption={false}
       rootStyles={styles.accounts}
       showFooter={isGuestAccount || !hasSubAccounts}

@@ -27,7 +27,7 @@ test("an order of drugs starts with the question for whom", async () => {
   await start(demoAccounts.full);
   await fireEvent.press(await screen.findByText("Zofia Kowalska"));
   await expectRoute("PrescriptionOrder");
-  expect(app.stores.authStore.chosenUserId).toBe(10402);
+  expect(app.stores.accountStore.chosenUserId).toBe(10402);
 });
 
 test("who hasn't seen a doctor for long is told to do so first", async () => {

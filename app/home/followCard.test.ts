@@ -11,7 +11,7 @@ jest.mock("app/core/navigation/navigationService", () => ({
   resetRoute: jest.fn(),
 }));
 
-const { authStore, dashboardStore, modalStore } = rootStore.stores;
+const { accountStore, authStore, dashboardStore, modalStore } = rootStore.stores;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -61,7 +61,7 @@ test.each<[string, DashboardItem, unknown[]]>([
 
 test("a recommended visit is looked for in the name of the one who needs it", () => {
   dashboardStore.onPressItemFromDashboard(card("recommendation", { userId: 2 }));
-  expect(authStore.currentAccount?.firstName).toBe("Jan");
+  expect(accountStore.currentAccount?.firstName).toBe("Jan");
 });
 
 test("a coordinated-care visit is looked for without a payer, as the patient would else pay for it", () => {

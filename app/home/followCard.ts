@@ -13,10 +13,10 @@ export const leadsSomewhere = ({ type, link }: DashboardItem) =>
   type === DashboardItemType.RECOMMENDATION || type === DashboardItemType.ARTICLE || Boolean(link);
 
 /** Where a press on the card itself leads. */
-export const followCard = ({ type, link, userId, originId }: DashboardItem, { authStore }: Stores) => {
+export const followCard = ({ type, link, userId, originId }: DashboardItem, { accountStore }: Stores) => {
   if (type === DashboardItemType.RECOMMENDATION) {
-    const account = authStore.allRealAccounts.find(({ id }) => id === userId);
-    if (account) authStore.setCurrentAndFilterAccount(account);
+    const account = accountStore.allRealAccounts.find(({ id }) => id === userId);
+    if (account) accountStore.chooseAccount(account);
     navigate("FiltersSearch", account && { serviceId: Number(originId) });
   } else if (type === DashboardItemType.ARTICLE) {
     if (link) openContentLink(link);
@@ -26,10 +26,10 @@ export const followCard = ({ type, link, userId, originId }: DashboardItem, { au
 
 /** Where its button leads. */
 export const followButton = ({ type, originId, buttonLink }: DashboardItem, stores: Stores) => {
-  const { authStore, filterStore, modalStore } = stores;
+  const { accountStore, filterStore, modalStore } = stores;
   switch (type) {
     case DashboardItemType.DECLARATION:
-      if (authStore.currentUser?.level === Level.INCOMPLETE) modalStore.onlyAvailableForFullLevelAccount();
+      if (accountStore.currentUser?.level === Level.INCOMPLETE) modalStore.onlyAvailableForFullLevelAccount();
       else navigate("DeclarationNavigator");
       break;
     case DashboardItemType.COORDINATED_CARE:

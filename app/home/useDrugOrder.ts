@@ -7,10 +7,10 @@ import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
 export const useDrugOrder = () => {
-  const { authStore, modalStore, prescriptionStore } = useStores().stores;
+  const { accountStore, authStore, modalStore, prescriptionStore } = useStores().stores;
   const navigation = useNavigation();
   const { start, ...rest } = useOrderStart(async () => {
-    const accountId = authStore.currentAccount?.id;
+    const accountId = accountStore.currentAccount?.id;
     const hasLeft = watchLeaving();
     const isAllowed =
       prescriptionStore.checkRightToOrder(accountId) &&

@@ -27,6 +27,7 @@ const useUserData = () => {
 const useFirstLoads = () => {
   const { stores } = useStores();
   const {
+    accountStore,
     articleStore,
     authStore,
     dashboardStore,
@@ -36,14 +37,15 @@ const useFirstLoads = () => {
     importantMessageStore,
     mapStore,
   } = stores;
-  const { currentAccount, isGuestAccount, isProfileKnown, isUserDataPackageReady } = authStore;
+  const { filteredRealAccounts } = accountStore;
+  const { isGuestAccount, isProfileKnown, isUserDataPackageReady } = authStore;
   const isPatientKnown = isProfileKnown || isUserDataPackageReady;
 
   // Even before the screen is painted.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own visits
   useLayoutEffect(() => {
     if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific();
-  }, [isPatientKnown, currentAccount, dashboardStore]);
+  }, [isPatientKnown, filteredRealAccounts, dashboardStore]);
 
   useUserData();
 
@@ -65,8 +67,9 @@ const useFirstLoads = () => {
 
 /** Fills the home screen, and keeps it fresh while it is looked at. */
 export const useHomeLoads = () => {
-  const { authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
-  const { currentAccount, profile } = authStore;
+  const { accountStore, authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
+  const { currentAccount } = accountStore;
+  const { profile } = authStore;
   const accountId = currentAccount?.id;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);

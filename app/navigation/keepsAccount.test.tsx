@@ -13,10 +13,9 @@ jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appe
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
 
 const app = startPatientTests();
-const { authStore, myDocumentsStore } = app.stores;
+const { accountStore, myDocumentsStore } = app.stores;
 
-const choose = (position: number) =>
-  act(async () => authStore.setCurrentAndFilterAccount(authStore.subAccounts[position]));
+const choose = (position: number) => act(async () => accountStore.chooseAccount(accountStore.subAccounts[position]));
 const open = (...target: Parameters<typeof navigate>) => act(async () => navigate(...target));
 const pressFirst = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
@@ -72,5 +71,5 @@ test.each([
   await finish();
   const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
   await waitFor(() => expect(findSent()).toBeDefined());
-  expect(JSON.stringify(findSent()?.body)).toContain(String(authStore.subAccounts[0].id));
+  expect(JSON.stringify(findSent()?.body)).toContain(String(accountStore.subAccounts[0].id));
 });

@@ -86,10 +86,10 @@ test.each([Medical, Billing])("the %s documents stand in a list of their own", a
 });
 
 test("no document stands under another person's name", async () => {
-  const { authStore } = app.stores;
+  const { accountStore } = app.stores;
   await load();
-  const child = authStore.allRealAccounts.find(({ id }) => id === ZOFIA);
-  if (child) authStore.setCurrentAndFilterAccount(child);
+  const child = accountStore.allRealAccounts.find(({ id }) => id === ZOFIA);
+  if (child) accountStore.chooseAccount(child);
   expect(listed()).toEqual([]);
   await load();
   expect(new Set(listed().map(({ user }) => user.id))).toEqual(new Set([ZOFIA]));
@@ -130,19 +130,19 @@ test("a document is marked as shared only when the doctor can see it", async () 
 });
 
 test("what has become of one child's document is known though the other child is chosen by then", async () => {
-  const { authStore, myDocumentsStore } = app.stores;
-  const [zofia, jan] = authStore.subAccounts;
+  const { accountStore, myDocumentsStore } = app.stores;
+  const [zofia, jan] = accountStore.subAccounts;
   const share = (document: MyDocumentRecord) =>
     myDocumentsStore.updatePrivateDocumentFile(document, !document.sharedWithDoctor);
   const remove = (document: MyDocumentRecord) => myDocumentsStore.deleteMyDocumentsFile(document, Private);
   for (const [method, change] of Object.entries({ PATCH: share, DELETE: remove })) {
-    authStore.setCurrentAndFilterAccount(zofia);
+    accountStore.chooseAccount(zofia);
     await load();
     const document = find(({ sharedWithDoctor }) => sharedWithDoctor !== undefined);
     for (const afterwards of [false, true]) {
       app.backend.faults.add({ method, path: "/MyDocuments", cut: true, afterwards, times: 1 });
       const outcome = change(document);
-      authStore.setCurrentAndFilterAccount(jan);
+      accountStore.chooseAccount(jan);
       await load();
       expect([method, await outcome]).toEqual([method, afterwards]);
     }

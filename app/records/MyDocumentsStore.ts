@@ -78,7 +78,7 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   getMyDocuments(type: MyDocumentTypeValue) {
-    return this.getList(type).load({ userId: this.rootStore.stores.authStore.chosenUserId });
+    return this.getList(type).load({ userId: this.rootStore.stores.accountStore.chosenUserId });
   }
 
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {

@@ -61,7 +61,7 @@ export class PrescriptionStore extends BaseStore {
   }
 
   get allRealAccountsAllowedToOrder() {
-    return this.rootStore.stores.authStore.allRealAccounts.filter(({ id }) => this.isAllowedToOrder(id));
+    return this.rootStore.stores.accountStore.allRealAccounts.filter(({ id }) => this.isAllowedToOrder(id));
   }
 
   setNewDrugOrder(order: NewDrugOrder) {
@@ -149,7 +149,7 @@ export class PrescriptionStore extends BaseStore {
   }
 
   private get accountQuestion(): AccountQuestion {
-    return { userId: this.rootStore.stores.authStore.chosenUserId };
+    return { userId: this.rootStore.stores.accountStore.chosenUserId };
   }
 
   private isAllowedToOrder(accountId?: number) {

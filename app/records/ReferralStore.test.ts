@@ -24,8 +24,8 @@ const loadOpen = async () => {
   return referralStore.patientInternalReferrals.items;
 };
 const chooseAccount = (id: number) => {
-  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
-  setCurrentAndFilterAccount(allRealAccounts.filter((account) => account.id === id)[0]);
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+  chooseAccount(allRealAccounts.filter((account) => account.id === id)[0]);
 };
 
 test("referrals go as soon as another account is chosen", async () => {
@@ -43,13 +43,13 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   ["without a payer", { contract: undefined }, false],
   ["of somebody who has left the family", { person: { id: 1 } }, false],
 ])("a child's referral %s", async (_, change, isBookable) => {
-  const { authStore, referralStore } = app.stores;
+  const { accountStore, referralStore } = app.stores;
   const referral = (await loadOpen()).filter(({ person }) => person.id === ZOFIA)[0];
   const serviceId = Number(referral.bookingServiceId);
   chooseAccount(ANNA);
   referralStore.onPressScheduleAppointment({ ...referral, ...change });
 
-  expect(authStore.chosenUserId).toBe(isBookable ? ZOFIA : ANNA);
+  expect(accountStore.chosenUserId).toBe(isBookable ? ZOFIA : ANNA);
   expect(takeReferralToBook({ serviceId, personId: ZOFIA })).toBe(isBookable ? referral.id : undefined);
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
   const search = ["FiltersSearch", { fromAddService: false, serviceId, payerId: SELF_PAYMENT_ID }];

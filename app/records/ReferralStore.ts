@@ -40,11 +40,11 @@ export class ReferralStore extends BaseStore {
   }
 
   getPatientExternalReferrals() {
-    return this.patientExternalReferrals.load({ userId: this.rootStore.stores.authStore.chosenUserId });
+    return this.patientExternalReferrals.load({ userId: this.rootStore.stores.accountStore.chosenUserId });
   }
 
   getPatientInternalReferrals(category: InternalReferralType) {
-    return this.patientInternalReferrals.load({ userId: this.rootStore.stores.authStore.chosenUserId, category });
+    return this.patientInternalReferrals.load({ userId: this.rootStore.stores.accountStore.chosenUserId, category });
   }
 
   /** Those that were issued at one visit. */
@@ -54,13 +54,13 @@ export class ReferralStore extends BaseStore {
 
   /** Opens the visit search with what was ordered, and hands the referral to the booking that follows. */
   onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
-    const { authStore, filterStore, modalStore } = this.rootStore.stores;
-    const patient = authStore.allRealAccounts.find((account) => account.id === person.id);
+    const { accountStore, filterStore, modalStore } = this.rootStore.stores;
+    const patient = accountStore.allRealAccounts.find((account) => account.id === person.id);
     if (!patient || !contract || bookingServiceId === undefined) {
       modalStore.openUnknownErrorModal();
       return;
     }
-    authStore.setCurrentAndFilterAccount(patient);
+    accountStore.chooseAccount(patient);
     filterStore.clearFilters();
     keepReferralToBook(id, { serviceId: bookingServiceId, personId: patient.id });
     navigate("FiltersSearch", { fromAddService: false, serviceId: bookingServiceId, payerId: contract.id });

@@ -21,6 +21,6 @@ export class TestResultsStore extends BaseStore {
   }
 
   getTestResults(category?: TestResultType) {
-    return this.list.load({ userId: this.rootStore.stores.authStore.chosenUserId, category });
+    return this.list.load({ userId: this.rootStore.stores.accountStore.chosenUserId, category });
   }
 }

@@ -101,8 +101,13 @@ export class CatalogueSearchStore extends BaseStore {
   }
 
   private ask(name: string, override: Partial<FilterLists> = {}): Question {
-    const { authStore, filterStore } = this.rootStore.stores;
+    const { accountStore, filterStore } = this.rootStore.stores;
     const { currentFilters, isPozOnly } = filterStore;
-    return { name, filters: { ...currentFilters, ...override }, pozOnly: isPozOnly, userId: authStore.currentUser?.id };
+    return {
+      name,
+      filters: { ...currentFilters, ...override },
+      pozOnly: isPozOnly,
+      userId: accountStore.currentUser?.id,
+    };
   }
 }

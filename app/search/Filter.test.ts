@@ -44,9 +44,9 @@ const town = (name: string) => {
   return found;
 };
 const actFor = (isWanted: (account: AccountOption) => boolean) => {
-  const { authStore } = app.stores;
-  const account = authStore.allRealAccounts.find(isWanted);
-  if (account) authStore.setCurrentAndFilterAccount(account);
+  const { accountStore } = app.stores;
+  const account = accountStore.allRealAccounts.find(isWanted);
+  if (account) accountStore.chooseAccount(account);
 };
 
 const loadProfile = () => app.stores.authStore.profile.getUserData();
@@ -157,7 +157,7 @@ test("the patient's usual facility is chosen with the payer, where it offers the
 
 test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {
   const { authStore, filterStore } = app.stores;
-  authStore.clearAccounts();
+  authStore.setUser({ linkedAccounts: undefined });
   expect(titles(filterStore.badgesOf(Filters.PAYERS))).toEqual(["Płacę sam"]);
   await startSearch();
   await loadProfile();
@@ -254,8 +254,8 @@ test("near me begins with the facility in which the patient stands, or with the 
 });
 
 test("near me is still near on the way back from a search for somebody else", async () => {
-  const { authStore, filterStore, slotStore } = app.stores;
-  const { id } = authStore.allRealAccounts[0];
+  const { accountStore, filterStore, slotStore } = app.stores;
+  const { id } = accountStore.allRealAccounts[0];
   actFor((account) => account.id === id);
   await startSearch();
   standIn("Olsztyn");
@@ -463,13 +463,13 @@ test.each([
 });
 
 test("a child's family doctor is looked for with the child's right to the public fund", async () => {
-  const { authStore, filterStore } = app.stores;
+  const { accountStore, filterStore } = app.stores;
   actFor(({ firstName }) => firstName === "Zofia");
   await press(SERVICES, { id: FAMILY_DOCTOR });
   const fund = filterStore.badgesOf(Filters.PAYERS).find(({ payerType }) => payerType === Fund.NFZ);
   await press(PAYERS, fund as FilterBadge);
   expect(app.requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({
-    userId: authStore.subAccounts[0].id,
+    userId: accountStore.subAccounts[0].id,
     pozOnly: true,
   });
 });

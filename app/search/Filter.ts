@@ -49,10 +49,10 @@ export class Filter extends Changes {
   readonly #left = new WeakMap<object, Left>();
 
   protected onBuilt() {
-    const { authStore, slotStore } = this.rootStore.stores;
+    const { accountStore, authStore, slotStore } = this.rootStore.stores;
     // Nobody searches with the payers and places that were chosen for somebody else.
     reaction(
-      () => authStore.currentAccount?.id ?? authStore.user?.id,
+      () => accountStore.currentAccount?.id ?? authStore.user?.id,
       () => {
         const { chosen, catalogue } = this;
         this.#left.set(this.#search, { chosen, catalogue, slots: slotStore.slots.question });
@@ -255,7 +255,7 @@ export class Filter extends Changes {
 
   /** Tells whether more can be chosen, which doesn't hang on a payer that only the patient can name. */
   private startWith(service: Service | null | undefined, preset: SearchPreset) {
-    const { authStore, modalStore } = this.rootStore.stores;
+    const { accountStore, modalStore } = this.rootStore.stores;
     if (service === undefined) return false;
     if (!service?.isActive) {
       modalStore.openNumberModal("search.serviceNotFound");
@@ -263,7 +263,7 @@ export class Filter extends Changes {
     }
     if (!canSearchFor(service, this.rootStore.stores)) return false;
     this.choose(withServiceOnly(withFilters(this.choice, { services: [service] })));
-    const hasDeclaration = Boolean(authStore.currentUser?.pozDek);
+    const hasDeclaration = Boolean(accountStore.currentUser?.pozDek);
     if (isPayerOpen(service, preset, hasDeclaration)) return false;
     const payer = startingPayer(this.availablePayers, preset, hasDeclaration);
     if (payer) this.choose(withFilters(this.choice, { payers: [payer] }));
@@ -282,7 +282,7 @@ export class Filter extends Changes {
 
   /** The patient's usual facility comes with the payer, where it offers the service. */
   private chooseFavorite() {
-    const { currentUser } = this.rootStore.stores.authStore;
+    const { currentUser } = this.rootStore.stores.accountStore;
     const [service] = this.selectedOf(Filters.SERVICES);
     const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === currentUser?.favoriteFacilityId);
     const isFree = this.isComplete && PLACES.every((kind) => this.isAnyOf(kind));

@@ -1,5 +1,4 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
-import type { AccountOption } from "app/core/entities/account";
 import { translate } from "app/core/translate";
 import { rootStore } from "app/rootStoreInstance";
 import "app/insideParts";
@@ -48,13 +47,14 @@ test.each([
 });
 
 test("a patient who has gone on meanwhile isn't told that there is no position", async () => {
-  const { authStore } = rootStore.stores;
-  const [anna, zofia] = [1, 2].map((id) => ({ id }) as AccountOption);
-  authStore.setCurrentAndFilterAccount(anna);
+  const { accountStore, authStore } = rootStore.stores;
+  authStore.setProfile({ id: 1, linkedAccounts: [{ id: 2 }] });
+  const [anna, zofia] = accountStore.allRealAccounts;
+  accountStore.chooseAccount(anna);
   allow(true);
   findAfter(8000);
   const search = mapStore.getLocationWithTimeout();
-  authStore.setCurrentAndFilterAccount(zofia);
+  accountStore.chooseAccount(zofia);
   await jest.advanceTimersByTimeAsync(10_000);
   await search;
   expect(alertTitle()).toBeUndefined();

@@ -33,8 +33,8 @@ afterEach(() => jest.restoreAllMocks());
 
 /** What the backend's own data has for the filters. */
 const lookUp = (filters: CurrentFilters) => {
-  const { authStore } = app.stores;
-  const { serviceId = 0, funds, ...request } = createSchedulePostRequest(filters, false, authStore.currentUser?.id);
+  const { accountStore } = app.stores;
+  const { serviceId = 0, funds, ...request } = createSchedulePostRequest(filters, false, accountStore.currentUser?.id);
   const owner = findByEmail(app.backend.data, demoAccounts.full.email);
   const { contracts, subClinics } = resolveChoices(owner, { ...request, serviceId, funds: funds as Fund[] });
   const times = {
@@ -85,7 +85,7 @@ const startSearch = async ({ pick }: Random) => {
 
 /** What patients do, often without waiting for what it leads to. Some of it promises a number of visits. */
 const waysOf = (random: Random): Record<string, () => unknown> => {
-  const { authStore, filterStore, mapStore, slotStore } = app.stores;
+  const { accountStore, filterStore, mapStore, slotStore } = app.stores;
   const { below, pick } = random;
   const pickSearch = () => pick([filterStore.countSlots, filterStore.findSlots]);
   const pickBadge = (kind: Filters, inPopup = false): FilterBadge | undefined =>
@@ -151,7 +151,7 @@ const waysOf = (random: Random): Record<string, () => unknown> => {
       void filterStore.initialSelect({ serviceId, ...place });
     },
     "somebody else": async () => {
-      authStore.setCurrentAndFilterAccount(pick(authStore.allRealAccounts));
+      accountStore.chooseAccount(pick(accountStore.allRealAccounts));
       await startSearch(random);
     },
   };

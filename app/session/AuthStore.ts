@@ -1,11 +1,10 @@
 import { reaction, runInAction } from "mobx";
 import { getPersistedStore, isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
 import { api } from "app/api/api";
-import { setAnalyticsPerson, trackEvent } from "app/core/analytics";
+import { setAnalyticsPerson } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import { ALL_ACCOUNTS } from "app/core/constants";
-import type { AccountOption, UserRecord } from "app/core/entities/account";
-import { AccountType, type CreateAccountByGuestPath, Level } from "app/core/enums";
+import type { UserRecord } from "app/core/entities/account";
+import { type CreateAccountByGuestPath, Level } from "app/core/enums";
 import { dropAbandonedHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -28,7 +27,6 @@ import type { SessionPart } from "app/session/parts/SessionPart";
 import { SignIn } from "app/session/parts/SignIn";
 import { SignInShortcuts } from "app/session/parts/SignInShortcuts";
 import { WayIn } from "app/session/parts/WayIn";
-import { toAccountOptions } from "app/session/toAccountOptions";
 import type { UserStorage } from "app/session/userStorageApi";
 
 /** For whom the browser's next start is: one of these, or the id of whoever is signed in. */
@@ -50,7 +48,7 @@ const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
   deserialize: (token: string) => (protectedStorage.holdsEndedSession() ? "" : token),
 });
 
-/** Who uses the app, with what session, and for which account. What can be done about it is told in its parts. */
+/** Who uses the app, and with what session. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
   readonly #parts = new Map<unknown, SessionPart>();
   #stopTellingVisitor = () => {};
@@ -78,10 +76,6 @@ export class AuthStore extends BaseStore {
   isOnboardingDone = false;
   confirmApprovalsAgain = false;
   forgotPIN = false;
-  currentAccount: AccountOption | null = null;
-  mainAccount: AccountOption | null = null;
-  filterAccount: AccountOption | null = null;
-  subAccounts: AccountOption[] = [];
   isGuestAccount = false;
   isGuestToRegister = false;
   isGuestToLogin = false;
@@ -210,37 +204,6 @@ export class AuthStore extends BaseStore {
     return this.pinExists ? "QuickLogin" : "Login";
   }
 
-  get hasSubAccounts() {
-    return this.subAccounts.length > 0;
-  }
-
-  get allRealAccounts() {
-    return this.mainAccount ? [this.mainAccount, ...this.subAccounts] : [];
-  }
-
-  get allFilterAccounts() {
-    return [ALL_ACCOUNTS, ...this.allRealAccounts];
-  }
-
-  get isAllAccount() {
-    return this.currentAccount?.accountType === AccountType.ALL;
-  }
-
-  /** Whose records are asked for: nothing while all accounts are chosen. */
-  get chosenUserId() {
-    return this.isAllAccount ? undefined : this.currentAccount?.id;
-  }
-
-  get isChildChosen() {
-    return this.currentAccount?.accountType === AccountType.CHILD;
-  }
-
-  get currentUser(): UserRecord | null | undefined {
-    const { currentAccount } = this;
-    if (this.isAllAccount) return this.user;
-    return currentAccount && this.allUsers.find(({ id }) => id === currentAccount.id);
-  }
-
   /** Has proved who they are. Of a patient whose profile isn't known yet, neither this nor the next holds. */
   get isFull() {
     return this.user?.level === Level.FULL;
@@ -252,11 +215,6 @@ export class AuthStore extends BaseStore {
 
   get allUsers() {
     return this.user ? [this.user, ...(this.user.linkedAccounts ?? [])] : [];
-  }
-
-  get filteredRealAccounts() {
-    if (this.isAllAccount) return this.allRealAccounts;
-    return this.currentAccount ? [this.currentAccount] : [];
   }
 
   /** Past the sign-in, as a patient or as a guest. */
@@ -381,8 +339,6 @@ export class AuthStore extends BaseStore {
 
   /** Clears what outlives a logout, for the same person's next sign-in. */
   forgetPerson() {
-    this.clearAccounts();
-    this.subAccounts = [];
     this.rootStore.resetDashboardStore();
     this.rootStore.resetDeclarationStore();
     dropReferralToBook();
@@ -403,21 +359,10 @@ export class AuthStore extends BaseStore {
     this.registerUserId = 0;
   }
 
-  /**
-   * A profile as the backend has it. Builds the account switcher anew. The choice made in it stays: whoever books for a
-   * child must not end up booking for themselves.
-   */
+  /** A profile as the backend has it. */
   setProfile(profile: UserRecord) {
-    const chosenId = this.user?.linkedAccounts?.length ? this.filterAccount?.id : undefined;
-    this.setUser(profile);
+    this.setUser({ ...profile, linkedAccounts: profile.linkedAccounts ?? [] });
     this.isProfileKnown = true;
-    const { main, children } = toAccountOptions(profile);
-    this.subAccounts = children;
-    this.setMainAccount(main);
-    const chosen = this.allRealAccounts.find(({ id }) => id === chosenId);
-    if (!chosen) return;
-    this.currentAccount = chosen;
-    this.filterAccount = chosen;
   }
 
   setUserApprovals(answers: UserRecord["consentTypes"] = []) {
@@ -428,49 +373,6 @@ export class AuthStore extends BaseStore {
         agree: choices.get(consent.id) ?? Boolean(consent.agree),
       })),
     });
-  }
-
-  setCurrentAndFilterAccount(account: AccountOption) {
-    this.chooseAccount(account);
-    trackEvent("change_account_dropdown", { value: String(Date.now()), type: account.accountType });
-  }
-
-  /** For the way back to what was begun for somebody. */
-  returnToAccount({ id, accountType }: AccountOption) {
-    const isAll = accountType === AccountType.ALL && this.hasSubAccounts;
-    // Who has left the family meanwhile isn't there to go back to.
-    const account = isAll ? ALL_ACCOUNTS : this.allRealAccounts.find((one) => one.id === id);
-    if (account && account.id !== this.filterAccount?.id) this.chooseAccount(account);
-  }
-
-  private chooseAccount(account: AccountOption) {
-    this.filterAccount = account;
-    this.currentAccount =
-      account.accountType === AccountType.ALL && this.mainAccount
-        ? { ...this.mainAccount, accountType: AccountType.ALL }
-        : account;
-  }
-
-  setMainAccount(account: AccountOption) {
-    this.mainAccount = account;
-    this.currentAccount = this.hasSubAccounts ? { ...account, accountType: AccountType.ALL } : account;
-    this.filterAccount = this.hasSubAccounts ? ALL_ACCOUNTS : account;
-  }
-
-  /** Whoever acted for the child goes on with their own account. */
-  removeSubAccount(childId: number) {
-    this.setUser({ linkedAccounts: this.user?.linkedAccounts?.filter(({ id }) => id !== childId) });
-    this.subAccounts = this.subAccounts.filter(({ id }) => id !== childId);
-    const isChosen = this.currentAccount?.id === childId || this.filterAccount?.id === childId;
-    if (!isChosen && this.hasSubAccounts) return;
-    this.currentAccount = this.mainAccount;
-    this.filterAccount = this.mainAccount;
-  }
-
-  clearAccounts() {
-    this.mainAccount = null;
-    this.currentAccount = null;
-    this.filterAccount = null;
   }
 
   setGuestAccount(isGuest: boolean, toRegister = false, toLogin = false) {

@@ -15,10 +15,10 @@ const toAccountOption = (user: UserRecord, accountType: AccountType, color: stri
   coordinatedCareServiceId: user.coordinatedCareServiceId ?? null,
 });
 
-/** The entries of the account switcher. Its colours tell the children apart, and begin anew when they run out. */
-export const toAccountOptions = (user: UserRecord) => ({
-  main: toAccountOption(user, AccountType.ADULT, mainAccountColor),
-  children: (user.linkedAccounts ?? []).map((child, position) =>
+/** The patient and their children. Colours tell the children apart, and begin anew when they run out. */
+export const toAccountOptions = (user: UserRecord, children: UserRecord[]) => [
+  toAccountOption(user, AccountType.ADULT, mainAccountColor),
+  ...children.map((child, position) =>
     toAccountOption(child, AccountType.CHILD, subAccountColor[position % subAccountColor.length]),
   ),
-});
+];

@@ -13,10 +13,11 @@ import { isWeb } from "app/platform/flags";
 export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen({
   route,
 }: ScreenProps<"CompleteUserDataAddress">) {
-  const { authStore, editUserStore } = useStores().stores;
+  const { accountStore, authStore, editUserStore } = useStores().stores;
   const { firstAndLastName, updateUserAddress, userToEdit } = editUserStore;
   const { id, firstName, lastName, territory } = userToEdit;
-  const { currentUser, user } = authStore;
+  const { currentUser } = accountStore;
+  const { user } = authStore;
   const isForBooking = !route.params?.declarationUserId;
   const isParentOfPatient = isForBooking && id !== currentUser?.id;
   const getReasonTx = () => {

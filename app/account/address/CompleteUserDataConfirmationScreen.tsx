@@ -17,11 +17,11 @@ import { useStores } from "app/core/useStores";
 export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen({
   route,
 }: ScreenProps<"CompleteUserDataConfirmation">) {
-  const { authStore, declarationStore, editUserStore } = useStores().stores;
+  const { accountStore, authStore, declarationStore, editUserStore } = useStores().stores;
   const declarationUserId = route.params?.declarationUserId;
   const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
   const { id, email, phone, pesel } = userToEdit;
-  const isForPatient = !declarationUserId && id === authStore.currentUser?.id;
+  const isForPatient = !declarationUserId && id === accountStore.currentUser?.id;
 
   /** A child's visit needs the parent's address as well. */
   const navigateBasedOnUserData = () => {

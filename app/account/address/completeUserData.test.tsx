@@ -26,11 +26,11 @@ const nowhere = () => {
 };
 
 const openForChild = async () => {
-  const { authStore, editUserStore } = app.stores;
+  const { accountStore, authStore, editUserStore } = app.stores;
   await app.signIn();
   await authStore.profile.getUserData();
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
-  editUserStore.setUserToEdit(authStore.currentUser ?? {});
+  accountStore.chooseAccount(accountStore.subAccounts[1]);
+  editUserStore.setUserToEdit(accountStore.currentUser ?? {});
   await renderStack();
   await act(async () => navigate("CompleteUserDataAddress"));
 };

@@ -26,9 +26,9 @@ const nameOf = ({ personnel }: ReturnType<typeof lastVisit>) => `${personnel.las
 const bookAgain = (visit: ReturnType<typeof lastVisit>) =>
   screen.findByRole("button", { name: new RegExp(`^Umów wizytę: .*${nameOf(visit)}`) });
 const choose = (childId: number) => {
-  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
   const child = allRealAccounts.find(({ id }) => id === childId);
-  return act(async () => child && setCurrentAndFilterAccount(child));
+  return act(async () => child && chooseAccount(child));
 };
 
 test.each([
@@ -49,7 +49,7 @@ test.each([
     personnelId: visit.personnel.id,
     payerId: visit.contract.id,
   });
-  expect(app.stores.authStore.chosenUserId).toBe(personId);
+  expect(app.stores.accountStore.chosenUserId).toBe(personId);
   expect(Object.values(app.stores.filterStore.currentFilters).flat()).toEqual([]);
 });
 

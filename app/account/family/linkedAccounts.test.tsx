@@ -69,7 +69,7 @@ test("whoever looks at another child while one is added isn't fetched back", asy
   await act(async () => navigationRef.navigate("SettingsLinkedAccounts"));
   await press("Jan Kowalski");
   await act(letGo);
-  await waitFor(() => expect(app.stores.authStore.subAccounts).toHaveLength(3));
+  await waitFor(() => expect(app.stores.accountStore.subAccounts).toHaveLength(3));
   expect(shownRoute()).toBe("SettingsLinkedAccountsChildAccount");
 });
 

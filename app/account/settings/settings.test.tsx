@@ -25,8 +25,8 @@ const app = startSessionTests();
 const open = async (account: { email: string; password: string }, params?: RouteParams["SettingsHome"]) => {
   await app.signIn(account);
   // Whoever acts for a child still has settings, and an account to delete, of their own.
-  const [child] = app.stores.authStore.subAccounts;
-  if (child) app.stores.authStore.setCurrentAndFilterAccount(child);
+  const [child] = app.stores.accountStore.subAccounts;
+  if (child) app.stores.accountStore.chooseAccount(child);
   app.backend.requests.clear();
   await renderStack();
   await act(async () => navigate("SettingsHome", params));

@@ -107,8 +107,8 @@ const changePassword = async (current: string, next: string) => {
 };
 
 test("a password counts as changed only once the backend has taken it, whoever the patient acts for", async () => {
-  const { authStore } = app.stores;
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  const { accountStore } = app.stores;
+  accountStore.chooseAccount(accountStore.subAccounts[0]);
   await renderStack();
   await press("Zmiana hasła");
   const sent = () => app.requestsTo("/Users").filter(({ method }) => method === "OPTIONS").length;

@@ -44,8 +44,9 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
 }) {
   const { benefitCodeType, codes, benefitDetails = [], entitlement } = benefitConfiguration;
   const navigation = useNavigation();
-  const { authStore, modalStore } = useStores().stores;
-  const { isProfileKnown, mainAccount, user } = authStore;
+  const { accountStore, authStore, modalStore } = useStores().stores;
+  const { mainAccount } = accountStore;
+  const { isProfileKnown, user } = authStore;
   const isExcluded = isProfileKnown && !user?.[entitlement];
   const [offers] = useState(() =>
     codes.map((look) => ({

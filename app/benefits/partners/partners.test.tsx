@@ -47,8 +47,8 @@ test.each([
 });
 
 const chooseChildElsewhere = () => {
-  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
-  setCurrentAndFilterAccount(allRealAccounts[1]);
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+  chooseAccount(allRealAccounts[1]);
 };
 
 test("a code from before is shown as it came, to the patient and not to the child chosen elsewhere", async () => {

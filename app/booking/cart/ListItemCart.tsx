@@ -38,7 +38,7 @@ export const ListItemCart = observer(function ListItemCart({
   onPayOnlineFromListItem,
   onPressDelete,
 }: ListItemCartProps) {
-  const { allRealAccounts, hasSubAccounts } = useStores().stores.authStore;
+  const { allRealAccounts, hasSubAccounts } = useStores().stores.accountStore;
   const { id, onlinePayStatus, paymentMethod, person, personnel, service, startTime } = item;
   const owner = allRealAccounts.find((account) => account.id === person.id);
   const visitName = getVisitName(item, hasSubAccounts ? owner?.firstName : undefined);

@@ -333,7 +333,7 @@ test("a voucher is answered, though none can be used yet", async () => {
 
 test("the cart says for whom a visit is, when, and what it costs", async () => {
   const visit = app.held(await app.book());
-  Object.assign(visit ?? {}, { person: app.stores.authStore.subAccounts[0] });
+  Object.assign(visit ?? {}, { person: app.stores.accountStore.subAccounts[0] });
   await openCart("BottomTabs");
   await screen.findByText("Zofia Kowalska");
   screen.getByText(formatDate(visit?.startTime, "dd.MM.yyyy EEEE, 'godz.' HH:mm"));

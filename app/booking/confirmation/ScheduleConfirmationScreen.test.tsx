@@ -137,8 +137,8 @@ describe("a visit by phone", () => {
 
 describe("a doctor who wants to have seen the patient", () => {
   beforeEach(() => {
-    const { authStore } = app.stores;
-    authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+    const { accountStore } = app.stores;
+    accountStore.chooseAccount(accountStore.subAccounts[1]);
   });
 
   test("can be talked to from afar all the same", async () => {
@@ -172,15 +172,15 @@ test.each([
   ["the child's own", [true, true], 1],
   ["then the parent's", [true, false], 0],
 ])("a child's visit needs two addresses: %s", async (_, [isParentIncomplete, isChildIncomplete], asked) => {
-  const { authStore, editUserStore } = app.stores;
-  const [child] = authStore.subAccounts;
+  const { accountStore, authStore, editUserStore } = app.stores;
+  const [child] = accountStore.subAccounts;
   const withoutAddress = { territory: undefined };
   const linkedAccounts = authStore.user?.linkedAccounts?.map((one) => ({
     ...one,
     ...(isChildIncomplete && withoutAddress),
   }));
   authStore.setUser({ linkedAccounts, ...(isParentIncomplete && withoutAddress) });
-  authStore.setCurrentAndFilterAccount(child);
+  accountStore.chooseAccount(child);
   await open();
   await press("Umów");
   await expectRoute("CompleteUserDataAddress");
@@ -251,13 +251,13 @@ test.each([
 describe("moving a visit", () => {
   /** From a child's visit to the first of its other dates. */
   const chooseDate = async () => {
-    const { authStore, bookingStore, scheduleStore } = app.stores;
+    const { accountStore, bookingStore, scheduleStore } = app.stores;
     const id = await app.book();
     Object.assign(app.held(id) ?? {}, { onlinePayStatus: PaymentStatus.PAID, phoneToContact: "600700800" });
     await bookingStore.getBookings(BookingStatus.CART);
     const [booking] = bookingStore.bookingsCart;
     await start();
-    await act(async () => bookingStore.onPressChangeBooking({ ...booking, person: authStore.subAccounts[0] }));
+    await act(async () => bookingStore.onPressChangeBooking({ ...booking, person: accountStore.subAccounts[0] }));
     await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
     await screen.findByText("Zmiana terminu wizyty");
     return { id, slot: scheduleStore.selectedSchedule };

@@ -38,9 +38,10 @@ export const VisitConfirmation = observer(function VisitConfirmation({
   isChangeBooking,
   navigation,
 }: VisitConfirmationProps) {
-  const { authStore, scheduleStore } = useStores().stores;
+  const { accountStore, authStore, scheduleStore } = useStores().stores;
   const { bookingToChange } = scheduleStore;
-  const { allRealAccounts, allUsers, hasSubAccounts } = authStore;
+  const { allRealAccounts, hasSubAccounts } = accountStore;
+  const { allUsers } = authStore;
   const accountId = useOwnAccount()?.id;
   const user = allUsers.find(({ id }) => id === accountId);
   const { info, name, serviceGroup } = service;

@@ -16,11 +16,12 @@ export const useConfirmation = (
   local: ScheduleConfirmationLocalStore,
   navigation: ScreenProps<"ScheduleConfirmation">["navigation"],
 ) => {
-  const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
+  const { accountStore, appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
     useStores().stores;
   // As long as there is no profile, only the one who is signed in can be meant.
   const patientId = useOwnAccount()?.id ?? authStore.user?.id;
-  const findPatient = () => (authStore.mainAccount ? authStore.allUsers.find(({ id }) => id === patientId) : undefined);
+  const findPatient = () =>
+    accountStore.mainAccount ? authStore.allUsers.find(({ id }) => id === patientId) : undefined;
   const isMounted = useIsMounted();
   const goOn = useNextScreen(navigation);
 

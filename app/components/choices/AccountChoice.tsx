@@ -10,14 +10,14 @@ type AccountChoiceProps = {
 
 /** For whom a screen is: one account, or all. */
 export const AccountChoice = observer(function AccountChoice({ isSingle = false, ...dropDown }: AccountChoiceProps) {
-  const { authStore } = useStores().stores;
+  const { accountStore } = useStores().stores;
   return (
     <ListDropdownCustomer
       {...dropDown}
-      options={isSingle ? authStore.allRealAccounts : authStore.allFilterAccounts}
-      currentOption={isSingle ? authStore.currentAccount : authStore.filterAccount}
-      showOnly={!authStore.hasSubAccounts}
-      onChangeAccount={authStore.setCurrentAndFilterAccount}
+      options={isSingle ? accountStore.allRealAccounts : accountStore.allFilterAccounts}
+      currentOption={isSingle ? accountStore.currentAccount : accountStore.chosenAccount}
+      showOnly={!accountStore.hasSubAccounts}
+      onChangeAccount={accountStore.chooseAccount}
     />
   );
 });

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { KitSection } from "app/components/kit/KitSection";
@@ -7,7 +6,6 @@ import { ListWithArrows } from "app/components/lists/ListWithArrows";
 import { ListItemBooking } from "app/components/visits/ListItemBooking";
 import type { Booking } from "app/core/entities/booking";
 import {
-  AccountType,
   ArchivalType,
   BookingStatus,
   ChoosenPaymentMethod,
@@ -15,7 +13,7 @@ import {
   Fund,
   PaymentStatus,
 } from "app/core/enums";
-import { color, mainAccountColor, subAccountColor } from "app/core/theme/color";
+import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
@@ -62,27 +60,16 @@ const states: Record<string, Booking> = {
   "Konto nieznane": change({ person: { id: 9 } }),
 };
 
-const account = (id: number, firstName: string, accountColor: string) => ({
-  id,
-  value: id,
-  firstName,
-  lastName: "Kowalska",
-  label: `${firstName} Kowalska`,
-  accountType: AccountType.ADULT,
-  color: accountColor,
-  pozDek: true,
-  pesel: "",
-  coordinatedCareServiceId: null,
-});
-
 /** The card of a visit in all its states, as the list of all accounts shows it. */
 export const VisitsKit = () => {
   const { authStore } = useStores().stores;
   useEffect(() => {
-    runInAction(() => {
-      authStore.subAccounts = [account(2, "Zofia", subAccountColor[0])];
-    });
-    authStore.setMainAccount(account(1, "Anna", mainAccountColor));
+    const [anna, zofia] = ["Anna", "Zofia"].map((firstName, index) => ({
+      id: index + 1,
+      firstName,
+      lastName: "Kowalska",
+    }));
+    authStore.setProfile({ ...anna, linkedAccounts: [zofia] });
   }, [authStore]);
   return (
     <>

@@ -8,7 +8,7 @@ import { useStores } from "app/core/useStores";
  * to the screen, it is refreshed where it is.
  */
 export const useFreshList = (list: Pick<PagedList<object, never>, "isReady" | "refresh">, load: () => unknown) => {
-  const { chosenUserId } = useStores().stores.authStore;
+  const { chosenUserId } = useStores().stores.accountStore;
   const lastLoad = useRef<() => unknown>(undefined);
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: each account has records of its own

@@ -1,20 +1,15 @@
 import "app/insideParts";
 import { render, screen } from "@testing-library/react-native";
-import { runInAction } from "mobx";
 import { ListItemReferral } from "app/components/records/ListItemReferral";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { RecordOwner } from "app/components/records/RecordOwner";
-import type { AccountOption } from "app/core/entities/account";
 import type { PrescriptionDrug } from "app/core/entities/prescription";
 import type { ExternalReferralRecord } from "app/core/entities/referral";
 import { rootStore } from "app/rootStoreInstance";
 
 test("a page of a record says whose it is", async () => {
   const { authStore } = rootStore.stores;
-  runInAction(() => {
-    authStore.subAccounts = [{ id: 2, label: "Zofia Nowak" } as AccountOption];
-  });
-  authStore.setMainAccount({ id: 1, label: "Anna Nowak" } as AccountOption);
+  authStore.setProfile({ id: 1, linkedAccounts: [{ id: 2, firstName: "Zofia", lastName: "Nowak" }] });
   await render(<RecordOwner accountId={2} />);
   expect(screen.getByText("Zofia Nowak")).toBeTruthy();
 });

@@ -8,32 +8,32 @@ import { useStores } from "app/core/useStores";
  * the screen shows; `openOrder` then leads on for the current account. It holds up nobody but whom it is for.
  */
 export const useOrderStart = (openOrder: () => Promise<unknown>) => {
-  const { authStore } = useStores().stores;
+  const { accountStore } = useStores().stores;
   const [isChoosing, setIsChoosing] = useState(false);
   const [startingId, setStartingId] = useState<number>();
   const open = async () => {
-    const id = authStore.currentAccount?.id;
+    const id = accountStore.currentAccount?.id;
     setStartingId(id);
     await openOrder();
     setStartingId((newest) => (newest === id ? undefined : newest));
   };
   const start = () => {
-    if (authStore.isAllAccount) setIsChoosing(true);
+    if (accountStore.isAllAccount) setIsChoosing(true);
     else open();
   };
   const orderFor = (account: AccountOption) => {
-    authStore.setCurrentAndFilterAccount(account);
+    accountStore.chooseAccount(account);
     open();
   };
   const dialog = (
     <SelectUserModal
       show={isChoosing}
       titleTx="prescription.selectForWhoOrder"
-      list={authStore.allRealAccounts}
+      list={accountStore.allRealAccounts}
       onPressItem={orderFor}
       onPressClose={() => setIsChoosing(false)}
     />
   );
-  const isStarting = startingId !== undefined && startingId === authStore.currentAccount?.id;
+  const isStarting = startingId !== undefined && startingId === accountStore.currentAccount?.id;
   return { start, isStarting, dialog };
 };

@@ -17,10 +17,10 @@ const renderStack = prepareStack({
 });
 
 const app = startPatientTests();
-const { authStore, filterStore } = app.stores;
+const { accountStore, filterStore } = app.stores;
 
 const choose = (position: number) =>
-  act(async () => authStore.setCurrentAndFilterAccount(authStore.allFilterAccounts[position]));
+  act(async () => accountStore.chooseAccount(accountStore.allFilterAccounts[position]));
 const [ALL, , ZOFIA, JAN] = [0, 1, 2, 3];
 const chosenServices = () => filterStore.selectedOf(Filters.SERVICES).map(({ id }) => id);
 
@@ -47,7 +47,7 @@ test.each([
   for (const other of others) await choose(other);
   expect([screen.getByText("Zofia", { hidden: true }), chosenServices()]).toEqual([expect.anything(), []]);
   await act(async () => goBack());
-  expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
+  expect([accountStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
 });
 
 test("the browser's back brings them back, too", async () => {
@@ -55,13 +55,13 @@ test("the browser's back brings them back, too", async () => {
   await choose(JAN);
   // It gives the navigation the state that it remembers.
   await act(async () => navigationRef.resetRoot(searchState));
-  expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
+  expect([accountStore.currentUser?.firstName, chosenServices()]).toEqual(["Zofia", [service]]);
 });
 
 test("who is led on to a screen that lies below begins there for whoever is chosen now", async () => {
   await beginSearchFor(ZOFIA);
   await choose(JAN);
   await act(async () => navigate("FiltersSearch"));
-  expect([authStore.currentUser?.firstName, chosenServices()]).toEqual(["Jan", []]);
+  expect([accountStore.currentUser?.firstName, chosenServices()]).toEqual(["Jan", []]);
   screen.getByText("Jan");
 });

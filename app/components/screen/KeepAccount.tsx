@@ -16,15 +16,15 @@ type KeepAccountProps = {
  * chosen now.
  */
 export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccountProps) => {
-  const { authStore, filterStore } = useStores().stores;
-  const [own, setOwn] = useState(authStore.currentAccount);
+  const { accountStore, filterStore } = useStores().stores;
+  const [own, setOwn] = useState(accountStore.currentAccount);
 
   // Listens before the screen does, so that what it loads on the way back is for the right person.
   useLayoutEffect(() => {
-    let account = authStore.currentAccount;
+    let account = accountStore.currentAccount;
     let bringBack = () => {};
     const keep = () => {
-      account = authStore.currentAccount;
+      account = accountStore.currentAccount;
       setOwn(account);
     };
     // The navigation leaves it as it is, unless somebody is led on to it.
@@ -34,13 +34,13 @@ export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccoun
       const returnToSearch = filterStore.keepSearch();
       bringBack = () => {
         if (!account || findRoute() !== left) return;
-        authStore.returnToAccount(account);
+        accountStore.returnToAccount(account);
         returnToSearch();
       };
     };
     const endings = [
       reaction(
-        () => authStore.currentAccount,
+        () => accountStore.currentAccount,
         () => navigation.isFocused() && keep(),
       ),
       navigation.addListener("blur", leave),
@@ -52,7 +52,7 @@ export const KeepAccount = ({ navigation, route: { key }, children }: KeepAccoun
     return () => {
       for (const end of endings) end();
     };
-  }, [navigation, key, authStore, filterStore]);
+  }, [navigation, key, accountStore, filterStore]);
 
   return <OwnAccount value={own}>{children}</OwnAccount>;
 };

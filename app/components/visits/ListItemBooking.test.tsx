@@ -1,10 +1,8 @@
 import "app/insideParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { runInAction } from "mobx";
 import { inMinutes, plannedVisit } from "app/components/kit/plannedVisit";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
-import type { AccountOption } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
 import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
@@ -16,7 +14,7 @@ jest.mock("app/core/navigation/navigationService", () => ({
   navigate: jest.fn(),
 }));
 
-const { authStore, modalStore } = rootStore.stores;
+const { accountStore, authStore, modalStore } = rootStore.stores;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -117,20 +115,15 @@ test.each<[string, Change, string, string[]]>([
   expect(BUTTONS.filter((name) => screen.queryByText(name))).toEqual(buttons);
 });
 
-const account = (id: number, firstName: string) => ({ id, firstName, accountType: "adult" }) as AccountOption;
-
 test("whose visit it is stands on it wherever it could be another's", async () => {
-  const anna = account(plannedVisit.person.id as number, "Anna");
-  runInAction(() => {
-    authStore.subAccounts = [account(2, "Zofia")];
-  });
-  authStore.setMainAccount(anna);
+  const anna = { id: plannedVisit.person.id as number, firstName: "Anna" };
+  authStore.setProfile({ ...anna, linkedAccounts: [{ id: 2, firstName: "Zofia" }] });
   const { rerender } = await draw();
   expect(screen.getByText("Anna")).toBeTruthy();
   await rerender(<ListItemBooking item={change({ person: { id: 9 } })} />);
   expect(screen.getByText("Nieznana nazwa użytkownika")).toBeTruthy();
 
-  await act(() => authStore.setCurrentAndFilterAccount(anna));
+  await act(() => accountStore.chooseAccount(accountStore.allRealAccounts[0]));
   expect(screen.queryByText("Nieznana nazwa użytkownika")).toBeNull();
   // Every account's visits share the cart.
   await rerender(<ListItemBooking item={change({ ...inCart, person: { id: 2 } })} />);

@@ -88,6 +88,7 @@ export type UserRecord = {
   pozDek?: boolean;
   pozPersonnel?: unknown[];
   level?: Level;
+  /** The children; absent until the profile has been read. */
   linkedAccounts?: UserRecord[];
   contracts?: Contract[];
   coordinatedCareServiceId?: number;

@@ -65,11 +65,11 @@ export const replaceAsTold = (screens: number, name: string, params?: object) =>
 
 /** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {
-  const { authStore } = useStores().stores;
+  const { accountStore } = useStores().stores;
   const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const start = getPlace();
-  const person = authStore.filterAccount?.id;
-  return () => getPlace() !== start || (person !== undefined && authStore.filterAccount?.id !== person);
+  const person = accountStore.chosenAccount?.id;
+  return () => getPlace() !== start || (person !== undefined && accountStore.chosenAccount?.id !== person);
 };
 
 export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {

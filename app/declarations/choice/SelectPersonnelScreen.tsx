@@ -15,7 +15,7 @@ import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
 export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   navigation,
 }: ScreenProps<"SelectPersonnel">) {
-  const { authStore, declarationStore, facilitiesStore } = useStores().stores;
+  const { accountStore, declarationStore, facilitiesStore } = useStores().stores;
   const { declarationToEdit, declaredAccount, facility, missingChoiceTx, personnelStates, setDeclarationIsMale } =
     declarationStore;
   const isMale = Boolean(declarationToEdit?.isMale);
@@ -38,7 +38,7 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   const isBlocked = isMissingShown && missingChoiceTx !== undefined;
   return (
     <DeclarationStep>
-      {authStore.hasSubAccounts && declarationToEdit && <RecordOwner accountId={declarationToEdit.userId} />}
+      {accountStore.hasSubAccounts && declarationToEdit && <RecordOwner accountId={declarationToEdit.userId} />}
       <FacilityChoice />
       {facility && (
         <>

@@ -18,8 +18,9 @@ import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 
 /** Where the declaration of each member of the family stands, and what comes next. */
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
-  const { authStore, declarationStore, editUserStore } = useStores().stores;
-  const { allRealAccounts, isProfileKnown, isUserDataPackageReady, profile } = authStore;
+  const { accountStore, authStore, declarationStore, editUserStore } = useStores().stores;
+  const { allRealAccounts } = accountStore;
+  const { isProfileKnown, isUserDataPackageReady, profile } = authStore;
   const { declarationsAll } = declarationStore;
   const [declarationLoading, setDeclarationLoading] = useState(true);
 
@@ -84,7 +85,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
             </View>
           </TwoColumns>
           <ListDeclaration
-            accounts={authStore.filteredRealAccounts}
+            accounts={accountStore.filteredRealAccounts}
             declarations={declarationsAll}
             onRetry={load}
             onPressFillDeclaration={fill}

@@ -23,7 +23,7 @@ import { isWeb } from "app/platform/flags";
 
 /** The filled declaration: to be read, changed and signed. */
 export const SubmitScreen = observer(function SubmitScreen({ navigation }: ScreenProps<"Submit">) {
-  const { authStore, declarationStore, documentStore, modalStore } = useStores().stores;
+  const { accountStore, declarationStore, documentStore, modalStore } = useStores().stores;
   const { declarationToEdit } = declarationStore;
   if (!declarationToEdit) return null;
 
@@ -59,7 +59,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     });
   };
   const edit = () => navigation.navigate("SelectPersonnel");
-  const owner = authStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />;
+  const owner = accountStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />;
   // Whoever comes back in the middle of a change
   if (!declarationStore.isFilled) {
     return (

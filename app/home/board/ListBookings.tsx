@@ -19,7 +19,7 @@ const USUAL_HEIGHT = 600;
 
 /** The patient's visits, the next one in view. They don't wait for the past ones. */
 export const ListBookings = observer(function ListBookings() {
-  const { authStore, bookingStore } = useStores().stores;
+  const { accountStore, authStore, bookingStore } = useStores().stores;
   const { cart, planned, onlyArchived } = bookingStore;
   const upcoming = [cart, planned];
   const hasFailed = upcoming.some((list) => list.hasFailed);
@@ -37,7 +37,7 @@ export const ListBookings = observer(function ListBookings() {
         <View style={styles.notice}>
           <Text
             preset="description"
-            tx={authStore.isChildChosen ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits"}
+            tx={accountStore.isChildChosen ? "bookings.noUpcomingVisitsOfOne" : "bookings.noUpcomingVisits"}
           />
         </View>
       )}

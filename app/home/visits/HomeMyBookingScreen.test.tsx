@@ -44,9 +44,9 @@ test("past visits are listed by kind, those to come with the cart", async () => 
     { status: "Cart" },
     { status: "Planned", limit: "12" },
   ]);
-  const { authStore } = app.stores;
-  const [child] = authStore.subAccounts;
-  await act(async () => authStore.setCurrentAndFilterAccount(child));
+  const { accountStore } = app.stores;
+  const [child] = accountStore.subAccounts;
+  await act(async () => accountStore.chooseAccount(child));
   await waitFor(() => expect(asked().at(-1)).toMatchObject({ status: "Planned", userId: String(child.id) }));
 });
 

@@ -14,7 +14,7 @@ import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
 /** All visits of the patient and of those they look after: the past ones, and those to come. */
 export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {
-  const { authStore, bookingStore, layoutStore } = useStores().stores;
+  const { accountStore, authStore, bookingStore, layoutStore } = useStores().stores;
   const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
   const actions = useBookingCardActions(CancelBookingRoute.MY_BOOKINGS);
   const { isUpcoming, selectedArchivalType } = local;
@@ -47,7 +47,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
         footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
         isOutdated={lists.some(({ isOutdated }) => isOutdated)}
         onRetry={failed.length ? () => Promise.all(failed.map(({ tryAgain }) => tryAgain())) : undefined}
-        emptyTx={isClosed ? null : local.getEmptyTx(authStore.isChildChosen)}
+        emptyTx={isClosed ? null : local.getEmptyTx(accountStore.isChildChosen)}
         ListHeaderComponent={<HeaderMyBookings local={local} isHistoryClosed={isClosed} />}
         onEndReached={list.loadNext}
         onRefresh={load}

@@ -51,7 +51,7 @@ test.each([
   ["that the patient pays for", Fund.PRV, /zwrócimy Ci całą opłatę/],
   ["that a subscription covers", Fund.ABO, /anuluj wizytę jak najwcześniej/],
 ])("a visit %s says for whom it is, in which room, and what cancelling means", async (_, type, rules) => {
-  const [{ id, label }] = app.stores.authStore.subAccounts;
+  const [{ id, label }] = app.stores.accountStore.subAccounts;
   const { personnel } = await open({
     person: { id },
     consultingRoom: "gabinet 77",
@@ -134,11 +134,11 @@ test("the end of a survey leads back to its visit, however often it is told", as
 });
 
 test("questions that have been answered aren't asked at home again, whoever's visits are shown there", async () => {
-  const { authStore, dashboardStore } = app.stores;
+  const { accountStore, dashboardStore } = app.stores;
   await dashboardStore.getForYou();
   const preparations = () => dashboardStore.tasks.filter(({ title }) => title === "Przygotuj się do wizyty");
   const [{ buttonLink, id }] = preparations();
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  accountStore.chooseAccount(accountStore.subAccounts[0]);
   await act(async () => navigate("HomeBookingSurvey", { source: String(buttonLink) }));
   await fetch(String(buttonLink), { method: "POST", body: JSON.stringify({ reason: "Wysypka" }) });
   await act(async () => screen.getByTestId("survey").props.onLoadEnd());

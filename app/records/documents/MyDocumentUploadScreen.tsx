@@ -24,11 +24,11 @@ import { addPickedFiles } from "app/records/documents/pickedFiles";
 export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   navigation,
 }: ScreenProps<"MyDocumentUpload">) {
-  const { authStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
   const { userSelectedFiles: files, setUserSelectedFiles } = myDocumentsStore;
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
   // Nobody notices in time that a child's papers are about to land among the parent's own.
-  const [isAsking, setIsAsking] = useState(authStore.isAllAccount);
+  const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
   const userId = useOwnAccount()?.id;
 
   // Whichever way the patient leaves, the next choice begins anew.
@@ -68,8 +68,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
       <SelectUserModal
         show={isAsking}
         titleTx="myDocuments.selectWhose"
-        list={authStore.allRealAccounts}
-        onPressItem={authStore.setCurrentAndFilterAccount}
+        list={accountStore.allRealAccounts}
+        onPressItem={accountStore.chooseAccount}
         onPressClose={() => setIsAsking(false)}
       />
     </Screen>

@@ -22,7 +22,7 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   navigation,
   route: { params },
 }: ScreenProps<"MyDocuments">) {
-  const { authStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
   const [typeIndex, setTypeIndex] = useState(params?.documentTypeKey ?? 0);
   const { value: type } = documentTypes[typeIndex] ?? documentTypes[0];
 
@@ -51,9 +51,9 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
     });
   };
   const openLink = ({ user }: MyDocumentRecord, link: string) => {
-    const owner = authStore.allRealAccounts.find(({ id }) => id === user.id);
+    const owner = accountStore.allRealAccounts.find(({ id }) => id === user.id);
     // What follows from a child's document is booked for the child.
-    if (owner && isPortalAddress(link)) authStore.setCurrentAndFilterAccount(owner);
+    if (owner && isPortalAddress(link)) accountStore.chooseAccount(owner);
     openContentLink(link);
   };
 

@@ -47,7 +47,7 @@ test("what follows from a child's document is booked for the child", async () =>
   // As a message does while the screen is open.
   await openPrivate();
   await press("Umów wizytę u dermatologa");
-  expect([shownRoute(), app.stores.authStore.currentAccount?.id]).toEqual(["FiltersSearch", ZOFIA]);
+  expect([shownRoute(), app.stores.accountStore.currentAccount?.id]).toEqual(["FiltersSearch", ZOFIA]);
 });
 
 test("an open document isn't marked as shared unless the doctor can see it", async () => {

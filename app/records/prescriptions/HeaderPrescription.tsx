@@ -24,7 +24,7 @@ export const HeaderPrescription = observer(function HeaderPrescription({
   isOrderStarting,
   onPressOrderPrescription,
 }: HeaderPrescriptionProps) {
-  const { currentAccount, hasSubAccounts } = useStores().stores.authStore;
+  const { currentAccount, hasSubAccounts } = useStores().stores.accountStore;
   const isOwn = !hasSubAccounts || currentAccount?.accountType === AccountType.ADULT;
   return (
     <RecordListHeader tabs={{ values: myPrescriptionsTypes, index: local.typeIndex, onChange: local.setTypeIndex }}>

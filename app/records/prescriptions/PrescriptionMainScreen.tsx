@@ -20,7 +20,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   navigation,
   route,
 }: ScreenProps<"Prescription">) {
-  const { authStore, modalStore, prescriptionStore } = useStores().stores;
+  const { accountStore, modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
@@ -35,7 +35,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   useFreshList(list, load);
 
   const { start, isStarting, dialog } = useOrderStart(async () => {
-    const accountId = authStore.currentAccount?.id;
+    const accountId = accountStore.currentAccount?.id;
     const hasLeft = watchLeaving();
     const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId);
     if (!wasSeen || hasLeft()) return;

@@ -18,7 +18,7 @@ import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 
 /** Orders drugs that a person has been taking lately. */
 export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen() {
-  const { authStore, prescriptionStore } = useStores().stores;
+  const { accountStore, prescriptionStore } = useStores().stores;
   const account = useOwnAccount();
   const person = account?.accountType === AccountType.ALL ? undefined : account;
   const scroll = useRef<ScrollViewInstance>(null);
@@ -28,8 +28,8 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
         options={prescriptionStore.allRealAccountsAllowedToOrder}
         currentOption={person}
         emptyListText={translate("prescription.selectForWhoOrder")}
-        showOnly={!authStore.hasSubAccounts}
-        onChangeAccount={authStore.setCurrentAndFilterAccount}
+        showOnly={!accountStore.hasSubAccounts}
+        onChangeAccount={accountStore.chooseAccount}
       />
       <DrugOrderHint />
       {/* Nothing that was chosen, typed or confirmed for one person may go out for another. */}

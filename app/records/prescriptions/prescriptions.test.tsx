@@ -31,8 +31,8 @@ const confirmAll = async () => {
 };
 const chooseAccount = (id: number) =>
   act(async () => {
-    const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
-    setCurrentAndFilterAccount(allRealAccounts.filter((account) => account.id === id)[0]);
+    const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+    chooseAccount(allRealAccounts.filter((account) => account.id === id)[0]);
   });
 const getOrders = () => app.requestsTo("/DrugOrders").map(({ body }) => body);
 const endNotice = async (tx: string) => {
@@ -171,7 +171,7 @@ test("a check that is late for one person doesn't hold up an order for another",
 });
 
 test("who has found and cancelled an order that got no answer can order the same again", async () => {
-  const { authStore, prescriptionStore } = app.stores;
+  const { accountStore, prescriptionStore } = app.stores;
   const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1 }] as RecentDrugRecord[];
   const order = () => prescriptionStore.makeNewOrder({ drugs, comment: "Ponowienie recepty", userId: JAN });
   app.backend.faults.add({ path: "/DrugOrders", status: 500, afterwards: true, times: 1 });
@@ -182,7 +182,7 @@ test("who has found and cancelled an order that got no answer can order the same
   await letGo();
   expect(await first).toBe(false);
 
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
+  accountStore.chooseAccount(accountStore.subAccounts[1]);
   await prescriptionStore.getBundledDrugOrders();
   await prescriptionStore.deleteBundledDrugOrder(prescriptionStore.drugOrders.items[0]);
   expect(await order()).toBe(true);

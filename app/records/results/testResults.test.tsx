@@ -40,11 +40,11 @@ const open = async (testResultId: number) => {
 };
 
 test("another account's results are gone as soon as it is chosen", async () => {
-  const { authStore, testResultsStore } = app.stores;
-  const [child] = authStore.subAccounts;
+  const { accountStore, testResultsStore } = app.stores;
+  const [child] = accountStore.subAccounts;
   await waitFor(() => expect(testResultsStore.testResults).toHaveLength(12));
   app.backend.faults.add({ path: "/TestResults", delayMs: 50, times: 1 });
-  await act(async () => authStore.setCurrentAndFilterAccount(child));
+  await act(async () => accountStore.chooseAccount(child));
   expect(testResultsStore.testResults).toEqual([]);
   await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
   expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
@@ -120,8 +120,8 @@ test("files that can't be loaded are asked for again, and one that exists only o
 });
 
 test("the review page is that of the facility that did the test, and is asked for until it has opened", async () => {
-  const { authStore, detailsStore } = app.stores;
-  const result = find(({ user }) => user.id === authStore.mainAccount?.id);
+  const { accountStore, authStore, detailsStore } = app.stores;
+  const result = find(({ user }) => user.id === accountStore.mainAccount?.id);
   await open(result.id);
   await waitFor(() => expect(detailsStore.facilityDetails?.id).toBe(result.performingUnit.id));
   const { placeId } = detailsStore.facilityDetails as Facility;

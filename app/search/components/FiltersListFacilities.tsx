@@ -30,7 +30,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
   ...press
 }: FiltersListFacilitiesProps) {
   const { stores } = useStores();
-  const { authStore, filterStore } = stores;
+  const { accountStore, filterStore } = stores;
   return (
     <ListFilters
       {...press}
@@ -43,7 +43,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
       isAny={filterStore.isAnyOf(Filters.FACILITIES, inPopup)}
       isDataLoading={filterStore.isListing}
-      favoriteFacility={favoriteFacilityEnabled ? authStore.currentUser?.favoriteFacilityId : undefined}
+      favoriteFacility={favoriteFacilityEnabled ? accountStore.currentUser?.favoriteFacilityId : undefined}
       ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
       onPressDisabled={(badge) => offerChange(stores, badge, Filters.FACILITIES, inPopup)}
       onPressSearchButton={inPopup ? undefined : () => openPicker("Facilities")}

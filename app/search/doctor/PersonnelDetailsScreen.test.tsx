@@ -26,9 +26,9 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 
   // A message leads to the records of a child, who has never been there.
-  const { allRealAccounts, setCurrentAndFilterAccount } = app.stores.authStore;
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
   await act(async () => navigate("TestResults"));
-  await act(async () => setCurrentAndFilterAccount(allRealAccounts[1]));
+  await act(async () => chooseAccount(allRealAccounts[1]));
   await act(async () => goBack());
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 });

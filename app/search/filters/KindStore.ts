@@ -82,7 +82,7 @@ export class KindStore extends BaseStore {
 
   private get payers() {
     const chosen = valuesOf(onlySelectedFilters(this.chosenPayers), "id");
-    const offered = payersOf(this.rootStore.stores.authStore.currentUser, this.chosenService);
+    const offered = payersOf(this.rootStore.stores.accountStore.currentUser, this.chosenService);
     return offered.map((payer) => ({ ...payer, isSelected: chosen.has(payer.id) }));
   }
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { runInAction, when } from "mobx";
+import { when } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
@@ -48,7 +48,7 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
 
   await pressText("Zofia Kowalska");
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
-  expect(app.stores.authStore.currentUser?.firstName).toBe("Zofia");
+  expect(app.stores.accountStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
 });
@@ -69,8 +69,8 @@ test("a link's facility and the patient's own hours are chosen until the patient
 });
 
 test("what a link has still to choose when the patient leaves is chosen on the way back", async () => {
-  const { authStore, filterStore } = app.stores;
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[0]);
+  const { accountStore, filterStore } = app.stores;
+  accountStore.chooseAccount(accountStore.subAccounts[0]);
   const [{ id: facilityId }] = facilities;
   app.backend.faults.add({ path: "/Facilities", delayMs: 200 });
   await openSearch({ serviceId: DERMATOLOGIST, facilityId });
@@ -96,11 +96,11 @@ test("a link's doctor who couldn't be looked up isn't replaced by all others, bu
 });
 
 test("who looks at everybody's records above a search isn't asked there for whom it is", async () => {
-  const { allFilterAccounts, setCurrentAndFilterAccount, subAccounts } = app.stores.authStore;
-  setCurrentAndFilterAccount(subAccounts[0]);
+  const { allFilterAccounts, chooseAccount, subAccounts } = app.stores.accountStore;
+  chooseAccount(subAccounts[0]);
   await openSearch();
   await act(async () => navigate("FiltersSchedule"));
-  await act(async () => setCurrentAndFilterAccount(allFilterAccounts[0]));
+  await act(async () => chooseAccount(allFilterAccounts[0]));
   expect(screen.queryByText("Dla kogo umawiasz wizytę?", { includeHiddenElements: true })).toBeNull();
 });
 
@@ -117,18 +117,15 @@ test.each([
   ["coordinated care is for who is in it", { checkCoordinatedCareEligibility: true }, "Zofia", "Zofia", undefined],
   ["without anybody in coordinated care", { checkCoordinatedCareEligibility: true }, "", "Anna", MESSAGE],
 ])("nobody is asked for whom the visit is when that is clear: %s", async (_, params, patient, firstName, alert) => {
-  const { authStore } = app.stores;
-  runInAction(() => {
-    const [owner, ...children] = authStore.allRealAccounts.map((account) => ({
-      ...account,
-      coordinatedCareServiceId: account.firstName === patient ? COORDINATED_CARE_SERVICE_ID : null,
-    }));
-    authStore.subAccounts = children;
-    authStore.setMainAccount(owner);
-  });
+  const { accountStore, authStore } = app.stores;
+  const [owner, ...linkedAccounts] = authStore.allUsers.map((user) => ({
+    ...user,
+    coordinatedCareServiceId: user.firstName === patient ? COORDINATED_CARE_SERVICE_ID : undefined,
+  }));
+  authStore.setProfile({ ...owner, linkedAccounts });
   await openSearch(params);
   await screen.findByText("Konsultacja dermatologa");
-  expect([question(), authStore.currentUser?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
+  expect([question(), accountStore.currentUser?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
 });
 
 test.each([

@@ -21,8 +21,9 @@ import { useForWhom } from "app/search/searchScreen/useForWhom";
 
 /** Where patients say what visit they look for. */
 export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route }: ScreenProps<"FiltersSearch">) {
-  const { authStore, filterStore } = useStores().stores;
-  const { allRealAccounts, isGuestAccount, setCurrentAndFilterAccount } = authStore;
+  const { accountStore, authStore, filterStore } = useStores().stores;
+  const { allRealAccounts, chooseAccount } = accountStore;
+  const { isGuestAccount } = authStore;
   const { params } = route;
   const isFromLink = Boolean(params?.utm_source);
   const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
@@ -74,7 +75,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
         titleTx="search.selectUserToBook"
         list={allRealAccounts}
         checkCoordinatedCareEligibility={onlyCoordinatedCare}
-        onPressItem={setCurrentAndFilterAccount}
+        onPressItem={chooseAccount}
         onPressClose={(account) => !account && forWhom.dismiss()}
       />
     </>

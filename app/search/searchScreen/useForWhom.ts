@@ -10,8 +10,8 @@ type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
  * way here.
  */
 export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
-  const { authStore, modalStore } = useStores().stores;
-  const { allRealAccounts, setCurrentAndFilterAccount } = authStore;
+  const { accountStore, authStore, modalStore } = useStores().stores;
+  const { allRealAccounts, chooseAccount } = accountStore;
   const searchedAccount = useOwnAccount();
   const isAllAccount = searchedAccount?.accountType === AccountType.ALL;
   const [isDismissed, setIsDismissed] = useState(false);
@@ -23,12 +23,12 @@ export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
 
   useEffect(() => {
     if (!isAllAccount) setIsDismissed(false);
-    else if (implied) setCurrentAndFilterAccount(implied);
+    else if (implied) chooseAccount(implied);
     else if (!isEligible) {
       modalStore.openSimpleInfoModal("search.coordinatedCareEligibilityInfo");
       setIsDismissed(true);
     }
-  }, [isAllAccount, implied, isEligible, setCurrentAndFilterAccount, modalStore]);
+  }, [isAllAccount, implied, isEligible, chooseAccount, modalStore]);
 
   const isAnswered = !isAllAccount || isDismissed;
   return {

@@ -79,9 +79,9 @@ test("a service that can't be booked in the app any more leads to the infoline",
 });
 
 const moveFirst = () => {
-  const { authStore, scheduleStore, slotStore } = app.stores;
+  const { accountStore, scheduleStore, slotStore } = app.stores;
   const [{ facility, personnel }] = slotStore.schedules;
-  const child = authStore.subAccounts[0];
+  const child = accountStore.subAccounts[0];
   const bookingToChange = {
     userId: child.id,
     bookingId: 1,

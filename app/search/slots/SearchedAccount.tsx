@@ -10,11 +10,12 @@ import { useStores } from "app/core/useStores";
 
 /** For whom the visit is. Who acts for all of the family searches for themselves. */
 export const SearchedAccount = observer(function SearchedAccount({ isChangeBooking }: { isChangeBooking: boolean }) {
-  const { authStore, scheduleStore } = useStores().stores;
-  const { allRealAccounts, filterAccount, isAllAccount, isGuestAccount, mainAccount } = authStore;
+  const { accountStore, authStore, scheduleStore } = useStores().stores;
+  const { allRealAccounts, chosenAccount, isAllAccount, mainAccount } = accountStore;
+  const { isGuestAccount } = authStore;
   if (isGuestAccount) return null;
   const owner = isChangeBooking && allRealAccounts.find(({ id }) => id === scheduleStore.bookingToChange?.userId);
-  const account = owner || (isAllAccount ? mainAccount : filterAccount);
+  const account = owner || (isAllAccount ? mainAccount : chosenAccount);
   return (
     <View style={styles.row}>
       <Icon icon={Icons.USER} size={16} style={styles.icon} />

@@ -16,7 +16,7 @@ const child = (): SubAccountDraft => ({
   subAccount: true,
 });
 const create = (draft = child()) => app.stores.authStore.family.createSubAccount(draft);
-const names = () => app.stores.authStore.subAccounts.map(({ firstName }) => firstName);
+const names = () => app.stores.accountStore.subAccounts.map(({ firstName }) => firstName);
 
 test("a new child can be chosen at once", async () => {
   expect(await create()).toBe(true);
@@ -59,7 +59,8 @@ test("a success without a record is no new child", async () => {
 });
 
 test("a child counts as deleted though the answer got lost, but not after a refusal or a sign-out", async () => {
-  const { family, subAccounts } = app.stores.authStore;
+  const { subAccounts } = app.stores.accountStore;
+  const { family } = app.stores.authStore;
   const remove = async () => [await family.deleteSubaccount(subAccounts[0].id), names()];
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 403, times: 1 });
   expect(await remove()).toEqual([false, ["Zofia", "Jan"]]);

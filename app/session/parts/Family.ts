@@ -50,7 +50,8 @@ export class Family extends SessionPart {
       loading: Loadings.APP,
       unconfirmedTx: "settings.removalUnconfirmed",
     });
-    if (isDone) this.session.removeSubAccount(childId);
+    const others = this.session.user?.linkedAccounts?.filter(({ id }) => id !== childId);
+    if (isDone) this.session.setUser({ linkedAccounts: others });
     return isDone;
   }
 }

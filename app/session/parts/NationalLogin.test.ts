@@ -50,10 +50,10 @@ test("the node settles a conflict of a registration", async () => {
 });
 
 test("a basic account is extended with the name in Polish capitals, a full one without a request", async () => {
-  const { authStore } = app.stores;
+  const { accountStore, authStore } = app.stores;
   await app.signIn(demoAccounts.basic);
   await authStore.profile.getUserData();
-  authStore.setCurrentAndFilterAccount(authStore.allFilterAccounts[0]);
+  accountStore.chooseAccount(accountStore.allFilterAccounts[0]);
   authStore.setUser({ firstName: "Łukasz", lastName: "Żółć" });
   app.backend.faults.add({ path: "/wk/v1/sso/verification", status: 204 });
   for (const level of ["Incomplete", "Full"] as const) {

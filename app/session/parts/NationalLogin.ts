@@ -41,7 +41,8 @@ export class NationalLogin extends SessionPart {
   }
 
   async extendAccount(): Promise<NodeAnswer> {
-    const { allUsers, currentUser, user } = this.session;
+    const { allUsers, user } = this.session;
+    const { currentUser } = this.rootStore.stores.accountStore;
     // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
     const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
     const kind = account === undefined ? "done" : await this.#extend(account);

@@ -1,61 +1,11 @@
 import { waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { ALL_ACCOUNTS } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
-import { subAccountColor } from "app/core/theme/color";
 import { removePinEntry } from "app/platform/keychain";
 import { startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startPatientTests();
-
-test("a profile with children opens all accounts at once, and each can be chosen", () => {
-  const { authStore } = app.stores;
-  expect(authStore).toMatchObject({ isUserDataPackageReady: true, isAllAccount: true, filterAccount: ALL_ACCOUNTS });
-  expect(authStore.currentUser).toBe(authStore.user);
-  expect(authStore.allFilterAccounts).toHaveLength(4);
-
-  const [, child] = authStore.subAccounts;
-  authStore.setCurrentAndFilterAccount(child);
-  expect(authStore.filteredRealAccounts).toEqual([child]);
-  expect(authStore.currentUser).toMatchObject({ id: child.id, firstName: "Jan" });
-  authStore.setCurrentAndFilterAccount(ALL_ACCOUNTS);
-  expect(authStore.currentUser).toBe(authStore.user);
-});
-
-test("a patient whose profile mentions no children is meant themselves", () => {
-  const { authStore } = app.stores;
-  authStore.setProfile({ id: 1, linkedAccounts: undefined });
-  expect(authStore.currentUser).toBe(authStore.user);
-  expect(authStore.chosenUserId).toBe(1);
-});
-
-test("the sixth child takes the colour of the first", () => {
-  const { authStore } = app.stores;
-  authStore.setProfile({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
-  expect(authStore.subAccounts.map(({ color }) => color)).toEqual([...subAccountColor, subAccountColor[0]]);
-});
-
-test("a deleted child that was chosen gives way to the main account", async () => {
-  const { authStore } = app.stores;
-  const [first, second] = authStore.subAccounts;
-  authStore.setCurrentAndFilterAccount(second);
-  await authStore.family.deleteSubaccount(first.id);
-  expect(authStore.currentAccount).toBe(second);
-  await authStore.family.deleteSubaccount(second.id);
-  const { mainAccount } = authStore;
-  expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount, subAccounts: [] });
-});
-
-test("whoever has acted for the whole family goes on for themselves once the last child is deleted", async () => {
-  const { authStore } = app.stores;
-  for (const { id } of authStore.subAccounts) {
-    expect(authStore.isAllAccount).toBe(true);
-    await authStore.family.deleteSubaccount(id);
-  }
-  const { mainAccount } = authStore;
-  expect(authStore).toMatchObject({ currentAccount: mainAccount, filterAccount: mainAccount });
-});
 
 test("a profile that couldn't be read is asked for until it is there, and then no more", async () => {
   const { authStore } = app.stores;
@@ -91,16 +41,6 @@ test("changed contact data is kept, here and at the backend, unless it was refus
   expect(app.shownAlert()).toBeUndefined();
   const changed = { email: "anna.nowa@example.com", phone: "600700800", firstName: "Anna" };
   expect([authStore.user, app.backend.data.accounts[0].profile]).toMatchObject([changed, changed]);
-});
-
-test("whoever acts for a child goes on doing so when the profile is read again", async () => {
-  const { authStore } = app.stores;
-  authStore.setCurrentAndFilterAccount(authStore.subAccounts[1]);
-  await authStore.profile.getUserData();
-  expect(authStore).toMatchObject({ currentUser: { firstName: "Jan" }, filterAccount: { firstName: "Jan" } });
-  authStore.logout();
-  await app.signIn();
-  expect(authStore.isAllAccount).toBe(true);
 });
 
 test.each([
@@ -229,7 +169,7 @@ test("what arrives after the sign-out is nobody's", async () => {
 });
 
 test("a deleted account leaves nothing for the next person on the device", async () => {
-  const { appStore, authStore } = app.stores;
+  const { accountStore, appStore, authStore } = app.stores;
   await authStore.shortcuts.savePin("2580");
   appStore.setDeeplinkForGuest({ routeName: "Prescription" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
@@ -250,7 +190,7 @@ test("a deleted account leaves nothing for the next person on the device", async
     pinExists: false,
     user: null,
   });
-  expect([...authStore.allRealAccounts, ...authStore.subAccounts]).toEqual([]);
+  expect([...accountStore.allRealAccounts, ...accountStore.subAccounts]).toEqual([]);
   expect(appStore.deeplinkForGuest).toBeNull();
 });
 

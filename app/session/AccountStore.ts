@@ -1,0 +1,87 @@
+import { compareStructural, computed } from "mobx";
+import { trackEvent } from "app/core/analytics";
+import { BaseStore } from "app/core/BaseStore";
+import { ALL_ACCOUNTS } from "app/core/constants";
+import type { AccountOption } from "app/core/entities/account";
+import { AccountType } from "app/core/enums";
+import { toAccountOptions } from "app/session/toAccountOptions";
+
+/** For whom the patient uses the app. The accounts follow from the patient's record, all else from the one choice. */
+export class AccountStore extends BaseStore {
+  private chosenId?: number = undefined;
+
+  /** They stay the same objects until something about them changes, as each other account has its lists loaded anew. */
+  readonly #realAccounts = computed(
+    () => {
+      const { user } = this.rootStore.stores.authStore;
+      return user?.linkedAccounts ? toAccountOptions(user, user.linkedAccounts) : [];
+    },
+    { equals: compareStructural },
+  );
+
+  /** Nobody before the profile has been read. */
+  get allRealAccounts() {
+    return this.#realAccounts.get();
+  }
+
+  get mainAccount(): AccountOption | null {
+    return this.allRealAccounts[0] ?? null;
+  }
+
+  get subAccounts() {
+    return this.allRealAccounts.slice(1);
+  }
+
+  get hasSubAccounts() {
+    return this.subAccounts.length > 0;
+  }
+
+  /** The entries of the account switcher. */
+  get allFilterAccounts() {
+    return this.hasSubAccounts ? [ALL_ACCOUNTS, ...this.allRealAccounts] : this.allRealAccounts;
+  }
+
+  /** The first entry before any choice, and once the chosen child has left the family. */
+  get chosenAccount(): AccountOption | null {
+    return this.allFilterAccounts.find(({ id }) => id === this.chosenId) ?? this.allFilterAccounts[0] ?? null;
+  }
+
+  get isAllAccount() {
+    return this.chosenAccount?.accountType === AccountType.ALL;
+  }
+
+  get isChildChosen() {
+    return this.chosenAccount?.accountType === AccountType.CHILD;
+  }
+
+  /** Who acts: for the whole family that is the patient, marked as all. */
+  get currentAccount() {
+    return this.isAllAccount && this.mainAccount
+      ? { ...this.mainAccount, accountType: AccountType.ALL }
+      : this.chosenAccount;
+  }
+
+  get currentUser() {
+    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.currentAccount?.id);
+  }
+
+  get filteredRealAccounts() {
+    return this.isAllAccount ? this.allRealAccounts : this.allRealAccounts.filter(({ id }) => id === this.chosenUserId);
+  }
+
+  /** Whose records are asked for: nothing while all accounts are chosen. */
+  get chosenUserId() {
+    return this.isAllAccount ? undefined : this.chosenAccount?.id;
+  }
+
+  chooseAccount({ id, accountType }: AccountOption) {
+    this.chosenId = id;
+    trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });
+  }
+
+  /** For the way back to what was begun for somebody. Who has left the family meanwhile isn't there to go back to. */
+  returnToAccount({ id, accountType }: AccountOption) {
+    const wanted = accountType === AccountType.ALL ? ALL_ACCOUNTS.id : id;
+    if (this.allFilterAccounts.some((one) => one.id === wanted)) this.chosenId = wanted;
+  }
+}
