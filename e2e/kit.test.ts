@@ -96,6 +96,25 @@ test("a choice in a drop-down shows on its button", async ({ page, openKit }) =>
   await expect(page.getByRole("button", { name: "Zofia Kowalska" })).toBeVisible();
 });
 
+test("arrows lead through a drop-down, but with Alt, Ctrl or Cmd they are the browser's", async ({ page, openKit }) => {
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Anna Kowalska" }).press("Enter");
+  const dialog = page.getByRole("dialog");
+  const steps = [
+    ["Alt+ArrowRight", dialog],
+    ["ArrowDown", dialog.getByRole("radio", { name: "Anna Kowalska" })],
+    ["ArrowDown", dialog.getByRole("radio", { name: "Zofia Kowalska" })],
+    ["Alt+ArrowLeft", dialog.getByRole("radio", { name: "Zofia Kowalska" })],
+    ["Control+ArrowUp", dialog.getByRole("radio", { name: "Zofia Kowalska" })],
+    ["Meta+ArrowLeft", dialog.getByRole("radio", { name: "Zofia Kowalska" })],
+    ["ArrowLeft", dialog.getByRole("radio", { name: "Anna Kowalska" })],
+  ] as const;
+  for (const [keys, focused] of steps) {
+    await page.keyboard.press(keys);
+    await expect(focused).toBeFocused();
+  }
+});
+
 test("a menu shows that it goes on, up to its end", async ({ page, openKit }) => {
   await openKit("Overlays");
   await page.getByRole("button", { name: "Rok 2027" }).first().click();

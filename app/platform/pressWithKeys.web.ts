@@ -9,6 +9,10 @@ const keysFor = (role?: AccessibilityRole | Role) => {
 
 const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
 
+/** Together with another key an arrow is the browser's, such as for the way back. */
+const readStep = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
+  altKey || ctrlKey || metaKey ? undefined : STEPS[key];
+
 const findAnswers = (group: Element | null) => [
   ...(group?.querySelectorAll<HTMLElement>('[role="radio"]:not([aria-disabled])') ?? []),
 ];
@@ -22,10 +26,12 @@ const goToNeighbour = (answer: HTMLElement, step: number) => {
 /** Browsers press only buttons with the keyboard, but people also follow links with it, and tick, switch and choose. */
 export const pressWithKeys: typeof import("./pressWithKeys").pressWithKeys = (role, press) => ({
   onKeyDownCapture: (event) => {
-    const { key, repeat } = event.nativeEvent as unknown as KeyboardEvent;
-    if (role === "radio" && key in STEPS) {
+    const keyEvent = event.nativeEvent as unknown as KeyboardEvent;
+    const { key, repeat } = keyEvent;
+    const step = role === "radio" && readStep(keyEvent);
+    if (step) {
       event.preventDefault();
-      goToNeighbour(event.currentTarget as unknown as HTMLElement, STEPS[key]);
+      goToNeighbour(event.currentTarget as unknown as HTMLElement, step);
     }
     if (!keysFor(role).includes(key)) return;
     event.preventDefault();
@@ -35,9 +41,8 @@ export const pressWithKeys: typeof import("./pressWithKeys").pressWithKeys = (ro
 
 export const enterWithArrows: typeof import("./pressWithKeys").enterWithArrows = {
   onKeyDown: (event) => {
-    const { key } = event.nativeEvent as unknown as KeyboardEvent;
     // Among the answers these keys have moved already.
-    if (!(key in STEPS) || event.defaultPrevented) return;
+    if (!readStep(event.nativeEvent as unknown as KeyboardEvent) || event.defaultPrevented) return;
     event.preventDefault();
     const answers = findAnswers(event.currentTarget as unknown as HTMLElement);
     (answers.find(({ ariaChecked }) => ariaChecked === "true") ?? answers[0])?.focus();
