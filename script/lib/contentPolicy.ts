@@ -23,6 +23,7 @@ export const contentPolicy = (page: string, plainServers: string[] = []) => {
     "connect-src": ["'self'", "data:", "wss:", ...anywhere],
     "frame-src": ["'self'", ...anywhere],
     "object-src": ["'none'"],
+    "base-uri": ["'none'"],
     "frame-ancestors": ["'self'"],
   };
   return Object.entries(sources)
