@@ -24,6 +24,13 @@ test("a patient whose profile mentions no children is meant themselves", () => {
   expect(accountStore.chosenUserId).toBe(1);
 });
 
+test("a guest is none of the accounts, whatever was typed before", () => {
+  authStore.logout();
+  authStore.setUser({ email: "nowa@example.com" });
+  authStore.setGuestAccount(true);
+  expect([accountStore.chosenAccount, accountStore.currentUser]).toEqual([null, null]);
+});
+
 test("the sixth child takes the colour of the first", () => {
   authStore.setProfile({ id: 1, linkedAccounts: [2, 3, 4, 5, 6, 7].map((id) => ({ id })) });
   expect(accountStore.subAccounts.map(({ color }) => color)).toEqual([...subAccountColor, subAccountColor[0]]);

@@ -62,7 +62,8 @@ export class AccountStore extends BaseStore {
   }
 
   get currentUser() {
-    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.currentAccount?.id);
+    const { currentAccount } = this;
+    return currentAccount && this.rootStore.stores.authStore.allUsers.find(({ id }) => id === currentAccount.id);
   }
 
   get filteredRealAccounts() {
