@@ -168,7 +168,7 @@ test("what arrives after the sign-out is nobody's", async () => {
   expect(authStore).toMatchObject({ user: null, isUserDataPackageReady: false });
 });
 
-test("a deleted account leaves nothing for the next person on the device", async () => {
+test("a deleted account leaves nothing for the next person on the device but the word that it is gone", async () => {
   const { accountStore, appStore, authStore } = app.stores;
   await authStore.shortcuts.savePin("2580");
   appStore.setDeeplinkForGuest({ routeName: "Prescription" });
@@ -181,6 +181,11 @@ test("a deleted account leaves nothing for the next person on the device", async
   // The answer gets lost.
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
   await authStore.profile.deleteAccount();
+  await delay(0);
+  expect(app.stores.modalStore).toMatchObject({
+    isVisibleModal: true,
+    alertModal: { title: "Konto zostało usunięte" },
+  });
   expect(authStore).toMatchObject({
     shouldSecurelyLogOut: false,
     lastLogin: "",

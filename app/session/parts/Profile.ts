@@ -6,6 +6,7 @@ import { verifyChange } from "app/api/verifyChange";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
+import { delay } from "app/core/helpers/timing";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -193,5 +194,8 @@ export class Profile extends SessionPart {
       this.session.lastUserId = null;
       this.session.logout();
     });
+    // The end of a session closes what is open.
+    await delay(0);
+    this.rootStore.stores.modalStore.openSimpleInfoModal("settings.accountDeleted");
   }
 }

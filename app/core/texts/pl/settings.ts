@@ -21,6 +21,7 @@ export const settings = {
     "Nie spowoduje usunięcia Twoich danych medycznych przechowywanych w systemie informatycznym.",
   deleteAccountConfirmation: "Czy na pewno chcesz usunąć konto w Strefie Pacjenta?",
   areYouSureToDeleteSubaccount: "Na pewno chcesz usunąć konto: {{name}}?",
+  accountDeleted: "Konto zostało usunięte",
   removalUnconfirmed: "Nie wiemy, czy konto jest już usunięte. Sprawdź połączenie z internetem i spróbuj ponownie.",
   dontDeleteAccount: "Nie usuwaj",
   login: "Logowanie",
