@@ -194,10 +194,7 @@ export const Loadings = {
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",
   OCCUPATIONAL_MEDICINE: "occupationalMedicineLoading",
-  PRE_SCHEDULE: "preScheduleLoading",
-  SCHEDULE: "scheduleLoading",
   SETTINGS: "settingsLoading",
-  TRIAGE: "triageLoading",
   VIDEO: "videoCallLoading",
   VIDEO_SUCCESS: "videoCallLoadingSucceeded",
 } as const;

@@ -16,7 +16,7 @@ test("shows no other facility while the one that was asked for is on its way", a
 });
 
 test("shows no other doctor than the one who was asked for last", async () => {
-  const { appStore, detailsStore } = app.stores;
+  const { detailsStore } = app.stores;
   const [first, second] = personnel;
   await detailsStore.getPersonnelDetails(first.id);
   expect(detailsStore.personnelDetails).toMatchObject({ id: first.id, education: first.education });
@@ -30,5 +30,5 @@ test("shows no other doctor than the one who was asked for last", async () => {
   app.backend.faults.add({ path: "/Personnel", status: 500, times: 1 });
   await detailsStore.getPersonnelDetails(first.id);
   expect(detailsStore.personnelDetails).toBeNull();
-  expect(appStore.detailsLoading).toBe(false);
+  expect(detailsStore.isPersonnelLoading).toBe(false);
 });

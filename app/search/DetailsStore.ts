@@ -1,7 +1,5 @@
-import { autorun } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import type { Facility, Personnel } from "app/core/entities/search";
-import { Loadings } from "app/core/enums";
 import { LatestCall } from "app/core/LatestCall";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { personnelApi } from "app/search/personnelApi";
@@ -14,9 +12,8 @@ export class DetailsStore extends BaseStore {
   private readonly facility = new LatestCall();
   private readonly personnel = new LatestCall();
 
-  protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.facility.isLoading || this.personnel.isLoading, Loadings.DETAILS));
+  get isPersonnelLoading() {
+    return this.personnel.isLoading;
   }
 
   get hasPersonnelFailed() {

@@ -24,7 +24,7 @@ const [{ doctor: familyDoctor }] = findSubClinics(findService(FAMILY_DOCTOR) as 
 
 const app = startSessionTests();
 
-const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
+const isSettled = () => when(() => !app.stores.slotStore.isLoading);
 const press = async (kind: Filters, badge: Pick<FilterBadge, "id" | "nearbyFilter">) => {
   await app.stores.filterStore.pressFilter(badge, kind);
   await isSettled();
@@ -88,13 +88,13 @@ test("the usual services are offered when it takes long to tell which the patien
 });
 
 test("a press shows at once, and the slots are counted when the last of quick presses has had its effect", async () => {
-  const { appStore, filterStore } = app.stores;
+  const { filterStore, slotStore } = app.stores;
   await startSearch();
   const counts = app.requestsTo("/GetScheduler").length;
   app.backend.faults.add({ path: "/Facilities", delayMs: 150, times: 1 });
   const presses = [press(LOCATION, town("Warszawa")), press(LOCATION, town("Kraków"))];
   expect(titles(filterStore.selectedOf(Filters.LOCATION))).toEqual(["Kraków"]);
-  expect([appStore.scheduleLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
+  expect([slotStore.isLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
   await Promise.all(presses);
   expect(new Set(filterStore.badgesOf(Filters.FACILITIES).map(({ address }) => address.city))).toEqual(
     new Set(["Kraków"]),
@@ -231,7 +231,7 @@ const payWith = async (position: number) => {
   const { filterStore } = app.stores;
   filterStore.setFiltersPopup(PAYERS);
   filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[position], PAYERS);
-  await when(() => !app.stores.appStore.preScheduleLoading);
+  await when(() => !app.stores.slotStore.isPreCounting);
   const { preScheduleTotal } = app.stores.slotStore;
   filterStore.applyPreFilters();
   await isSettled();
@@ -362,7 +362,7 @@ test("another payer in the popup leaves the town, and as many slots as it said",
   await press(LOCATION, town("Kraków"));
   filterStore.setFiltersPopup(PAYERS);
   filterStore.preSelectFilter(filterStore.badgesOf(Filters.PAYERS)[2], PAYERS);
-  await when(() => !app.stores.appStore.preScheduleLoading);
+  await when(() => !app.stores.slotStore.isPreCounting);
   const { preScheduleTotal } = slotStore;
   filterStore.applyPreFilters();
   await isSettled();

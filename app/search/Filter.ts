@@ -102,7 +102,7 @@ export class Filter extends Changes {
   get isFooterButtonAvailable() {
     const { appStore, slotStore } = this.rootStore.stores;
     const hasSlots = slotStore.scheduleTotal > 0 || slotStore.isTotalOutdated;
-    return this.isComplete && hasSlots && !appStore.locationLoading && !appStore.scheduleLoading;
+    return this.isComplete && hasSlots && !appStore.locationLoading && !slotStore.isLoading;
   }
 
   get customTimeFilter() {

@@ -60,7 +60,7 @@ test.each([
   ["fails", { status: 500 }, "failed", false],
   ["is refused", { status: 400 }, "refused", true],
 ])("a search that %s leaves nothing of the last one behind", async (_, fault, told, isRefused) => {
-  const { appStore, slotStore } = app.stores;
+  const { slotStore } = app.stores;
   // With dates of one's own the same search asks the very same question.
   app.stores.filterStore.setFilters(Filters.DATE, [fromTomorrow]);
   await search();
@@ -68,7 +68,7 @@ test.each([
   expect(await search()).toBe(told);
   expect(slotStore).toMatchObject({ schedules: [], scheduleTotal: 0, isTotalOutdated: true });
   expect(slotStore.scheduleRequestError).toBe(isRefused);
-  expect(appStore.scheduleLoading).toBe(false);
+  expect(slotStore.isLoading).toBe(false);
   expect(await search()).toBe("done");
   expect(slotStore.scheduleRequestError).toBe(false);
 });
@@ -106,14 +106,14 @@ test("slots whose time has come aren't offered any more, and after a night there
 });
 
 test("a count takes the place of a search that is still running, and its loading sign goes", async () => {
-  const { appStore, slotStore } = app.stores;
+  const { slotStore } = app.stores;
   app.backend.faults.add({ path: PATH, delayMs: 200, times: 1 });
   const first = search();
-  expect(appStore.scheduleLoading).toBe(true);
+  expect(slotStore.isLoading).toBe(true);
   choose(paediatrician);
   expect(await search({ countOnly: true })).toBe("done");
   expect(await first).toBe("overtaken");
-  expect(appStore.scheduleLoading).toBe(false);
+  expect(slotStore.isLoading).toBe(false);
   expect(slotStore.schedules).toEqual([]);
 });
 
@@ -169,20 +169,20 @@ test.each([
 });
 
 test("the popup tells how many slots its change will leave", async () => {
-  const { appStore, filterStore, slotStore } = app.stores;
+  const { filterStore, slotStore } = app.stores;
   await search();
   const { scheduleTotal } = slotStore;
   filterStore.setFiltersPopup(Filters.DATE);
   filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
-  await when(() => !appStore.preScheduleLoading);
+  await when(() => !slotStore.isPreCounting);
   const { preScheduleTotal } = slotStore;
   expect(preScheduleTotal).toBeLessThan(scheduleTotal);
   expect(slotStore.scheduleTotal).toBe(scheduleTotal);
   filterStore.resetPreFilter(Filters.DATE);
-  await when(() => !appStore.preScheduleLoading);
+  await when(() => !slotStore.isPreCounting);
   expect(slotStore.preScheduleTotal).toBeGreaterThan(preScheduleTotal);
   filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
-  await when(() => !appStore.preScheduleLoading);
+  await when(() => !slotStore.isPreCounting);
   filterStore.applyPreFilters();
   await when(() => slotStore.scheduleTotal !== scheduleTotal);
   expect(slotStore.scheduleTotal).toBe(preScheduleTotal);
@@ -192,12 +192,12 @@ test.each([
   ["fails", { status: 500 }, "Pokaż wizyty"],
   ["is refused", { status: 400 }, "Brak wizyt o wybranych kryteriach"],
 ])("the popup doesn't go on with an old number when its count %s", async (_, fault, text) => {
-  const { appStore, filterStore } = app.stores;
+  const { filterStore, slotStore } = app.stores;
   await search();
   filterStore.setFiltersPopup(Filters.DATE);
   app.backend.faults.add({ path: PATH, ...fault, times: 1 });
   filterStore.preSelectFilter({ id: 1 }, Filters.DATE);
-  await when(() => !appStore.preScheduleLoading);
+  await when(() => !slotStore.isPreCounting);
   expect(filterStore.preAvailableAppointmentsText).toBe(text);
 });
 

@@ -1,9 +1,8 @@
-import { autorun } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
 import type { BookingToChange, ChangeBookingRequest } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
-import { Filters, Loadings } from "app/core/enums";
+import { Filters } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areDatesInSameMinute, isDateAfter } from "app/core/helpers/dates";
@@ -88,13 +87,14 @@ export class SlotStore extends BaseStore {
   private readonly count = new LatestCall();
   private readonly preCount = new LatestCall();
 
-  protected onBuilt() {
-    const { appStore, filterStore } = this.rootStore.stores;
-    autorun(() => {
-      const isLoading = filterStore.isSettling || this.count.isLoading || this.isLoadingList;
-      appStore.setLoading(isLoading, Loadings.SCHEDULE);
-    });
-    autorun(() => appStore.setLoading(this.preCount.isLoading, Loadings.PRE_SCHEDULE));
+  /** The slots for what is chosen, or their number, are on their way. */
+  get isLoading() {
+    return this.rootStore.stores.filterStore.isSettling || this.count.isLoading || this.isLoadingList;
+  }
+
+  /** The same for what the popup over the slots has changed. */
+  get isPreCounting() {
+    return this.preCount.isLoading;
   }
 
   get schedules() {

@@ -1,6 +1,4 @@
-import { autorun } from "mobx";
 import { BaseStore } from "app/core/BaseStore";
-import { Loadings } from "app/core/enums";
 import { LatestCall } from "app/core/LatestCall";
 import { type TriageNode, triageApi } from "app/search/triageApi";
 
@@ -13,9 +11,8 @@ export class TriageStore extends BaseStore {
   isReady = false;
   private readonly tree = new LatestCall();
 
-  protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.tree.isLoading, Loadings.TRIAGE));
+  get isLoading() {
+    return this.tree.isLoading;
   }
 
   /** What can be answered to the present question. */

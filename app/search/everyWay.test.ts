@@ -64,8 +64,8 @@ const findOffers = (filters: CurrentFilters) => ({
 });
 
 const isStill = () => {
-  const { appStore, filterStore } = app.stores;
-  return !appStore.scheduleLoading && !appStore.preScheduleLoading && !filterStore.isSettling;
+  const { slotStore } = app.stores;
+  return !slotStore.isLoading && !slotStore.isPreCounting;
 };
 const rest = async () => {
   do {

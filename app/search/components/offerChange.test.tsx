@@ -31,7 +31,7 @@ test.each([
   expect(filterStore.isAnyOf(Filters.PERSONNEL)).toBe(false);
 
   await app.pressAlertButton();
-  await when(() => !app.stores.appStore.scheduleLoading);
+  await when(() => !app.stores.slotStore.isLoading);
   expect(filterStore.currentFilters[kind].map(({ id }) => id)).toEqual([wanted?.id]);
   expect([filterStore.isAnyOf(Filters.PERSONNEL), slotStore.scheduleTotal > 0]).toEqual([true, true]);
   expect(slotStore.schedules.length > 0).toBe(isOverSlots);

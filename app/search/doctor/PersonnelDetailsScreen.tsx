@@ -20,7 +20,7 @@ const showHistory = () => {
 export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
   route,
 }: ScreenProps<"PersonnelDetails">) {
-  const { appStore, authStore, bookingStore, detailsStore } = useStores().stores;
+  const { authStore, bookingStore, detailsStore } = useStores().stores;
   const { personnelId } = route.params;
   const { isGuestAccount } = authStore;
   const { personnelDetails } = detailsStore;
@@ -47,7 +47,7 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
           onPressShowHistory={showHistory}
         />
       )}
-      {!personnelDetails && appStore.detailsLoading && <Spinner />}
+      {!personnelDetails && detailsStore.isPersonnelLoading && <Spinner />}
       {detailsStore.hasPersonnelFailed && <FailedLoad tx="search.profileFailed" onRetry={load} />}
     </Screen>
   );

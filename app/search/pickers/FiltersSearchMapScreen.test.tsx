@@ -18,7 +18,7 @@ const renderStack = prepareStack({
 
 const app = startSessionTests();
 
-const isSettled = () => act(() => when(() => !app.stores.appStore.scheduleLoading));
+const isSettled = () => act(() => when(() => !app.stores.slotStore.isLoading));
 const townOf = (name: string) => {
   const town = app.stores.filterStore.badgesOf(Filters.LOCATION).find(({ title }) => title === name);
   if (!town) throw new Error(`No ${name}`);

@@ -20,7 +20,7 @@ const renderStack = prepareStack({
 
 const app = startSessionTests();
 
-const isSettled = () => when(() => !app.stores.appStore.scheduleLoading);
+const isSettled = () => when(() => !app.stores.slotStore.isLoading);
 const pressFilter = async (kind: Filters, isWanted: (badge: { title: string; payerType?: Fund }) => boolean) => {
   const { filterStore } = app.stores;
   const badge = filterStore.choice.lists[kind].find(isWanted);

@@ -15,7 +15,7 @@ import { NothingFree } from "app/search/components/NothingFree";
 
 /** Stays in view below the search, tells how many visits there are, and leads to them. */
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
-  const { appStore, filterStore, modalStore, slotStore } = useStores().stores;
+  const { filterStore, modalStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
 
   const showSlots = async () => {
@@ -37,7 +37,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
         preset={isFooterButtonAvailable ? "footer" : "footerDisabled"}
         text={availableAppointmentsText}
         disabled={!isFooterButtonAvailable}
-        isLoading={appStore.scheduleLoading}
+        isLoading={slotStore.isLoading}
         onPress={showSlots}
       />
     </View>
@@ -46,11 +46,11 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
 
 /** Nobody is left with a search that finds nothing. */
 const WhatNow = observer(function WhatNow() {
-  const { appStore, filterStore, slotStore } = useStores().stores;
+  const { filterStore, slotStore } = useStores().stores;
   const sheet = useRef<BottomSheetModalHandle>(null);
   const takeStep = useRef<() => void>(undefined);
   const isSearching =
-    filterStore.isAnyOf(Filters.SERVICES) || filterStore.isAnyOf(Filters.PAYERS) || appStore.scheduleLoading;
+    filterStore.isAnyOf(Filters.SERVICES) || filterStore.isAnyOf(Filters.PAYERS) || slotStore.isLoading;
   const isUnknown = slotStore.scheduleRequestError || slotStore.isTotalOutdated;
   if (isSearching || isUnknown || slotStore.scheduleTotal > 0) return null;
 

@@ -52,7 +52,7 @@ const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep
 export const FiltersListSchedule = observer(function FiltersListSchedule(params: SlotListParams) {
   const { isChangeBooking, occupationalReferralMode, occupationalStep } = params;
   const { stores } = useStores();
-  const { appStore, filterStore, layoutStore, slotStore } = stores;
+  const { filterStore, layoutStore, slotStore } = stores;
   const [isExpanded, setIsExpanded] = useState(false);
   useEveryMinute(slotStore.dropBegun);
   const { visits, total, service, badges } = useVisits(params);
@@ -75,7 +75,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
     // An Android phone's screen reader would leave the filters' dialog for what lies under it.
     <View importantForAccessibility={filterStore.isFiltersPopup ? "no-hide-descendants" : "auto"} style={styles.fill}>
       {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
-      {appStore.scheduleLoading && !isConsultation ? (
+      {slotStore.isLoading && !isConsultation ? (
         <Spinner style={styles.spinner} />
       ) : (
         <ListSchedule

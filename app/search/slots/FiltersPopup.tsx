@@ -97,7 +97,7 @@ type SubmitButtonProps = Pick<FiltersPopupProps, "isOccupationalConsultationStep
 
 const SubmitButton = observer(function SubmitButton({ isOccupationalConsultationStep, onPress }: SubmitButtonProps) {
   const { appStore, filterStore, slotStore } = useStores().stores;
-  const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : appStore.preScheduleLoading;
+  const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : slotStore.isPreCounting;
   const hasSlots = slotStore.preScheduleTotal > 0 || slotStore.isPreTotalOutdated;
   const isDisabled = isLoading || (!isOccupationalConsultationStep && !hasSlots);
   const text = useWhileOpen(filterStore.preAvailableAppointmentsText, filterStore.isFiltersPopup);

@@ -109,7 +109,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   const hours = slotStore.schedules.map(({ slotStart }) => Number(formatDate(slotStart, "H")));
   const comesInTheMorning = hours.some((hour) => hour >= 8 && hour < 12);
   await fireEvent.press(await screen.findByText(comesInTheMorning ? "8:00 - 12:00" : "12:00 - 16:00"));
-  await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
+  await waitFor(() => expect(app.stores.slotStore.isPreCounting).toBe(false));
   expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
   await press(/^Pokaż \d/);
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
@@ -142,7 +142,7 @@ test("the popup's button keeps its words while it moves out", async () => {
   await openList();
   await press("Dowolne miasto");
   await fireEvent.press(await screen.findByText("Kraków"));
-  await waitFor(() => expect(app.stores.appStore.preScheduleLoading).toBe(false));
+  await waitFor(() => expect(app.stores.slotStore.isPreCounting).toBe(false));
   const words = screen.getByText(/^Pokaż \d/).props.children;
   expect(words).not.toContain("100+");
   await press(words);

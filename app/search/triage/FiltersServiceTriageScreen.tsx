@@ -24,7 +24,7 @@ import type { TriageNode, TriageTarget } from "app/search/triageApi";
 export const FiltersServiceTriageScreen = observer(function FiltersServiceTriageScreen({
   route,
 }: ScreenProps<"FiltersServiceTriage">) {
-  const { appStore, modalStore, triageStore } = useStores().stores;
+  const { modalStore, triageStore } = useStores().stores;
   const { serviceId, serviceName } = route.params;
   const { breadcrumbs, triageData } = triageStore;
 
@@ -77,7 +77,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
     >
       <BackButton onPress={stepBack} />
       <View style={styles.questions}>
-        <Loading isLoading={appStore.triageLoading} />
+        <Loading isLoading={triageStore.isLoading} />
         <FlatList
           data={triageData}
           keyExtractor={({ id }) => String(id)}
