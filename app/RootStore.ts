@@ -21,7 +21,7 @@ const fanOut = (stores: Record<string, object>, method: LifecycleMethod) => {
 export class RootStore {
   /** Those of `insideStores` come with the screens that need them. */
   readonly stores = {} as Built<typeof firstStores> & Built<typeof insideStores>;
-  #hasStarted = false;
+  private hasStarted = false;
 
   constructor() {
     this.add(firstStores);
@@ -31,7 +31,19 @@ export class RootStore {
     const added = Object.fromEntries(Object.entries(table).map(([name, Store]) => [name, new Store(this)]));
     Object.assign(this.stores, added);
     for (const store of Object.values(added)) store.build();
-    if (this.#hasStarted) fanOut(added, "onAppStarted");
+    if (this.hasStarted) fanOut(added, "onAppStarted");
+  }
+
+  /** The same stores, but for new ones in the place of some. */
+  branch(isReplaced: (store: BaseStore) => boolean) {
+    const branch: RootStore = Object.create(this, { stores: { value: Object.create(this.stores) } });
+    const table: StoreTable = {};
+    for (const name in this.stores) {
+      const store = this.stores[name as keyof typeof this.stores];
+      if (isReplaced(store)) table[name] = store.constructor as StoreTable[string];
+    }
+    branch.add(table);
+    return branch;
   }
 
   /** Whether every store that keeps something on the device has read it back. */
@@ -41,7 +53,7 @@ export class RootStore {
   }
 
   onAppStarted() {
-    this.#hasStarted = true;
+    this.hasStarted = true;
     fanOut(this.stores, "onAppStarted");
   }
 

@@ -4,13 +4,10 @@ import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
-import type { Contract, FilterBadge, Personnel } from "app/core/entities/search";
-import { ArchivalType, BookingStatus, Filters, Loadings } from "app/core/enums";
+import type { Personnel } from "app/core/entities/search";
+import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
-import { navigate, watchLeaving } from "app/core/navigation/navigationService";
-
-const isFor = ({ id, title }: FilterBadge, { id: contractId, name }: Partial<Contract>) =>
-  id === contractId || title.toUpperCase() === name?.toUpperCase();
+import { watchLeaving } from "app/core/navigation/navigationService";
 
 /** The doctors whom the chosen account has seen, and the way to a next visit there. */
 export class MyDoctorsStore extends BaseStore {
@@ -29,32 +26,33 @@ export class MyDoctorsStore extends BaseStore {
     return this.list.load();
   }
 
-  /** Opens the visit search with what the patient last came to the doctor for, or else with nothing chosen. */
-  async bookRegistration(personnelId: number) {
+  /**
+   * Gives how the visit search begins with what the patient last came to the doctor for, or else for whom it is. Nothing
+   * for who doesn't wait for it any more.
+   */
+  async findSearch(personnelId: number) {
     const { modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
+    const { patientId: accountId } = this;
     const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
-    await this.request(
-      bookingsApi.getBookings({ ...lastRealized, userId: this.patientId, personnelId }),
-      { log: "Get last visit", loading: Loadings.APP, onFailure: modalStore.openUnknownErrorModal },
-      ({ data: [visit] }) => {
-        if (!hasLeft()) this.openSearch(personnelId, visit);
-      },
-    );
+    const visits = await this.request(bookingsApi.getBookings({ ...lastRealized, userId: accountId, personnelId }), {
+      log: "Get last visit",
+      loading: Loadings.APP,
+      onFailure: modalStore.openUnknownErrorModal,
+    });
+    if (!visits || hasLeft()) return undefined;
+    const [visit] = visits.data;
+    if (!visit) return { accountId };
+    const payerId = this.findPayer(visit)?.id ?? SELF_PAYMENT_ID;
+    return { fromAddService: false, accountId, serviceId: visit.service.id, personnelId, payerId };
   }
 
-  private openSearch(personnelId: number, visit?: Booking) {
-    const { accountStore, filterStore } = this.rootStore.stores;
-    // Else the search asks for whom it is.
-    if (accountStore.isAllAccount && accountStore.mainAccount) accountStore.chooseAccount(accountStore.mainAccount);
-    filterStore.clearFilters();
-    if (!visit) {
-      navigate("FiltersSearch");
-      return;
-    }
-    const payer = filterStore.badgesOf(Filters.PAYERS).find((badge) => isFor(badge, visit.contract));
-    const payerId = payer?.id ?? SELF_PAYMENT_ID;
-    navigate("FiltersSearch", { fromAddService: false, serviceId: visit.service.id, personnelId, payerId });
+  /** A contract may have got another number since. */
+  private findPayer({ contract }: Booking) {
+    const patient = this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.patientId);
+    return patient?.contracts?.find(
+      ({ id, name }) => id === contract.id || name?.toUpperCase() === contract.name?.toUpperCase(),
+    );
   }
 
   /** Where the whole family is chosen, the one who is signed in. */

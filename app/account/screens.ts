@@ -96,7 +96,6 @@ export const accountScreens = {
     screen: lazyScreen(() =>
       import("app/account/address/CompleteUserDataAddressScreen").then((file) => file.CompleteUserDataAddressScreen),
     ),
-    keepsAccount: true,
   },
   CompleteUserDataConfirmation: {
     screen: lazyScreen(() =>
@@ -104,7 +103,6 @@ export const accountScreens = {
         (file) => file.CompleteUserDataConfirmationScreen,
       ),
     ),
-    keepsAccount: true,
   },
   AddChildAccount: {
     screen: lazyScreen(() =>

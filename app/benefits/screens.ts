@@ -36,7 +36,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/assistance/NightMedicalAssistanceScreen").then((file) => file.NightMedicalAssistanceScreen),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
     isReopened: true,
   },
   NightTwMedicalAssistance: {
@@ -45,7 +45,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.NightTwMedicalAssistanceScreen,
       ),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
     isReopened: true,
   },
   OrthopedicMedicalAssistance: {
@@ -54,7 +54,7 @@ const myPackageScreens: ScreenTable<MyPackageParams> = {
         (file) => file.OrthopedicMedicalAssistanceScreen,
       ),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
     isReopened: true,
   },
 };
@@ -64,14 +64,12 @@ const kelVoroScreens: ScreenTable<KelVoroParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/skinAnalysis/KelVoroInstructionsScreen").then((file) => file.KelVoroInstructionsScreen),
     ),
-    keepsAccount: true,
     isReopened: true,
   },
   Confirmation: {
     screen: lazyScreen(() =>
       import("app/benefits/skinAnalysis/KelVoroConfirmationScreen").then((file) => file.KelVoroConfirmationScreen),
     ),
-    keepsAccount: true,
   },
 };
 
@@ -114,9 +112,8 @@ export const benefitsScreens = {
   },
   MyBenefitsNavigator: innerStack(myBenefitsScreens, onBlackBar),
   MyPackageNavigator: innerStack(myPackageScreens, onBlackBar),
-  KelVoroNavigator: innerStack(kelVoroScreens, {
-    ...onBlackBar,
-    gestureEnabled: false,
-    animation: "slide_from_right",
-  }),
+  KelVoroNavigator: {
+    ...innerStack(kelVoroScreens, { ...onBlackBar, gestureEnabled: false, animation: "slide_from_right" }),
+    hasOwnAccount: true,
+  },
 } satisfies InsideScreens;

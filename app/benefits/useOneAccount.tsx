@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
-import { AccountType } from "app/core/enums";
 import type { TxKey } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 /**
@@ -10,11 +8,10 @@ import { useStores } from "app/core/useStores";
  * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
  */
 export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
-  const { allRealAccounts, hasSubAccounts, chooseAccount } = useStores().stores.accountStore;
-  const account = useOwnAccount();
-  const isAllAccount = account?.accountType === AccountType.ALL;
+  const { allRealAccounts, chooseAccount, chosenUserId, hasSubAccounts, isAllAccount } =
+    useStores().stores.accountStore;
   const [isAsking, setIsAsking] = useState(false);
-  const userId = hasSubAccounts && !isAllAccount ? account?.id : undefined;
+  const userId = hasSubAccounts ? chosenUserId : undefined;
 
   useEffect(() => {
     setIsAsking(isAllAccount);

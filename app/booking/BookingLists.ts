@@ -48,9 +48,6 @@ export class BookingLists extends BaseStore {
   readonly bookingsMyListArchivedRealized = createList(DATA_LIMIT_MEDIUM);
   readonly bookingsMyListArchivedUnrealized = createList(DATA_LIMIT_MEDIUM);
 
-  /** Past visits with one doctor. */
-  readonly bookingsByPersonnelId = createList(DATA_LIMIT_MEDIUM);
-
   /** Visits for which nobody has paid in time. They are gone, and stand in the lists until the patient has read so. */
   expired: Booking[] = [];
   /** Those that are being paid online, one after the other. */
@@ -202,10 +199,6 @@ export class BookingLists extends BaseStore {
     await this.getMyList(status, archivalType).load({ status, archivalType, userId: this.userId });
   }
 
-  async getBookingsByPersonnelId(personnelId: number) {
-    await this.bookingsByPersonnelId.load({ status: BookingStatus.ARCHIVED, personnelId, userId: this.userId });
-  }
-
   protected replaceBooking(id: number, change: (booking: Booking) => Booking) {
     for (const list of this.lists) {
       list.edit((bookings) => bookings.map((booking) => (booking.id === id ? change(booking) : booking)));
@@ -263,7 +256,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get accountLists() {
-    return [this.planned, this.archived, ...this.pagedLists, this.bookingsByPersonnelId];
+    return [this.planned, this.archived, ...this.pagedLists];
   }
 
   private get lists() {

@@ -20,11 +20,6 @@ const isNextVisitFar = (planned: Booking[]) => {
   return planned.length > 0 && planned.every(({ startTime }) => isDateAfter(startTime, soon));
 };
 
-/** The search may have asked for whom the visit is. Left at that, home would hide those of the others. */
-const showWhoWasShown = ({ accountStore, dashboardStore }: Stores) => {
-  if (accountStore.chosenAccount?.id !== dashboardStore.shownAccountId) accountStore.reset();
-};
-
 const isQuestionDue = async ({ authStore, bookingStore }: Stores, lists: Promise<unknown>) => {
   if (isWeb || !isRatingDue(findRatingInfo(authStore.user))) return false;
   await within(PATIENCE, lists);
@@ -39,6 +34,4 @@ export const finishBooking = async (stores: Stores, isChangeBooking = false) => 
   if (hasLeft()) return;
   if (isAsking) openAboveHome("AppRatingNavigator");
   else navigate(HOME_DEFAULT_PATH);
-  // Not before: the search below would ask again.
-  showWhoWasShown(stores);
 };

@@ -6,7 +6,6 @@ export const bookingScreens = {
     screen: lazyScreen(() =>
       import("app/booking/confirmation/ScheduleConfirmationScreen").then((file) => file.ScheduleConfirmationScreen),
     ),
-    keepsAccount: true,
   },
   ScheduleResult: {
     screen: lazyScreen(() =>

@@ -1,3 +1,4 @@
+import { createContext, use } from "react";
 import type { RootStore } from "app/RootStore";
 
 let rootStore: RootStore;
@@ -7,4 +8,10 @@ export const provideStores = (root: RootStore) => {
   rootStore = root;
 };
 
-export const useStores = () => rootStore;
+/** Around a screen that has some stores of its own. */
+export const OwnStores = createContext<RootStore | undefined>(undefined);
+
+/** For what isn't drawn. */
+export const getStores = () => rootStore.stores;
+
+export const useStores = () => use(OwnStores) ?? rootStore;

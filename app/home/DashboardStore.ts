@@ -28,8 +28,6 @@ const withId = (item: NewDashboardItem): Card => ({
  */
 export class DashboardStore extends BaseStore {
   closedDashboardItemsId: string[] = [];
-  /** Whom the patient has chosen to see at home. What is followed from there may choose somebody else. */
-  shownAccountId?: number = undefined;
   private readonly loadedTasks = new LoadedValue<Card[]>([], () => this.fetchTasks());
 
   protected onBuilt() {
@@ -85,10 +83,6 @@ export class DashboardStore extends BaseStore {
 
   get articlesState(): LoadState {
     return this.rootStore.stores.articleStore.state;
-  }
-
-  rememberShownAccount() {
-    this.shownAccountId = this.rootStore.stores.accountStore.chosenAccount?.id;
   }
 
   onPressItemFromDashboard(item: DashboardItem) {

@@ -46,7 +46,7 @@ export const HeaderDashboard = observer(function HeaderDashboard() {
 });
 
 const AccountSwitcher = observer(function AccountSwitcher() {
-  const { accountStore, authStore, dashboardStore, filterStore, modalStore } = useStores().stores;
+  const { accountStore, authStore, filterStore, modalStore } = useStores().stores;
   const { allFilterAccounts, chosenAccount, hasSubAccounts } = accountStore;
   const { isGuestAccount, user } = authStore;
   const account = isGuestAccount ? GUEST_ACCOUNT : chosenAccount;
@@ -56,7 +56,6 @@ const AccountSwitcher = observer(function AccountSwitcher() {
   const change = (chosen: AccountOption) => {
     filterStore.clearFilters();
     accountStore.chooseAccount(chosen);
-    dashboardStore.rememberShownAccount();
   };
   const addAccount = () => {
     if (isGuestAccount) {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { HomeFooter } from "app/home/HomeFooter";
 import { startSessionTests } from "app/session/testing";
@@ -27,7 +28,7 @@ test("an order of drugs starts with the question for whom", async () => {
   await start(demoAccounts.full);
   await fireEvent.press(await screen.findByText("Zofia Kowalska"));
   await expectRoute("PrescriptionOrder");
-  expect(app.stores.accountStore.chosenUserId).toBe(10402);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: 10402 });
 });
 
 test("who hasn't seen a doctor for long is told to do so first", async () => {

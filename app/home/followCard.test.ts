@@ -11,7 +11,7 @@ jest.mock("app/core/navigation/navigationService", () => ({
   resetRoute: jest.fn(),
 }));
 
-const { accountStore, authStore, dashboardStore, modalStore } = rootStore.stores;
+const { authStore, dashboardStore, modalStore } = rootStore.stores;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -52,16 +52,11 @@ test.each<[string, DashboardItem, unknown[]]>([
   ],
   ["a survey", card("Survey", { buttonLink: page }), ["HomeBookingSurvey", { source: page }]],
   ["a declaration", card("declaration"), ["DeclarationNavigator"]],
-  ["a service for the child", card("recommendation", { userId: 2 }), ["FiltersSearch", { serviceId: 7 }]],
+  ["a service for the child", card("recommendation", { userId: 2 }), ["FiltersSearch", { serviceId: 7, accountId: 2 }]],
   ["the search, for an account that has gone", card("recommendation", { userId: 3 }), ["FiltersSearch", undefined]],
 ])("a press in the list of all cards opens %s", (_, item, target) => {
   dashboardStore.onPressItemFromDetailsList(item);
   expect(opened()).toEqual([target]);
-});
-
-test("a recommended visit is looked for in the name of the one who needs it", () => {
-  dashboardStore.onPressItemFromDashboard(card("recommendation", { userId: 2 }));
-  expect(accountStore.currentAccount?.firstName).toBe("Jan");
 });
 
 test("a coordinated-care visit is looked for without a payer, as the patient would else pay for it", () => {

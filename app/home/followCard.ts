@@ -16,8 +16,7 @@ export const leadsSomewhere = ({ type, link }: DashboardItem) =>
 export const followCard = ({ type, link, userId, originId }: DashboardItem, { accountStore }: Stores) => {
   if (type === DashboardItemType.RECOMMENDATION) {
     const account = accountStore.allRealAccounts.find(({ id }) => id === userId);
-    if (account) accountStore.chooseAccount(account);
-    navigate("FiltersSearch", account && { serviceId: Number(originId) });
+    navigate("FiltersSearch", account && { accountId: account.id, serviceId: Number(originId) });
   } else if (type === DashboardItemType.ARTICLE) {
     if (link) openContentLink(link);
     else navigate("HomeNews");
@@ -26,14 +25,13 @@ export const followCard = ({ type, link, userId, originId }: DashboardItem, { ac
 
 /** Where its button leads. */
 export const followButton = ({ type, originId, buttonLink }: DashboardItem, stores: Stores) => {
-  const { accountStore, filterStore, modalStore } = stores;
+  const { accountStore, modalStore } = stores;
   switch (type) {
     case DashboardItemType.DECLARATION:
       if (accountStore.currentUser?.level === Level.INCOMPLETE) modalStore.onlyAvailableForFullLevelAccount();
       else navigate("DeclarationNavigator");
       break;
     case DashboardItemType.COORDINATED_CARE:
-      filterStore.clearFilters();
       navigate("FiltersSearch", {
         fromAddService: false,
         serviceId: Number(originId),

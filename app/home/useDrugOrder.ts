@@ -7,17 +7,16 @@ import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
 export const useDrugOrder = () => {
-  const { accountStore, authStore, modalStore, prescriptionStore } = useStores().stores;
+  const { authStore, modalStore, prescriptionStore } = useStores().stores;
   const navigation = useNavigation();
-  const { start, ...rest } = useOrderStart(async () => {
-    const accountId = accountStore.currentAccount?.id;
+  const { start, ...rest } = useOrderStart(async (accountId) => {
     const hasLeft = watchLeaving();
     const isAllowed =
       prescriptionStore.checkRightToOrder(accountId) &&
       (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId));
     if (!isAllowed || hasLeft()) return;
     trackEvent("dashboard_order_prescription");
-    navigation.navigate("PrescriptionOrder");
+    navigation.navigate("PrescriptionOrder", { accountId });
   });
   const startForFull = () => {
     if (authStore.isGuestAccount) handleNavigationPress(navigation, entries.prescriptions, authStore);

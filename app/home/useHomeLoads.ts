@@ -88,8 +88,6 @@ export const useHomeLoads = () => {
     }, [accountId, dashboardStore, profile]),
   );
 
-  useFocusEffect(dashboardStore.rememberShownAccount);
-
   // Once the patient has read that nobody knows what came of a change, it may show.
   const mayHaveChanged = bookingStore.isLastChangeUnclear && !modalStore.isVisibleModal;
   useFocusEffect(

@@ -1,6 +1,5 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
-import { Filters } from "app/core/enums";
 import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
@@ -11,7 +10,7 @@ jest.mock("app/core/navigation/navigationService", () => ({
   navigate: jest.fn(),
 }));
 
-const [ANNA, ZOFIA] = [10401, 10402];
+const ZOFIA = 10402;
 
 const app = startPatientTests();
 beforeEach(() => {
@@ -43,27 +42,15 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   ["without a payer", { contract: undefined }, false],
   ["of somebody who has left the family", { person: { id: 1 } }, false],
 ])("a child's referral %s", async (_, change, isBookable) => {
-  const { accountStore, referralStore } = app.stores;
+  const { referralStore } = app.stores;
   const referral = (await loadOpen()).filter(({ person }) => person.id === ZOFIA)[0];
   const serviceId = Number(referral.bookingServiceId);
-  chooseAccount(ANNA);
   referralStore.onPressScheduleAppointment({ ...referral, ...change });
 
-  expect(accountStore.chosenUserId).toBe(isBookable ? ZOFIA : ANNA);
   expect(takeReferralToBook({ serviceId, personId: ZOFIA })).toBe(isBookable ? referral.id : undefined);
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
-  const search = ["FiltersSearch", { fromAddService: false, serviceId, payerId: SELF_PAYMENT_ID }];
+  const search = ["FiltersSearch", { fromAddService: false, accountId: ZOFIA, serviceId, payerId: SELF_PAYMENT_ID }];
   expect(jest.mocked(navigate).mock.calls).toEqual(isBookable ? [search] : []);
-});
-
-test("what was chosen in the last search doesn't narrow the dates for a referral", async () => {
-  const { filterStore, referralStore } = app.stores;
-  const [referral] = await loadOpen();
-  chooseAccount(referral.person.id as number);
-  filterStore.pressFilter({ id: 1 }, Filters.DATE);
-  expect(filterStore.isAnyOf(Filters.DATE)).toBe(false);
-  referralStore.onPressScheduleAppointment(referral);
-  expect(filterStore.isAnyOf(Filters.DATE)).toBe(true);
 });
 
 test.each([

@@ -54,16 +54,19 @@ export class ReferralStore extends BaseStore {
 
   /** Opens the visit search with what was ordered, and hands the referral to the booking that follows. */
   onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
-    const { accountStore, filterStore, modalStore } = this.rootStore.stores;
+    const { accountStore, modalStore } = this.rootStore.stores;
     const patient = accountStore.allRealAccounts.find((account) => account.id === person.id);
     if (!patient || !contract || bookingServiceId === undefined) {
       modalStore.openUnknownErrorModal();
       return;
     }
-    accountStore.chooseAccount(patient);
-    filterStore.clearFilters();
     keepReferralToBook(id, { serviceId: bookingServiceId, personId: patient.id });
-    navigate("FiltersSearch", { fromAddService: false, serviceId: bookingServiceId, payerId: contract.id });
+    navigate("FiltersSearch", {
+      fromAddService: false,
+      accountId: patient.id,
+      serviceId: bookingServiceId,
+      payerId: contract.id,
+    });
   }
 
   onPressSeeRelatedBooking({ bookingId }: { bookingId?: number }) {

@@ -21,7 +21,7 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
     screen: lazyScreen(() =>
       import("app/records/documents/MyDocumentUploadScreen").then((file) => file.MyDocumentUploadScreen),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
   },
 };
 
@@ -47,7 +47,7 @@ export const recordsScreens = {
     screen: lazyScreen(() =>
       import("app/records/prescriptions/PrescriptionOrderScreen").then((file) => file.PrescriptionOrderScreen),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
   },
   PrescriptionConfirmation: {
     screen: lazyScreen(() =>
@@ -55,7 +55,6 @@ export const recordsScreens = {
         (file) => file.PrescriptionConfirmationScreen,
       ),
     ),
-    keepsAccount: true,
   },
   PrescriptionReorder: {
     screen: lazyScreen(() =>

@@ -101,13 +101,12 @@ export class CatalogueSearchStore extends BaseStore {
   }
 
   private ask(name: string, override: Partial<FilterLists> = {}): Question {
-    const { accountStore, filterStore } = this.rootStore.stores;
-    const { currentFilters, isPozOnly } = filterStore;
+    const { currentFilters, isPozOnly, patient } = this.rootStore.stores.filterStore;
     return {
       name,
       filters: { ...currentFilters, ...override },
       pozOnly: isPozOnly,
-      userId: accountStore.currentUser?.id,
+      userId: patient?.id,
     };
   }
 }

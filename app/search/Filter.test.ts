@@ -44,9 +44,8 @@ const town = (name: string) => {
   return found;
 };
 const actFor = (isWanted: (account: AccountOption) => boolean) => {
-  const { accountStore } = app.stores;
-  const account = accountStore.allRealAccounts.find(isWanted);
-  if (account) accountStore.chooseAccount(account);
+  const { accountStore, filterStore } = app.stores;
+  filterStore.searchFor(accountStore.allRealAccounts.find(isWanted)?.id);
 };
 
 const loadProfile = () => app.stores.authStore.profile.getUserData();
@@ -251,25 +250,6 @@ test("near me begins with the facility in which the patient stands, or with the 
   const near = valuesOf(filterStore.nearestFacilities, "id");
   expect([near.size > 1, promised > 0, slotStore.scheduleTotal]).toEqual([true, true, promised]);
   expect(filterStore.badgesOf(Filters.PERSONNEL).every(worksIn(({ id }) => near.has(id)))).toBe(true);
-});
-
-test("near me is still near on the way back from a search for somebody else", async () => {
-  const { accountStore, filterStore, slotStore } = app.stores;
-  const { id } = accountStore.allRealAccounts[0];
-  actFor((account) => account.id === id);
-  await startSearch();
-  standIn("Olsztyn");
-  await filterStore.selectNearbyFilter();
-  await isSettled();
-  const { scheduleTotal } = slotStore;
-  const returnToSearch = filterStore.keepSearch();
-  actFor((account) => account.id !== id);
-  app.backend.faults.add({ path: "/Facilities", status: 500 });
-  actFor((account) => account.id === id);
-  returnToSearch();
-  filterStore.refresh();
-  await isSettled();
-  expect(slotStore.scheduleTotal).toBe(scheduleTotal);
 });
 
 test.each([PERSONNEL, FACILITIES])("a press on one of the %s counts also while near me looks around", async (kind) => {

@@ -1,15 +1,13 @@
-import { reaction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areEqual } from "app/core/helpers/json";
-import { watchLeaving } from "app/core/navigation/navigationService";
+import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { anyText } from "app/search/filters/anyText";
 import { countedAppointmentsText, showAppointmentsText } from "app/search/filters/appointmentsText";
-import type { Catalogue } from "app/search/filters/CatalogueLists";
 import { Changes, type Ending } from "app/search/filters/Changes";
 import {
   type Choice,
@@ -24,7 +22,6 @@ import {
 } from "app/search/filters/choice";
 import { displacedBy, isChanged, isSingle, PLACES, withoutPlaces, withServiceOnly } from "app/search/filters/rules";
 import { findPlace, findService, isPayerOpen, type SearchPreset, startingPayer } from "app/search/presets";
-import type { SlotQuestion } from "app/search/SlotStore";
 import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
 
 export const HINT_DURATION = 5000;
@@ -36,48 +33,16 @@ type PopupOptions = {
   isOccupationalConsultationStep?: boolean;
 };
 
-/** A search that waits while somebody else is chosen. */
-type Left = { chosen: Choice; catalogue: Catalogue; slots?: SlotQuestion };
-
 /** What patients choose in the visit search, and all the ways to it. */
 export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
-  #search = {};
   #preset?: SearchPreset;
-  /** What each search was like when somebody else was chosen. */
-  readonly #left = new WeakMap<object, Left>();
 
-  protected onBuilt() {
-    const { accountStore, authStore, slotStore } = this.rootStore.stores;
-    // Nobody searches with the payers and places that were chosen for somebody else.
-    reaction(
-      () => accountStore.currentAccount?.id ?? authStore.user?.id,
-      () => {
-        const { chosen, catalogue } = this;
-        this.#left.set(this.#search, { chosen, catalogue, slots: slotStore.slots.question });
-        this.#search = {};
-        this.startOver();
-      },
-    );
-  }
-
-  /** Gives the way back to the search as it is now, for when somebody else has been chosen on the screens above it. */
-  keepSearch() {
-    const search = this.#search;
-    return () => {
-      const left = this.#left.get(search);
-      if (!left || this.#search === search) return;
-      this.#search = search;
-      this.takeUp(left);
-    };
-  }
-
-  private takeUp({ chosen, catalogue, slots }: Left) {
-    this.catalogue = catalogue;
-    this.choose(chosen);
-    if (this.isComplete) this.renewLists();
-    if (slots) this.rootStore.stores.slotStore.slots.load(slots);
+  /** Nobody searches with the payers and places that were chosen for somebody else. */
+  searchFor(patientId?: number) {
+    if (patientId !== this.patientId) this.startOver();
+    this.patientId = patientId;
   }
 
   get isNearbyFilter() {
@@ -228,6 +193,7 @@ export class Filter extends Changes {
    */
   async initialSelect(preset: SearchPreset) {
     const hasLeft = watchLeaving();
+    this.clearFilters();
     const isCurrent = this.begin("everything");
     this.#preset = preset;
     try {
@@ -255,7 +221,7 @@ export class Filter extends Changes {
 
   /** Tells whether more can be chosen, which doesn't hang on a payer that only the patient can name. */
   private startWith(service: Service | null | undefined, preset: SearchPreset) {
-    const { accountStore, modalStore } = this.rootStore.stores;
+    const { modalStore } = this.rootStore.stores;
     if (service === undefined) return false;
     if (!service?.isActive) {
       modalStore.openNumberModal("search.serviceNotFound");
@@ -263,11 +229,16 @@ export class Filter extends Changes {
     }
     if (!canSearchFor(service, this.rootStore.stores)) return false;
     this.choose(withServiceOnly(withFilters(this.choice, { services: [service] })));
-    const hasDeclaration = Boolean(accountStore.currentUser?.pozDek);
+    const hasDeclaration = Boolean(this.patient?.pozDek);
     if (isPayerOpen(service, preset, hasDeclaration)) return false;
     const payer = startingPayer(this.availablePayers, preset, hasDeclaration);
     if (payer) this.choose(withFilters(this.choice, { payers: [payer] }));
     return true;
+  }
+
+  /** With the patient's own visits at the doctor. */
+  openProfile(personnelId: number) {
+    navigate("PersonnelDetails", { personnelId, accountId: this.patient?.id });
   }
 
   /** What a link has still to choose, ask or tell would follow the patient elsewhere. */
@@ -282,9 +253,8 @@ export class Filter extends Changes {
 
   /** The patient's usual facility comes with the payer, where it offers the service. */
   private chooseFavorite() {
-    const { currentUser } = this.rootStore.stores.accountStore;
     const [service] = this.selectedOf(Filters.SERVICES);
-    const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === currentUser?.favoriteFacilityId);
+    const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === this.patient?.favoriteFacilityId);
     const isFree = this.isComplete && PLACES.every((kind) => this.isAnyOf(kind));
     if (favorite && isFree && service.favoriteFacilityEnabled) return this.replace({ facilities: [favorite] });
     this.countSlots();

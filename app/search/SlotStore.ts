@@ -253,11 +253,11 @@ export class SlotStore extends BaseStore {
   }
 
   private createSearch({ filtersOverride, noFilters }: Omit<SearchOptions, "countOnly">) {
-    const { accountStore, filterStore } = this.rootStore.stores;
+    const { filterStore } = this.rootStore.stores;
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
     const placed = filtersOverride?.location ? chosen : filterStore.withNearest(chosen);
     const filters = noFilters ? { ...NO_FILTERS, services: chosen.services } : placed;
-    return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), accountStore.currentUser?.id);
+    return createSchedulePostRequest(filters, filterStore.isPozOnlyWith(filters), filterStore.patient?.id);
   }
 
   /**

@@ -151,7 +151,7 @@ const waysOf = (random: Random): Record<string, () => unknown> => {
       void filterStore.initialSelect({ serviceId, ...place });
     },
     "somebody else": async () => {
-      accountStore.chooseAccount(pick(accountStore.allRealAccounts));
+      filterStore.searchFor(pick(accountStore.allRealAccounts).id);
       await startSearch(random);
     },
   };

@@ -6,7 +6,7 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/searchScreen/FiltersSearchScreen").then((file) => file.FiltersSearchScreen),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
     isReopened: true,
     addressValues: {
       serviceId: "number",
@@ -22,62 +22,53 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchServicesScreen").then((file) => file.FiltersSearchServicesScreen),
     ),
-    keepsAccount: true,
   },
   FiltersSearchLocation: {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchLocationScreen").then((file) => file.FiltersSearchLocationScreen),
     ),
-    keepsAccount: true,
   },
   FiltersSearchFacilities: {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchFacilitiesScreen").then((file) => file.FiltersSearchFacilitiesScreen),
     ),
-    keepsAccount: true,
   },
   FiltersSearchPersonnel: {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchPersonnelScreen").then((file) => file.FiltersSearchPersonnelScreen),
     ),
-    keepsAccount: true,
   },
   FiltersSearchMap: {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchMapScreen").then((file) => file.FiltersSearchMapScreen),
     ),
-    keepsAccount: true,
     options: { presentation: "modal" },
   },
   FiltersServiceTriage: {
     screen: lazyScreen(() =>
       import("app/search/triage/FiltersServiceTriageScreen").then((file) => file.FiltersServiceTriageScreen),
     ),
-    keepsAccount: true,
     options: { animation: "slide_from_right" },
   },
   PersonnelDetails: {
     screen: lazyScreen(() =>
       import("app/search/doctor/PersonnelDetailsScreen").then((file) => file.PersonnelDetailsScreen),
     ),
-    keepsAccount: true,
+    hasOwnAccount: true,
   },
   PersonnelBookings: {
     screen: lazyScreen(() =>
       import("app/search/doctor/PersonnelBookingsScreen").then((file) => file.PersonnelBookingsScreen),
     ),
-    keepsAccount: true,
   },
   ContractServicesScreen: {
     screen: lazyScreen(() =>
       import("app/search/contractServices/ContractServicesScreen").then((file) => file.ContractServicesScreen),
     ),
-    keepsAccount: true,
   },
   FiltersSchedule: {
     screen: lazyScreen(() =>
       import("app/search/slots/FiltersScheduleScreen").then((file) => file.FiltersScheduleScreen),
     ),
-    keepsAccount: true,
   },
 } satisfies InsideScreens;

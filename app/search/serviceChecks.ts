@@ -6,7 +6,7 @@ import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 import { payersOf } from "app/search/filters/payers";
 
-type Stores = Pick<RootStore["stores"], "accountStore" | "authStore" | "modalStore">;
+type Stores = Pick<RootStore["stores"], "authStore" | "filterStore" | "modalStore">;
 
 /**
  * Some services are chosen by way of a few questions: unless these have led to the service already, they are opened.
@@ -29,14 +29,13 @@ export const canSearchFor = (service: Service, stores: Stores) => {
 
 /** As `canSearchFor`, but from the list of all services guests get whatever they can pay for. */
 export const canChooseFromAll = (service: Service, stores: Stores, triageApprovedIds?: number[]) => {
-  const { currentAccount } = stores.accountStore;
   const { isGuestAccount } = stores.authStore;
   if (!passesTriage(service, triageApprovedIds)) return false;
   if (isGuestAccount && payersOf(null, service).length === 0) {
     explainToGuest(service, stores);
     return false;
   }
-  if (service.id === COORDINATED_CARE_SERVICE_ID && !currentAccount?.coordinatedCareServiceId) {
+  if (service.id === COORDINATED_CARE_SERVICE_ID && !stores.filterStore.patient?.coordinatedCareServiceId) {
     stores.modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
     return false;
   }

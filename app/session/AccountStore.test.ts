@@ -1,3 +1,4 @@
+import { autorun } from "mobx";
 import { ALL_ACCOUNTS } from "app/core/constants";
 import { subAccountColor } from "app/core/theme/color";
 import { startPatientTests } from "app/session/testing";
@@ -65,10 +66,9 @@ test("whoever acts for a child goes on doing so when the profile is read again, 
 });
 
 test("what changes about the patient alone loads no list of the family anew", () => {
-  const { allRealAccounts, currentAccount } = accountStore;
+  const shown = jest.fn();
+  const stop = autorun(() => shown(accountStore.allRealAccounts, accountStore.currentAccount));
   authStore.setUser({ favoriteFacilityId: 1 });
-  expect([accountStore.allRealAccounts === allRealAccounts, accountStore.currentAccount === currentAccount]).toEqual([
-    true,
-    true,
-  ]);
+  expect(shown).toHaveBeenCalledTimes(1);
+  stop();
 });

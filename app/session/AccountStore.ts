@@ -6,9 +6,12 @@ import type { AccountOption } from "app/core/entities/account";
 import { AccountType } from "app/core/enums";
 import { toAccountOptions } from "app/session/toAccountOptions";
 
-/** For whom the patient uses the app. The accounts follow from the patient's record, all else from the one choice. */
+/**
+ * For whom the patient uses the app. The accounts follow from the patient's record, all else from the one choice. What is
+ * begun for somebody has a store of its own, which begins with the choice of the lists and leaves that alone.
+ */
 export class AccountStore extends BaseStore {
-  private chosenId?: number = undefined;
+  private chosenId?: number = this.rootStore.stores.accountStore?.chosenId;
 
   /** They stay the same objects until something about them changes, as each other account has its lists loaded anew. */
   readonly #realAccounts = computed(
@@ -80,9 +83,8 @@ export class AccountStore extends BaseStore {
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });
   }
 
-  /** For the way back to what was begun for somebody. Who has left the family meanwhile isn't there to go back to. */
-  returnToAccount({ id, accountType }: AccountOption) {
-    const wanted = accountType === AccountType.ALL ? ALL_ACCOUNTS.id : id;
-    if (this.allFilterAccounts.some((one) => one.id === wanted)) this.chosenId = wanted;
+  /** For what follows from somebody's record. */
+  actFor(accountId: number) {
+    this.chosenId = accountId;
   }
 }

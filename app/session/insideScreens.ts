@@ -11,12 +11,13 @@ export const sessionInsideScreens = {
   ResetPassword: resetPasswordRow,
   WebviewWkScreen: {
     screen: lazyScreen(() => import("app/session/nationalLogin/WebviewWkScreen").then((file) => file.WebviewWkScreen)),
-    keepsAccount: true,
+    hasOwnAccount: true,
   },
   WkVerificationScreen: {
     screen: lazyScreen(() =>
       import("app/session/nationalLogin/WkVerificationScreen").then((file) => file.WkVerificationScreen),
     ),
+    hasOwnAccount: true,
     entryAddress: "wkresult",
   },
 } satisfies InsideScreens;

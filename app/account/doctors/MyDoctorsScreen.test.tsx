@@ -45,11 +45,11 @@ test.each([
   await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     fromAddService: false,
+    accountId: personId,
     serviceId: visit.services[0].id,
     personnelId: visit.personnel.id,
     payerId: visit.contract.id,
   });
-  expect(app.stores.accountStore.chosenUserId).toBe(personId);
   expect(Object.values(app.stores.filterStore.currentFilters).flat()).toEqual([]);
 });
 
@@ -83,7 +83,7 @@ test("a doctor without a visit to go by leads to an empty search, but fetches no
   await act(async () => goBack());
   await fireEvent.press(book);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
-  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: 10401 });
 });
 
 test("nobody sees the doctors of an account that isn't chosen any more", async () => {

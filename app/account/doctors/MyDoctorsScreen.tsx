@@ -38,10 +38,14 @@ export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
 });
 
 const Doctors = observer(function Doctors() {
-  const { bookRegistration, getMyDoctorsData, list, visitedDoctors } = useStores().stores.myDoctorsStore;
-  const book = ({ id }: Personnel) => {
+  const { filterStore, myDoctorsStore } = useStores().stores;
+  const { findSearch, getMyDoctorsData, list, visitedDoctors } = myDoctorsStore;
+  const book = async ({ id }: Personnel) => {
     trackEvent("my_doctors_book");
-    return bookRegistration(id);
+    const search = await findSearch(id);
+    if (!search) return;
+    filterStore.clearFilters();
+    navigate("FiltersSearch", search);
   };
   if (list.state === "loading") return <Spinner />;
   if (list.state === "failed") return <FailedLoad style={styles.notice} onRetry={getMyDoctorsData} />;

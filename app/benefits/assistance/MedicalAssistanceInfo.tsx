@@ -16,7 +16,7 @@ import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
+import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
 
 type MedicalAssistanceInfoProps = { txKey: MedicalAssistanceType; code: string; expiresAt: string };
@@ -27,7 +27,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
   code,
   expiresAt,
 }: MedicalAssistanceInfoProps) {
-  const account = useOwnAccount();
+  const { currentAccount } = useStores().stores.accountStore;
   const [isWhole, setIsWhole] = useState(false);
   const texts = `myPackage.medicalAssistance.${txKey}` as const;
   const doorPhone = translate("myPackage.medicalAssistance.tw.number");
@@ -40,7 +40,7 @@ export const MedicalAssistanceInfo = observer(function MedicalAssistanceInfo({
       <Text
         preset="smallSection"
         tx={`${texts}.authorizationBeneficiary`}
-        txOptions={{ ...account }}
+        txOptions={{ ...currentAccount }}
         style={styles.centred}
       />
       <CodePicture>

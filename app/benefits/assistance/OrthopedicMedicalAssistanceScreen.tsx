@@ -6,13 +6,12 @@ import { OrthopedicSurvey } from "app/benefits/assistance/OrthopedicSurvey";
 import { OrthopedicSurveyLocalStore } from "app/benefits/assistance/OrthopedicSurveyLocalStore";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { navigate } from "app/core/navigation/navigationService";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 /** Only for a fresh injury, so a survey stands before each new code. */
 export const OrthopedicMedicalAssistanceScreen = observer(function OrthopedicMedicalAssistanceScreen() {
-  const { modalStore } = useStores().stores;
-  const userId = useOwnAccount()?.id;
+  const { accountStore, modalStore } = useStores().stores;
+  const userId = accountStore.currentAccount?.id;
   const [survey] = useState(() => new OrthopedicSurveyLocalStore());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each patient of the family has an injury of their own
   useEffect(() => survey.startAgain(), [survey, userId]);

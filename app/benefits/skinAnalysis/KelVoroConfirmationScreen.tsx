@@ -11,7 +11,6 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { rounding } from "app/core/theme/rounding";
 import { translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { getDataContent } from "app/platform/fileContent";
 import { openAddress } from "app/platform/links";
@@ -20,8 +19,8 @@ import { openAddress } from "app/platform/links";
 export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationScreen({
   route,
 }: ScreenProps<"Confirmation">) {
-  const { myDocumentsStore } = useStores().stores;
-  const account = useOwnAccount();
+  const { accountStore, myDocumentsStore } = useStores().stores;
+  const account = accountStore.currentAccount;
   const { uri, filename } = route.params;
   const [isSent, setIsSent] = useState(false);
   const texts = "kelvoro.confirmation";

@@ -22,7 +22,6 @@ import { Icons } from "app/core/icons/Icons";
 import { goBack, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
@@ -30,7 +29,7 @@ import { isWeb } from "app/platform/flags";
 export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsScreen() {
   const { stores } = useStores();
   const { isWebAndIsLargerScreen } = stores.layoutStore;
-  const userId = useOwnAccount()?.id;
+  const userId = stores.accountStore.currentAccount?.id;
   const [{ eligibility, isLoading, hasFailed, check: checkFor }] = useState(() => new EligibilityLocalStore(stores));
   const check = useCallback(() => userId !== undefined && checkFor(userId), [checkFor, userId]);
   const { dialog } = useOneAccount("kelvoro.instructions.selectAccount", check);
@@ -78,9 +77,9 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
 
 /** What the backend says about the price, and the way to the cart. */
 const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message" | "buttonText">) => {
-  const { myDocumentsStore } = useStores().stores;
-  const userId = useOwnAccount()?.id;
+  const { accountStore, myDocumentsStore } = useStores().stores;
   const order = () => {
+    const userId = accountStore.currentAccount?.id;
     if (userId === undefined) return;
     const hasLeft = watchLeaving();
     return myDocumentsStore.addDermaAnalysisToCart(userId, () => {

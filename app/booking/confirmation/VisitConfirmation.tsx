@@ -22,7 +22,6 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 type VisitConfirmationProps = Pick<ScreenProps<"ScheduleConfirmation">, "navigation"> & {
@@ -38,14 +37,12 @@ export const VisitConfirmation = observer(function VisitConfirmation({
   isChangeBooking,
   navigation,
 }: VisitConfirmationProps) {
-  const { accountStore, authStore, scheduleStore } = useStores().stores;
+  const { accountStore, filterStore, scheduleStore } = useStores().stores;
   const { bookingToChange } = scheduleStore;
   const { allRealAccounts, hasSubAccounts } = accountStore;
-  const { allUsers } = authStore;
-  const accountId = useOwnAccount()?.id;
-  const user = allUsers.find(({ id }) => id === accountId);
+  const { patient: user } = filterStore;
   const { info, name, serviceGroup } = service;
-  const patientId = isChangeBooking ? bookingToChange?.userId : accountId;
+  const patientId = isChangeBooking ? bookingToChange?.userId : user?.id;
   const patient = allRealAccounts.find(({ id }) => id === patientId);
   const isPaidAnew = isChangeBooking && bookingToChange?.onlinePayStatus === PaymentStatus.PAID && service.price !== 0;
 
@@ -98,23 +95,28 @@ export const VisitConfirmation = observer(function VisitConfirmation({
         )}
         <TextHint iconOnTop title={translate("schedule.cancelIfCantGo")} />
       </View>
-      <ConfirmationButtons local={local} isChangeBooking={isChangeBooking} navigation={navigation} />
+      <ConfirmationButtons
+        local={local}
+        slot={slot}
+        service={service}
+        isChangeBooking={isChangeBooking}
+        navigation={navigation}
+      />
     </>
   );
 });
 
-type ConfirmationButtonsProps = Pick<VisitConfirmationProps, "isChangeBooking" | "navigation"> & {
-  local: ScheduleConfirmationLocalStore;
-};
+type ConfirmationButtonsProps = VisitConfirmationProps & { local: ScheduleConfirmationLocalStore };
 
 const ConfirmationButtons = observer(function ConfirmationButtons({
   local,
   isChangeBooking,
   navigation,
+  ...visit
 }: ConfirmationButtonsProps) {
   const { authStore, bookingStore, modalStore, scheduleStore } = useStores().stores;
   const { isGuestAccount } = authStore;
-  const { leaveGuestMode, submit, move } = useConfirmation(local, navigation);
+  const { leaveGuestMode, submit, move } = useConfirmation(visit, local, navigation);
   const isBusy = local.isChecking || scheduleStore.isBooking || bookingStore.isMovingBooking;
   const buttonTx = isChangeBooking ? "schedule.confirmChangeBooking" : "schedule.book";
 

@@ -1,34 +1,33 @@
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
-import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
+import type { BookedService, InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
+import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
+
+/** As it is shown, so it goes out. */
+type Visit = { slot: ScheduleSlot; service: Service | BookedService };
 
 /** What the buttons of the confirmation start. */
 export const useConfirmation = (
+  { slot, service }: Visit,
   local: ScheduleConfirmationLocalStore,
   navigation: ScreenProps<"ScheduleConfirmation">["navigation"],
 ) => {
-  const { accountStore, appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
+  const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
     useStores().stores;
-  // As long as there is no profile, only the one who is signed in can be meant.
-  const patientId = useOwnAccount()?.id ?? authStore.user?.id;
-  const findPatient = () =>
-    accountStore.mainAccount ? authStore.allUsers.find(({ id }) => id === patientId) : undefined;
   const isMounted = useIsMounted();
   const goOn = useNextScreen(navigation);
 
   /** The search goes on where the patient has left it, as the payers are others now. */
   const leaveGuestMode = (place: "registration" | "signIn") => {
-    const { selectedSchedule, selectedService } = scheduleStore;
-    const choice = { serviceId: selectedService?.id, personnelId: selectedSchedule?.personnel.id };
+    const choice = { serviceId: service.id, personnelId: slot.personnel.id };
     appStore.setDeeplinkForGuest({ routeName: "FiltersSearch", params: choice });
     authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.SCHEDULE_CONFIRMATION_SCREEN);
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
@@ -81,9 +80,8 @@ export const useConfirmation = (
   };
 
   const createRequest = () => {
-    const { selectedSchedule: slot, selectedService: service } = scheduleStore;
-    const patient = findPatient();
-    if (!slot || !service || !patient) return undefined;
+    const { patient } = filterStore;
+    if (!patient || !authStore.isProfileKnown) return undefined;
     return {
       contractId: local.currentPayer?.id,
       subClinicId: slot.subClinicId,
@@ -107,7 +105,7 @@ export const useConfirmation = (
       return;
     }
     // A child's visit needs the parent's address too.
-    const incomplete = [findPatient(), authStore.user].find((account) => !isUserAddressComplete(account));
+    const incomplete = [filterStore.patient, authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
       editUserStore.setUserToEdit(incomplete);
       navigate("CompleteUserDataAddress");
@@ -123,20 +121,20 @@ export const useConfirmation = (
     local.setChecking(true);
     await checkAndBook();
     local.setChecking(false);
-    trackEvent("schedule_confirm_booking", { type: scheduleStore.selectedService?.serviceMethod });
+    trackEvent("schedule_confirm_booking", { type: service.serviceMethod });
   };
 
   const move = async () => {
-    const { bookingToChange, selectedSchedule: slot } = scheduleStore;
-    if (!bookingToChange || !slot) return;
-    const { onlinePayStatus, service } = bookingToChange;
+    const { bookingToChange } = scheduleStore;
+    if (!bookingToChange) return;
+    const { onlinePayStatus } = bookingToChange;
     const wanted = {
       startTime: slot.slotStart,
       endTime: slot.slotEnd,
       subClinicId: slot.subClinicId,
       serviceId: service.id,
       personnelId: slot.personnel.id,
-      phoneToContact: local.temporaryPhone || findPatient()?.phone,
+      phoneToContact: local.temporaryPhone || filterStore.patient?.phone,
     };
     if (!(await bookingStore.changeBooking(wanted, bookingToChange))) return;
     goOn({ name: "ScheduleResult", params: { isChangeBooking: true, onlinePayStatus, servicePrice: service.price } });

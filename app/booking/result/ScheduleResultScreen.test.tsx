@@ -95,31 +95,6 @@ test("what waits in the cart comes before the way home, unless the patient has j
   await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
 });
 
-test.each([
-  ["the whole family again, when the search has asked for whom the visit is", undefined, true],
-  ["the child whom the patient has chosen there", 0, false],
-  ["the whole family, when the visit is for another child than the one chosen there", 1, true],
-])("home shows %s", async (_, chosenAtHome, isWholeFamily) => {
-  const { accountStore } = app.stores;
-  if (chosenAtHome !== undefined) accountStore.chooseAccount(accountStore.subAccounts[chosenAtHome]);
-  await show({ isChangeBooking: false });
-  await act(async () => accountStore.chooseAccount(accountStore.subAccounts[0]));
-  await fireEvent.press(screen.getByText(HOME));
-  await waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
-  expect(accountStore.isAllAccount).toBe(isWholeFamily);
-});
-
-test("parents are asked about the app too, after a visit for a child", async () => {
-  const { accountStore } = app.stores;
-  for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();
-  await show({ isChangeBooking: false });
-  await act(async () => accountStore.chooseAccount(accountStore.subAccounts[0]));
-  app.backend.faults.add({ path: "/Bookings", delayMs: 50 });
-  await fireEvent.press(screen.getByText(HOME));
-  await waitFor(() => expect(shownRoute()).toBe("AppRatingNavigator"));
-  expect(accountStore.isAllAccount).toBe(true);
-});
-
 test("who has gone elsewhere meanwhile isn't called back to a question about the app", async () => {
   await show({ payOnPlace: true });
   for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();

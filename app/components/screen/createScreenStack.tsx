@@ -1,15 +1,19 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ComponentProps, FunctionComponent } from "react";
-import { type GuardedScreen, guardScreen } from "app/components/screen/guardScreen";
-import { KeepAccount } from "app/components/screen/KeepAccount";
+import type { FunctionComponent } from "react";
+import { guardScreen } from "app/components/screen/guardScreen";
+import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
 import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { isWeb } from "app/platform/flags";
 
-type KeepingScreen = GuardedScreen & Omit<ComponentProps<typeof KeepAccount>, "children">;
-
-const keepAccount = (screen: KeepingScreen) => <KeepAccount {...screen}>{guardScreen(screen)}</KeepAccount>;
+const createLayout =
+  ({ hasOwnAccount }: ScreenRow) =>
+  (screen: ScreenStoresProps) => (
+    <ScreenStores {...screen} hasOwnAccount={hasOwnAccount}>
+      {guardScreen(screen)}
+    </ScreenStores>
+  );
 
 const BUILD = isWeb ? "web" : "phone";
 
@@ -20,21 +24,23 @@ type ScreenStackProps<Params> = {
 
 export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options?: NativeStackNavigationOptions) => {
   const Stack = createNativeStackNavigator();
-  const rows = Object.entries<ScreenRow>(screens).filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD);
+  const rows = Object.entries<ScreenRow>(screens)
+    .filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD)
+    .map(([name, row]) => ({ name, row, layout: createLayout(row) }));
   return ({ initialRouteName }: ScreenStackProps<Params>) => (
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ ...stackOptions, ...options }}
       UNSTABLE_router={stackRouter}
     >
-      {rows.map(([name, row]) => (
+      {rows.map(({ name, row, layout }) => (
         <Stack.Screen
           key={name}
           name={name}
           component={row.screen as FunctionComponent}
           options={row.options}
           getId={row.getId}
-          layout={row.keepsAccount ? keepAccount : guardScreen}
+          layout={layout}
         />
       ))}
     </Stack.Navigator>

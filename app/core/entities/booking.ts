@@ -92,8 +92,8 @@ export type NewBookingRequest = {
   userId?: number;
   phoneToContact?: string;
   serviceId: number;
-  serviceMethod: ServiceMethodsValue;
-  serviceGroup: ServiceGroup;
+  serviceMethod?: ServiceMethodsValue;
+  serviceGroup?: ServiceGroup;
   personnelId?: number;
   /** Only when the visit is booked from an internal referral. */
   referralInternalId?: number;

@@ -21,6 +21,9 @@ type ServicePickerParams = LinkMarker & {
   triageApprovedServiceIds?: number[];
 };
 
+/** For whom it is opened. Otherwise that is whoever is chosen in the lists. */
+type ForWhom = { accountId?: number };
+
 /** Whose declaration waits for the address; without one it is a booking. */
 type AddressCompletionParams = { declarationUserId?: number } | undefined;
 
@@ -49,21 +52,22 @@ export type InsideParams = {
   IncompleteAccountMenuInfo: IncompleteAccountMenuInfoParams;
 
   FiltersSearch:
-    | (ServicePickerParams & {
-        /** Only accounts of the coordinated-care programme may be chosen. */
-        checkCoordinatedCareEligibility?: boolean;
-        /** The way back leads to the cart. */
-        fromAddService?: boolean;
-        /** Opens the service picker above the search, with the other parameters. */
-        toFiltersSearchServices?: boolean;
-        serviceId?: number;
-        /** None leaves it to the service. */
-        payerId?: number | null;
-        facilityId?: number;
-        personnelId?: number;
-        /** The service is one that the payer's contract covers. */
-        isFromContractServices?: boolean;
-      })
+    | (ServicePickerParams &
+        ForWhom & {
+          /** Only accounts of the coordinated-care programme may be chosen. */
+          checkCoordinatedCareEligibility?: boolean;
+          /** The way back leads to the cart. */
+          fromAddService?: boolean;
+          /** Opens the service picker above the search, with the other parameters. */
+          toFiltersSearchServices?: boolean;
+          serviceId?: number;
+          /** None leaves it to the service. */
+          payerId?: number | null;
+          facilityId?: number;
+          personnelId?: number;
+          /** The service is one that the payer's contract covers. */
+          isFromContractServices?: boolean;
+        })
     | undefined;
   FiltersSearchServices: ServicePickerParams | undefined;
   FiltersSearchLocation: undefined;
@@ -79,7 +83,7 @@ export type InsideParams = {
         occupationalStep?: "consultation" | "laboratory" | null;
       }
     | undefined;
-  PersonnelDetails: { personnelId: number };
+  PersonnelDetails: { personnelId: number } & ForWhom;
   PersonnelBookings: undefined;
   ContractServicesScreen: { contractId: number };
 
@@ -101,7 +105,7 @@ export type InsideParams = {
   CheckTestResults: undefined;
   /** Whether an order is started at once. */
   Prescription: { autoInitializeOrder?: boolean } | undefined;
-  PrescriptionOrder: undefined;
+  PrescriptionOrder: ForWhom | undefined;
   PrescriptionConfirmation: undefined;
   PrescriptionReorder: { prescription: PrescriptionRecord };
   Referrals: undefined;
@@ -153,7 +157,7 @@ export type InsideParams = {
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
   ResetPassword: MailedKeys;
   WebviewWkScreen: undefined;
-  WkVerificationScreen: undefined;
+  WkVerificationScreen: ForWhom | undefined;
 };
 
 export type BottomTabParams = {

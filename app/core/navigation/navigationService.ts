@@ -8,7 +8,7 @@ import {
 } from "@react-navigation/native";
 import { areEqual } from "app/core/helpers/json";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
-import { useStores } from "app/core/useStores";
+import { getStores } from "app/core/useStores";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -65,7 +65,7 @@ export const replaceAsTold = (screens: number, name: string, params?: object) =>
 
 /** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {
-  const { accountStore } = useStores().stores;
+  const { accountStore } = getStores();
   const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const start = getPlace();
   const person = accountStore.chosenAccount?.id;

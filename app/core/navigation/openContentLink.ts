@@ -4,7 +4,7 @@ import { navigate, resetRoute } from "app/core/navigation/navigationService";
 import { openTextLink } from "app/platform/openTextLink";
 
 /** Follows a link that editors have set. One to the portal's search opens it here, with what the link has chosen. */
-export const openContentLink = (link: string) => {
+export const openContentLink = (link: string, accountId?: number) => {
   const [page] = link.split("?");
   const isSearch = isPortalAddress(link) && page.includes("FiltersSearch");
   if (!isSearch) {
@@ -15,8 +15,8 @@ export const openContentLink = (link: string) => {
   if (page.includes("FiltersSearchServices")) {
     resetRoute(2, [
       { name: HOME_DEFAULT_PATH },
-      { name: "FiltersSearch", params: { utm_source: true } },
+      { name: "FiltersSearch", params: { utm_source: true, accountId } },
       { name: "FiltersSearchServices", params },
     ]);
-  } else navigate("FiltersSearch", params);
+  } else navigate("FiltersSearch", { ...params, accountId });
 };

@@ -12,7 +12,6 @@ import { Heading } from "app/components/texts/Heading";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { announce } from "app/platform/announce";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -29,7 +28,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
   // Nobody notices in time that a child's papers are about to land among the parent's own.
   const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
-  const userId = useOwnAccount()?.id;
+  const userId = accountStore.currentAccount?.id;
 
   // Whichever way the patient leaves, the next choice begins anew.
   useEffect(() => () => setUserSelectedFiles([]), [setUserSelectedFiles]);

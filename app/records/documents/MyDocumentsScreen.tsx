@@ -5,7 +5,6 @@ import { RecordListHeader } from "app/components/records/RecordListHeader";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import type { MyDocumentRecord } from "app/core/entities/document";
-import { isPortalAddress } from "app/core/helpers/links";
 import { openContentLink } from "app/core/navigation/openContentLink";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -22,7 +21,7 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   navigation,
   route: { params },
 }: ScreenProps<"MyDocuments">) {
-  const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { modalStore, myDocumentsStore } = useStores().stores;
   const [typeIndex, setTypeIndex] = useState(params?.documentTypeKey ?? 0);
   const { value: type } = documentTypes[typeIndex] ?? documentTypes[0];
 
@@ -50,13 +49,6 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
       ],
     });
   };
-  const openLink = ({ user }: MyDocumentRecord, link: string) => {
-    const owner = accountStore.allRealAccounts.find(({ id }) => id === user.id);
-    // What follows from a child's document is booked for the child.
-    if (owner && isPortalAddress(link)) accountStore.chooseAccount(owner);
-    openContentLink(link);
-  };
-
   return (
     <FeatureScreen titleTx="myDocuments.title">
       <PagedCards
@@ -73,7 +65,8 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
             onPress={() => navigation.navigate("MyDocumentDetails", { document })}
             onPressDelete={() => askToDelete(document)}
             onShare={(isShared) => myDocumentsStore.updatePrivateDocumentFile(document, isShared)}
-            onPressLink={(link) => openLink(document, link)}
+            // What follows from a child's document is booked for the child.
+            onPressLink={(link) => openContentLink(link, document.user.id)}
           />
         )}
         onRefresh={load}

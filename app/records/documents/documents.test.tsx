@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { toFile } from "app/records/testing";
@@ -47,7 +47,7 @@ test("what follows from a child's document is booked for the child", async () =>
   // As a message does while the screen is open.
   await openPrivate();
   await press("Umów wizytę u dermatologa");
-  expect([shownRoute(), app.stores.accountStore.currentAccount?.id]).toEqual(["FiltersSearch", ZOFIA]);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "FiltersSearch", params: { accountId: ZOFIA } });
 });
 
 test("an open document isn't marked as shared unless the doctor can see it", async () => {

@@ -20,7 +20,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   navigation,
   route,
 }: ScreenProps<"Prescription">) {
-  const { accountStore, modalStore, prescriptionStore } = useStores().stores;
+  const { modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
@@ -34,12 +34,11 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   const list = areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions;
   useFreshList(list, load);
 
-  const { start, isStarting, dialog } = useOrderStart(async () => {
-    const accountId = accountStore.currentAccount?.id;
+  const { start, isStarting, dialog } = useOrderStart(async (accountId) => {
     const hasLeft = watchLeaving();
     const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId);
     if (!wasSeen || hasLeft()) return;
-    if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder");
+    if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder", { accountId });
   });
   const reorder = async (prescription: PrescriptionRecord) => {
     const { id } = prescription.user;

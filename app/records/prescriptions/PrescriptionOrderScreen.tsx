@@ -7,10 +7,8 @@ import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
-import { AccountType } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
 import { translate } from "app/core/translate";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 import { DrugOrderForm } from "app/records/prescriptions/DrugOrderForm";
 import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
@@ -19,8 +17,7 @@ import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 /** Orders drugs that a person has been taking lately. */
 export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen() {
   const { accountStore, prescriptionStore } = useStores().stores;
-  const account = useOwnAccount();
-  const person = account?.accountType === AccountType.ALL ? undefined : account;
+  const person = accountStore.isAllAccount ? undefined : accountStore.currentAccount;
   const scroll = useRef<ScrollViewInstance>(null);
   return (
     <Page endMatters titleTx="drugOrder.order" scrollRef={scroll}>

@@ -30,7 +30,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
   ...press
 }: FiltersListFacilitiesProps) {
   const { stores } = useStores();
-  const { accountStore, filterStore } = stores;
+  const { filterStore } = stores;
   return (
     <ListFilters
       {...press}
@@ -43,7 +43,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
       isAny={filterStore.isAnyOf(Filters.FACILITIES, inPopup)}
       isDataLoading={filterStore.isListing}
-      favoriteFacility={favoriteFacilityEnabled ? accountStore.currentUser?.favoriteFacilityId : undefined}
+      favoriteFacility={favoriteFacilityEnabled ? filterStore.patient?.favoriteFacilityId : undefined}
       ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
       onPressDisabled={(badge) => offerChange(stores, badge, Filters.FACILITIES, inPopup)}
       onPressSearchButton={inPopup ? undefined : () => openPicker("Facilities")}

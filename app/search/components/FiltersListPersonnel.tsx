@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { trackEvent } from "app/core/analytics";
 import type { FilterBadge } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import type { FiltersListProps } from "app/search/components/FiltersListProps";
@@ -10,13 +9,12 @@ import { ListFilters } from "app/search/components/ListFilters";
 import { openPicker } from "app/search/components/openPicker";
 import { anyText } from "app/search/filters/anyText";
 
-const openProfile = ({ id }: FilterBadge) => {
-  trackEvent("filters_open_doctors_profile");
-  navigate("PersonnelDetails", { personnelId: id });
-};
-
 export const FiltersListPersonnel = observer(function FiltersListPersonnel({ inPopup, ...press }: FiltersListProps) {
   const { filterStore } = useStores().stores;
+  const openProfile = ({ id }: FilterBadge) => {
+    trackEvent("filters_open_doctors_profile");
+    filterStore.openProfile(id);
+  };
   return (
     <ListFilters
       {...press}

@@ -6,9 +6,8 @@ import { useStores } from "app/core/useStores";
 
 /** The patient's past visits at the doctor whose profile lies below. */
 export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen() {
-  const { bookingStore, detailsStore } = useStores().stores;
-  const { personnelDetails } = detailsStore;
-  const { items, state, isOutdated, error, loadNext, tryAgain } = bookingStore.bookingsByPersonnelId;
+  const { personnelDetails, personnelVisits } = useStores().stores.detailsStore;
+  const { items, state, isOutdated, error, loadNext, refresh, tryAgain } = personnelVisits;
   return (
     <Screen
       preset="fixed"
@@ -21,7 +20,7 @@ export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen
         isOutdated={isOutdated}
         onRetry={error === undefined ? undefined : tryAgain}
         onEndReached={loadNext}
-        onRefresh={() => personnelDetails && bookingStore.getBookingsByPersonnelId(personnelDetails.id)}
+        onRefresh={() => refresh()}
       />
     </Screen>
   );

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { useCallback, useEffect } from "react";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
@@ -20,17 +19,18 @@ const showHistory = () => {
 export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
   route,
 }: ScreenProps<"PersonnelDetails">) {
-  const { authStore, bookingStore, detailsStore } = useStores().stores;
+  const { accountStore, authStore, detailsStore } = useStores().stores;
   const { personnelId } = route.params;
   const { isGuestAccount } = authStore;
+  const { chosenUserId } = accountStore;
   const { personnelDetails } = detailsStore;
-  const { items, isLoading } = bookingStore.bookingsByPersonnelId;
+  const { items, isLoading } = detailsStore.personnelVisits;
 
   const load = useCallback(() => {
     detailsStore.getPersonnelDetails(personnelId);
-    if (!isGuestAccount) bookingStore.getBookingsByPersonnelId(personnelId);
-  }, [detailsStore, bookingStore, personnelId, isGuestAccount]);
-  useAccountLoad(load);
+    if (!isGuestAccount) detailsStore.getPersonnelVisits(personnelId, chosenUserId);
+  }, [detailsStore, personnelId, chosenUserId, isGuestAccount]);
+  useEffect(load, [load]);
 
   return (
     <Screen

@@ -89,7 +89,7 @@ export class CatalogueLists extends KindStore {
 
   /** The filters needn't be chosen yet, so their service may have other payers. */
   isPozOnlyWith(filters: Pick<FilterLists, "services" | "payers">) {
-    const payers = payersOf(this.rootStore.stores.accountStore.currentUser, filters.services[0]);
+    const payers = payersOf(this.patient, filters.services[0]);
     return isPozOnly(filters, payers.filter(isEnabled));
   }
 
@@ -228,7 +228,7 @@ export class CatalogueLists extends KindStore {
 
   private async find(kind: Listed, filters: FilterLists): Promise<FilterBadge[]> {
     const { find, limit } = SOURCES[kind];
-    const userId = this.rootStore.stores.accountStore.currentUser?.id;
+    const userId = this.patient?.id;
     return (await find({ filters, limit, offset: 0, pozOnly: this.isPozOnlyWith(filters), userId })).data;
   }
 }

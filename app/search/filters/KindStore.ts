@@ -28,8 +28,16 @@ export class KindStore extends BaseStore {
   protected chosen = newChoice();
   /** What the popup has changed and not applied yet. */
   private edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
+  protected patientId?: number = undefined;
   readonly #applied = viewsOf(() => this.choice);
   readonly #inPopup = viewsOf(() => this.preChoice);
+
+  /** For whom the search is, which its screen tells. */
+  get patient() {
+    const { accountStore, authStore } = this.rootStore.stores;
+    if (this.patientId === undefined) return accountStore.currentUser;
+    return authStore.allUsers.find(({ id }) => id === this.patientId);
+  }
 
   get choice(): Choice {
     return withList(this.chosen, Filters.PAYERS, this.payers);
@@ -82,7 +90,7 @@ export class KindStore extends BaseStore {
 
   private get payers() {
     const chosen = valuesOf(onlySelectedFilters(this.chosenPayers), "id");
-    const offered = payersOf(this.rootStore.stores.accountStore.currentUser, this.chosenService);
+    const offered = payersOf(this.patient, this.chosenService);
     return offered.map((payer) => ({ ...payer, isSelected: chosen.has(payer.id) }));
   }
 

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import type { Personnel } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { sortPersonnelByFullName } from "app/core/helpers/lists";
-import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -11,12 +10,10 @@ import { PickerScreen } from "app/search/pickers/PickerScreen";
 
 type DoctorRowProps = { item: Personnel; onItemPress: (item: Personnel) => void };
 
-const DoctorRow = (row: DoctorRowProps) => (
-  <ListItemFilterPersonnel
-    {...row}
-    navigateCallback={() => navigate("PersonnelDetails", { personnelId: row.item.id })}
-  />
-);
+const DoctorRow = (row: DoctorRowProps) => {
+  const { openProfile } = useStores().stores.filterStore;
+  return <ListItemFilterPersonnel {...row} navigateCallback={() => openProfile(row.item.id)} />;
+};
 
 /** All doctors who offer the service. */
 export const FiltersSearchPersonnelScreen = observer(function FiltersSearchPersonnelScreen(

@@ -22,7 +22,7 @@ const servicesByPhone = services.filter(({ isActive }) => !isActive);
 const renderStack = prepareStack({
   HomeMenu: nothing,
   Referrals: nothing,
-  FiltersSearch: { screen: FiltersSearchScreen, keepsAccount: true },
+  FiltersSearch: { screen: FiltersSearchScreen },
   FiltersSchedule: nothing,
   ScheduleCart: nothing,
   FiltersServiceTriage: nothing,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
@@ -25,6 +25,8 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
   const { allRealAccounts, chooseAccount } = accountStore;
   const { isGuestAccount } = authStore;
   const { params } = route;
+  const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
+  useLayoutEffect(() => filterStore.searchFor(patientId), [filterStore, patientId]);
   const isFromLink = Boolean(params?.utm_source);
   const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
   const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });

@@ -1,6 +1,4 @@
 import { useEffect, useState } from "react";
-import { AccountType } from "app/core/enums";
-import { useOwnAccount } from "app/core/useOwnAccount";
 import { useStores } from "app/core/useStores";
 
 type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
@@ -11,9 +9,7 @@ type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
  */
 export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
   const { accountStore, authStore, modalStore } = useStores().stores;
-  const { allRealAccounts, chooseAccount } = accountStore;
-  const searchedAccount = useOwnAccount();
-  const isAllAccount = searchedAccount?.accountType === AccountType.ALL;
+  const { allRealAccounts, chooseAccount, currentAccount, isAllAccount } = accountStore;
   const [isDismissed, setIsDismissed] = useState(false);
 
   const isEligible = !onlyCoordinatedCare || allRealAccounts.some((account) => account.coordinatedCareServiceId);
@@ -36,7 +32,7 @@ export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
     isAsking: !isAnswered && !implied && isEligible,
     /** Without a choice the patient goes on for themselves. */
     dismiss: () => {
-      if (!onlyCoordinatedCare || searchedAccount?.coordinatedCareServiceId) setIsDismissed(true);
+      if (!onlyCoordinatedCare || currentAccount?.coordinatedCareServiceId) setIsDismissed(true);
     },
   };
 };

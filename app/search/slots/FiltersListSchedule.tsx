@@ -8,7 +8,6 @@ import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { Filters } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { isDateAfter } from "app/core/helpers/dates";
-import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { NothingFree } from "app/search/components/NothingFree";
@@ -24,8 +23,6 @@ import { NoExaminations } from "app/search/slots/NoExaminations";
 import { NoLaboratoryTests } from "app/search/slots/NoLaboratoryTests";
 import { SearchedAccount } from "app/search/slots/SearchedAccount";
 import type { SlotListParams } from "app/search/slots/SlotListParams";
-
-const openProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
 
 /** What the list holds and tells, by what it is for. */
 const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep }: SlotListParams) => {
@@ -107,7 +104,7 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
           footerComponent={isConsultation ? undefined : <NextPage />}
           onEndReached={isConsultation ? undefined : slotStore.slots.loadNext}
           onPressCard={onPressCard}
-          navigateToPersonnel={openProfile}
+          navigateToPersonnel={filterStore.openProfile}
         />
       )}
     </View>

@@ -61,7 +61,10 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
     slotStore.schedules.slice(0, times.length).map(({ slotStart }) => formatDate(slotStart, "HH:mm")),
   );
   await fireEvent.press(screen.getAllByRole("link")[0]);
-  expect(shownRoute()).toEqual(["PersonnelDetails", { personnelId: first.personnel.id }]);
+  expect(shownRoute()).toEqual([
+    "PersonnelDetails",
+    { personnelId: first.personnel.id, accountId: app.stores.authStore.user?.id },
+  ]);
 
   await act(async () => navigate("FiltersSchedule"));
   await press(/^Umów:/);

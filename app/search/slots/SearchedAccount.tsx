@@ -10,16 +10,14 @@ import { useStores } from "app/core/useStores";
 
 /** For whom the visit is. Who acts for all of the family searches for themselves. */
 export const SearchedAccount = observer(function SearchedAccount({ isChangeBooking }: { isChangeBooking: boolean }) {
-  const { accountStore, authStore, scheduleStore } = useStores().stores;
-  const { allRealAccounts, chosenAccount, isAllAccount, mainAccount } = accountStore;
-  const { isGuestAccount } = authStore;
-  if (isGuestAccount) return null;
-  const owner = isChangeBooking && allRealAccounts.find(({ id }) => id === scheduleStore.bookingToChange?.userId);
-  const account = owner || (isAllAccount ? mainAccount : chosenAccount);
+  const { accountStore, authStore, filterStore, scheduleStore } = useStores().stores;
+  if (authStore.isGuestAccount) return null;
+  const patientId = isChangeBooking ? scheduleStore.bookingToChange?.userId : filterStore.patient?.id;
+  const account = accountStore.allRealAccounts.find(({ id }) => id === patientId);
   return (
     <View style={styles.row}>
       <Icon icon={Icons.USER} size={16} style={styles.icon} />
-      <Text preset="small" text={account?.label || [account?.firstName, account?.lastName].filter(Boolean).join(" ")} />
+      <Text preset="small" text={account?.label} />
     </View>
   );
 });

@@ -12,9 +12,10 @@ const OUTCOMES = {
 } as const;
 
 export const WkVerificationScreen = () => {
-  const { nationalLogin, profile } = useStores().stores.authStore;
+  const { accountStore, authStore } = useStores().stores;
+  const { nationalLogin, profile } = authStore;
   const { answer, askAgain } = useNodeAnswer(async () => {
-    const outcome = await nationalLogin.extendAccount();
+    const outcome = await nationalLogin.extendAccount(accountStore.currentUser);
     if (outcome === "done") profile.getUserData();
     return outcome;
   });

@@ -40,9 +40,8 @@ export class NationalLogin extends SessionPart {
     return outcome?.kind === "refused" && registration.unclearPesel === data.pesel ? "unknown" : outcome?.kind;
   }
 
-  async extendAccount(): Promise<NodeAnswer> {
+  async extendAccount(currentUser?: UserRecord | null): Promise<NodeAnswer> {
     const { allUsers, user } = this.session;
-    const { currentUser } = this.rootStore.stores.accountStore;
     // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
     const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
     const kind = account === undefined ? "done" : await this.#extend(account);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { dermatologist } from "app/booking/testing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, pressText } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
 import { toFile } from "app/records/testing";
@@ -72,4 +72,16 @@ test.each([
   const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
   await waitFor(() => expect(findSent()).toBeDefined());
   expect(JSON.stringify(findSent()?.body)).toContain(String(accountStore.subAccounts[0].id));
+});
+
+test("whoever is chosen for a search isn't chosen for the lists", async () => {
+  const [first, second] = accountStore.subAccounts;
+  await renderStack();
+  await open("FiltersSearch");
+  await pressText(first.label);
+  expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
+  await act(async () => goBack());
+  await open("FiltersSearch", { accountId: second.id });
+  expect(await screen.findByRole("button", { name: new RegExp(second.label) })).toBeVisible();
+  expect(accountStore.isAllAccount).toBe(true);
 });
