@@ -44,6 +44,11 @@ export class AppStore extends BaseStore {
     });
   }
 
+  /** Nobody waits any more for what the patient has asked for who signs out. */
+  endLoading() {
+    Object.assign(this, allOff);
+  }
+
   setCurrentRouteName(name: string) {
     this.currentRouteName = name;
   }

@@ -11,18 +11,14 @@ type Options = {
   unconfirmedTx: TxKey;
 };
 
-/**
- * Answers whether a change has come about and the patient is there to go on from it. If it hasn't, or if nobody knows,
- * they have been told.
- */
+/** Answers whether a change has come about. If it hasn't, or if nobody knows, the patient has been told. */
 export const finishChange = async (
   rootStore: RootStore,
   call: Promise<ChangeOutcome<unknown>>,
   { loading, refusedTx, unconfirmedTx }: Options,
 ) => {
-  const { appStore, authStore, modalStore } = rootStore.stores;
+  const { appStore, modalStore } = rootStore.stores;
   const outcome = await (loading ? appStore.whileLoading(loading, call) : call);
-  if (!authStore.token) return false;
   if (outcome.kind === "done") return true;
   if (outcome.kind === "unknown") modalStore.openFailureModal(translate(unconfirmedTx));
   else modalStore.explainRefusal(outcome.message || (refusedTx && translate(refusedTx)));

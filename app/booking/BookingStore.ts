@@ -20,6 +20,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
+import { whileHere } from "app/core/helpers/whileHere";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
@@ -328,7 +329,7 @@ export class BookingStore extends BookingLists {
     const { modalStore } = this.rootStore.stores;
     const cancelOther = () => this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
     // First the patient reads that the one is cancelled. An iPhone shows no dialog above that.
-    await when(() => !modalStore.isVisibleNotice && !modalStore.isVisibleModal);
+    await whileHere(when(() => !modalStore.isVisibleNotice && !modalStore.isVisibleModal));
     modalStore.openAlert({
       title: translate("bookings.otherRemains"),
       description: translate("bookings.otherRemainsDetails", { visit: describeVisit(other) }),

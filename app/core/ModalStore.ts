@@ -5,6 +5,7 @@ import { SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
 import type { DrugReorderModalData } from "app/core/entities/prescription";
 import { DeclarationStartingRoute } from "app/core/enums";
+import { whileHere } from "app/core/helpers/whileHere";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { isIOS } from "app/platform/flags";
@@ -64,13 +65,14 @@ export class ModalStore extends BaseStore {
     const duration = Math.max(leastDuration, words.length * READING_TIME);
     this.notice = notice;
     this.isVisibleNotice = true;
-    return new Promise<void>((resolve) => {
+    const end = new Promise<void>((resolve) => {
       const timer = setTimeout(this.hideNotice, duration);
       this.#endNotice = () => {
         clearTimeout(timer);
         resolve();
       };
     });
+    return whileHere(end);
   }
 
   hideNotice() {

@@ -3,19 +3,19 @@ import { within } from "app/core/helpers/timing";
 type Job<T> = () => Promise<T>;
 
 /**
- * Runs asynchronous jobs one after another, so that a slow earlier write never replaces a later one. Where one may never
- * end, it fails after the longest time that is given, in milliseconds, and until it does end all others fail at once.
+ * Runs asynchronous jobs one after another, so that a slow earlier write never replaces a later one. One that takes
+ * longer, in milliseconds, fails, and until it does end all others fail at once.
  */
-export const createQueue = (longest?: number) => {
+export const createQueue = (longest: number) => {
   let last: Promise<unknown> = Promise.resolve();
   let isStuck = false;
-  const inTime = async <T>(limit: number, job: Job<T>) => {
+  const inTime = async <T>(job: Job<T>) => {
     if (isStuck) throw new Error("An earlier job hasn't ended");
     const work = job().finally(() => {
       isStuck = false;
     });
     const end = await within(
-      limit,
+      longest,
       work.then((result) => ({ result })),
     );
     isStuck = !end;
@@ -23,7 +23,7 @@ export const createQueue = (longest?: number) => {
     return end.result;
   };
   return <T>(job: Job<T>): Promise<T> => {
-    const result = last.then(() => (longest ? inTime(longest, job) : job()));
+    const result = last.then(() => inTime(job));
     last = result.catch(() => undefined);
     return result;
   };

@@ -19,7 +19,6 @@ import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { getDataContent } from "app/platform/fileContent";
 import { isAndroid } from "app/platform/flags";
-import { createQueue } from "app/platform/inOrder";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { pagesOf, pagesTogether } from "app/records/documents/documentLists";
@@ -57,7 +56,7 @@ export class MyDocumentsStore extends BaseStore {
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
-  readonly #inOrder = createQueue();
+  private lastSharing: Promise<unknown> = Promise.resolve();
   private readonly upload = new OnceOnly();
   private readonly cart = new OnceOnly();
   /** The photo of the skin of which nobody knows whether it has arrived. */
@@ -121,8 +120,9 @@ export class MyDocumentsStore extends BaseStore {
   /** Answers whether the doctor now sees the document, or no longer does, as the patient wishes. */
   updatePrivateDocumentFile(document: MyDocumentRecord, sharedWithDoctor: boolean) {
     const isIt = ({ key }: MyDocumentRecord) => key === document.key;
-    const call = () => myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor);
-    const update = this.follow(this.#inOrder(call), document, Private, {
+    const call = this.lastSharing.then(() => myDocumentsApi.updatePrivateDocumentFile(document.id, sharedWithDoctor));
+    this.lastSharing = call;
+    const update = this.follow(call, document, Private, {
       change: (documents) => documents.map((other) => (isIt(other) ? { ...other, sharedWithDoctor } : other)),
       isDone: (documents) => documents.some((other) => isIt(other) && other.sharedWithDoctor === sharedWithDoctor),
     });

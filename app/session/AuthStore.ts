@@ -11,6 +11,7 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { within } from "app/core/helpers/timing";
+import { endStay } from "app/core/helpers/whileHere";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { onReturnToTab, startAnew } from "app/platform/otherTabs";
@@ -306,6 +307,11 @@ export class AuthStore extends BaseStore {
   }
 
   private endSession(isSecure = false) {
+    // Guests stay where they are, and so does whoever is just signing in.
+    if (this.token) {
+      endStay();
+      this.rootStore.stores.appStore.endLoading();
+    }
     api.cancelPendingRequests();
     this.token = "";
     this.refreshToken = "";
@@ -315,8 +321,6 @@ export class AuthStore extends BaseStore {
     this.isUserDataPackageReady = false;
     this.userInitiatedLogout = true;
     this.shouldSecurelyLogOut = isSecure;
-    // What the end cuts off fails with it, and right away tells of a wrong password or the like.
-    setTimeout(() => this.rootStore.stores.modalStore.setVisibleModal(false));
   }
 
   /** Run when somebody else signs in on the device: they start without the last user's PIN, fingerprint and cards. */

@@ -11,9 +11,9 @@ const UNAUTHENTICATED_MESSAGE = "Unauthenticated.";
 
 type CodeAnswer = Awaited<ReturnType<typeof medicalAssistanceApi.generateCodeForMedicalAssistance>>;
 
-/** The session has ended, which the patient is told elsewhere, or the app itself has called the request off. */
+/** The session has ended, which the patient is told elsewhere. */
 const needsNoWords = ({ problem, data }: CodeAnswer) =>
-  problem === "unauthorized" || problem === "canceled" || data?.message === UNAUTHENTICATED_MESSAGE;
+  problem === "unauthorized" || data?.message === UNAUTHENTICATED_MESSAGE;
 
 /** The code with which one account uses a benefit. */
 export class BenefitCode {

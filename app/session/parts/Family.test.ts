@@ -58,7 +58,7 @@ test("a success without a record is no new child", async () => {
   expect(app.shownAlert()).toMatch(/Wystąpił błąd podczas dodawania konta dziecka/);
 });
 
-test("a child counts as deleted though the answer got lost, but not after a refusal or a sign-out", async () => {
+test("a child counts as deleted though the answer got lost, but not after a refusal", async () => {
   const { subAccounts } = app.stores.accountStore;
   const { family } = app.stores.authStore;
   const remove = async () => [await family.deleteSubaccount(subAccounts[0].id), names()];
@@ -76,9 +76,6 @@ test("a child counts as deleted though the answer got lost, but not after a refu
     profile: { firstName: "Anna" },
     children: [{ firstName: "Jan" }],
   });
-  // The session has ended.
-  app.backend.faults.add({ method: "DELETE", path: "/Users", status: 401, times: 1 });
-  expect(await remove()).toContain(false);
 });
 
 test.each([

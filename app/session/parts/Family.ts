@@ -23,7 +23,6 @@ export class Family extends SessionPart {
     // If the answer to an earlier try got lost, it is the child's own account that has the PESEL.
     const isUnclear = outcome.kind === "unknown" || (isTaken && !wasInFamily);
     if (outcome.kind === "done" || isUnclear) await this.session.profile.readAgain();
-    if (!this.session.token) return false;
     const isDone = outcome.kind === "done" || (isUnclear && isInFamily());
     const isUnknown = !isDone && isUnclear && !this.session.isProfileKnown;
     if (isUnknown) this.#unclearPesels.add(child.pesel);

@@ -1,5 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { delay } from "app/core/helpers/timing";
 import { removePinEntry } from "app/platform/keychain";
 import { startPatientTests } from "app/session/testing";
@@ -121,9 +121,9 @@ test("nobody is told that a change has failed while nobody knows", async () => {
 test("whoever is signed out in the middle of a change hears of nothing else", async () => {
   const { authStore } = app.stores;
   app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });
-  await authStore.profile.updateUser({ phone: "600700800" });
+  authStore.profile.updateUser({ phone: "600700800" });
+  await when(() => authStore.shouldSecurelyLogOut);
   await delay(0);
-  expect(authStore.shouldSecurelyLogOut).toBe(true);
   expect(app.shownAlert()).toBeUndefined();
 });
 
@@ -162,9 +162,9 @@ test("what arrives after the sign-out is nobody's", async () => {
   runInAction(() => {
     authStore.isProfileKnown = false;
   });
-  const load = authStore.profile.getUserDataPackage();
+  authStore.profile.getUserDataPackage();
   authStore.logout();
-  await load;
+  await delay(150);
   expect(authStore).toMatchObject({ user: null, isUserDataPackageReady: false });
 });
 
@@ -200,15 +200,16 @@ test("a deleted account leaves nothing for the next person on the device but the
 });
 
 test.each([
-  ["refuses the deletion", { status: 401 }],
-  ["loses its answer", { cut: true }],
-])("a session that ends and %s leaves the patient known on the device", async (_, fault) => {
+  ["refuses the deletion", { status: 401 }, true, undefined],
+  ["loses its answer", { cut: true }, false, "Ups, coś poszło nie tak..."],
+])("a session that ends and %s leaves the patient known on the device", async (_, fault, isSignedOut, alert) => {
   const { authStore } = app.stores;
   const { lastLogin } = authStore;
   app.backend.faults.add({ method: "DELETE", path: "/Users", ...fault, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/Users", status: 401, times: 1 });
-  await authStore.profile.deleteAccount();
-  expect(authStore).toMatchObject({ lastLogin, shouldSecurelyLogOut: true });
+  authStore.profile.deleteAccount();
+  await waitFor(() => expect([authStore.shouldSecurelyLogOut, app.shownAlert()]).toEqual([isSignedOut, alert]));
+  expect(authStore.lastLogin).toBe(lastLogin);
 });
 
 test("an account that was extended elsewhere is known when the app is shown again", async () => {

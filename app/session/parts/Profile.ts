@@ -6,7 +6,6 @@ import { verifyChange } from "app/api/verifyChange";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { delay } from "app/core/helpers/timing";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -43,7 +42,7 @@ export class Profile extends SessionPart {
 
   /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
   async readAgain(isLoadingShown = true) {
-    if (!this.session.token || (await this.getUserData(isLoadingShown))) return;
+    if (await this.getUserData(isLoadingShown)) return;
     runInAction(() => {
       this.session.isProfileKnown = false;
     });
@@ -95,11 +94,9 @@ export class Profile extends SessionPart {
    * brought the profile already.
    */
   async getUserDataPackage(isLoadingShown = true) {
-    const { token, isProfileKnown } = this.session;
-    if (!isProfileKnown) await this.getUserData(isLoadingShown);
+    if (!this.session.isProfileKnown) await this.getUserData(isLoadingShown);
     await this.getUserStorage(isLoadingShown);
-    // The session may have ended meanwhile; the next one loads its own.
-    if (token && this.session.token) this.session.setUserDataPackageReady(true);
+    this.session.setUserDataPackageReady(true);
   }
 
   /** For each look at the home screen: a profile that failed to load is missed everywhere, so it is asked for again. */
@@ -163,10 +160,11 @@ export class Profile extends SessionPart {
   /** Signs out, too. Nothing of the patient stays on the device. */
   async deleteAccount() {
     const id = this.#userId;
-    const { lastLogin } = this.session;
+    const { lastLogin, token } = this.session;
     const isGone = async () => {
       try {
-        await userApi.getUser(id);
+        // With a token of its own the refusal of an account that is gone doesn't end the session, and all work with it.
+        await userApi.getUser(id, token);
         return false;
       } catch (error) {
         if ((error as Error).message !== "unauthorized") throw error;
@@ -194,8 +192,6 @@ export class Profile extends SessionPart {
       this.session.lastUserId = null;
       this.session.logout();
     });
-    // The end of a session closes what is open.
-    await delay(0);
     this.rootStore.stores.modalStore.openSimpleInfoModal("settings.accountDeleted");
   }
 }

@@ -1,4 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
+import { when } from "mobx";
 import { keepReferralToBook, takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
@@ -310,6 +311,6 @@ test.each([
   app.backend.tokens.lifetimes.access = 900;
   const kept = { token, refreshToken, lastUserId: account.profile.id };
   await protectedStorage.setItem("authStorePersist", JSON.stringify(kept));
-  await authStore.profile.getUserData();
+  await Promise.race([authStore.profile.getUserData(), when(() => authStore.token === "")]);
   expect(authStore.token !== "").toBe(isSignedIn);
 });
