@@ -83,13 +83,14 @@ export type CancelBookingRoute = ValueOf<typeof CancelBookingRoute>;
 
 // Visit search and services
 
+/** In the order in which the search shows them. */
 export const Filters = {
-  DATE: "date",
-  FACILITIES: "facilities",
-  LOCATION: "location",
-  PAYERS: "payers",
-  PERSONNEL: "personnel",
   SERVICES: "services",
+  PAYERS: "payers",
+  LOCATION: "location",
+  FACILITIES: "facilities",
+  PERSONNEL: "personnel",
+  DATE: "date",
   TIME: "time",
 } as const;
 export type Filters = ValueOf<typeof Filters>;

@@ -1,7 +1,7 @@
 import type { UserRecord } from "app/core/entities/account";
 import { getMenuSections } from "app/home/getMenuSections";
 
-/** The entries that there are, and those of them that lead to an explanation instead of their feature. */
+/** The entries that there are, and those of them that lead to their feature and not to an explanation. */
 const press = (user: Partial<UserRecord> | null) => {
   const navigate = jest.fn();
   const entries = getMenuSections({
@@ -15,25 +15,28 @@ const press = (user: Partial<UserRecord> | null) => {
     onPress();
     return navigate.mock.lastCall?.[0];
   });
-  const closed = entries.filter((_, index) => targets[index] === "IncompleteAccountMenuInfo");
-  return { names: entries.map(({ tx }) => tx), targets, closed: closed.map(({ tx }) => tx.replace("menu.", "")) };
+  const names = entries.map(({ tx }) => tx.replace("menu.", ""));
+  return { names, targets, open: names.filter((_, index) => targets[index] !== "IncompleteAccountMenuInfo") };
 };
 
-const FOR_KNOWN_OWNERS = [
-  "referrals",
-  "prescriptions",
-  "myDoctors",
-  "declarationNationalHealthFund",
-  "myDocuments",
-  "occupationalMedicine",
-];
-
 test.each<[string, Partial<UserRecord> | null, string[]]>([
-  ["a guest", null, ["bookingsHistory", "results", ...FOR_KNOWN_OWNERS, "myData", "accountSettings"]],
-  ["a basic account", { level: "Incomplete" }, FOR_KNOWN_OWNERS],
-  ["an account that isn't known yet", {}, []],
-  ["a full account", { level: "Full" }, []],
-])("%s is told why a feature is closed", (_, user, closed) => expect(press(user).closed).toEqual(closed));
+  ["a guest", null, ["myPackage", "contact", "support"]],
+  [
+    "a patient who hasn't proved who they are",
+    { level: "Incomplete" },
+    ["bookingsHistory", "results", "myPackage", "myData", "accountSettings", "contact", "support"],
+  ],
+])("%s gets into these features alone, and is told why the others are closed", (_, user, open) =>
+  expect(press(user).open).toEqual(open),
+);
+
+test.each<[string, Partial<UserRecord>]>([
+  ["an account that isn't known yet", {}],
+  ["a full account", { level: "Full" }],
+])("%s gets into all features", (_, user) => {
+  const { names, open } = press(user);
+  expect(open).toEqual(names);
+});
 
 test("no two entries lead to the same place", () => {
   const { names, targets } = press({ level: "Full" });
@@ -42,6 +45,6 @@ test("no two entries lead to the same place", () => {
 
 test("benefits are there for whoever looks after a child that has them", () => {
   const child = { fitRytmMedicalAssistance: true } as UserRecord;
-  expect(press({ level: "Full", linkedAccounts: [child] }).names).toContain("menu.myBenefits");
-  expect(press({ level: "Full" }).names).not.toContain("menu.myBenefits");
+  expect(press({ level: "Full", linkedAccounts: [child] }).names).toContain("myBenefits");
+  expect(press({ level: "Full" }).names).not.toContain("myBenefits");
 });

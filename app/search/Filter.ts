@@ -76,8 +76,7 @@ export class Filter extends Changes {
 
   /** The badges above the slots; a press opens the popup on their kind. */
   get selectedFiltersSchedule() {
-    const { SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME } = Filters;
-    return [SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME].flatMap((kind) => this.summaryOf(kind));
+    return Object.values(Filters).flatMap((kind) => this.summaryOf(kind));
   }
 
   get selectedFiltersScheduleChangeBooking() {

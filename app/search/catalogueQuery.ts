@@ -1,5 +1,7 @@
-import type { CurrentFilters, FilterBadge } from "app/core/entities/search";
+import type { CurrentFilters } from "app/core/entities/search";
+import { Filters } from "app/core/enums";
 import type { PageRange } from "app/core/PagedList";
+import { queryOf } from "app/search/slotRequests";
 
 /** What the catalogue is asked for: one page of what goes with the filters chosen so far. */
 export type CatalogueSearch = PageRange & {
@@ -11,19 +13,11 @@ export type CatalogueSearch = PageRange & {
   userId?: number;
 };
 
-export const idsOf = (badges: FilterBadge[]) => badges.map(({ id }) => id);
+const { DATE: _date, TIME: _time, ...COUNTED } = Filters;
 
 /** The days and hours don't count here, and without a service there is nothing to look for. */
 export const toCatalogueQuery = ({ name = "", filters, ...search }: CatalogueSearch) => {
-  const [service] = filters.services;
-  if (!service) throw new Error("bad-data");
-  return {
-    ...search,
-    name,
-    serviceId: service.id,
-    funds: filters.payers.map(({ payerType }) => payerType),
-    localizationId: idsOf(filters.location),
-    facilityId: idsOf(filters.facilities),
-    personnelId: idsOf(filters.personnel),
-  };
+  if (filters.services.length === 0) throw new Error("bad-data");
+  const { contractIds: _, ...query } = queryOf(filters, Object.values(COUNTED));
+  return { ...search, ...query, name };
 };

@@ -1,10 +1,9 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { BookingToChange } from "app/core/entities/booking";
 import type { CurrentFilters, FilterBadge, TimeRange } from "app/core/entities/search";
-import type { Day, Fund } from "app/core/enums";
+import { type Day, Filters, type Fund } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { addDaysToDate, convertTimeRange, toDate } from "app/core/helpers/dates";
-import { idsOf } from "app/search/catalogueQuery";
 
 type Times = {
   startDate: string;
@@ -38,36 +37,50 @@ export type ScheduleRebookPostRequest = Times & {
 
 const isGiven = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
+export const idsOf = (badges: FilterBadge[]) => badges.map(({ id }) => id);
+
 /** Without a chosen date the search begins now. */
-const timesOf = ({ date, time }: Pick<CurrentFilters, "date" | "time">): Times => {
-  const start = date.find(({ startDate }) => startDate)?.startDate;
-  const lastDay = date.find(({ endDate }) => endDate)?.endDate ?? start;
+const daysOf = (days: FilterBadge[]) => {
+  const start = days.find(({ startDate }) => startDate)?.startDate;
+  const lastDay = days.find(({ endDate }) => endDate)?.endDate ?? start;
   return {
     startDate: (start ? toDate(start) : backendNow()).toISOString(),
     endDate: lastDay && addDaysToDate(lastDay, 1).toISOString(),
-    weekDays: date.map(({ weekDay }) => weekDay).filter(isGiven),
-    timeRanges: time
-      .map(({ timeRange }) => timeRange)
-      .filter(isGiven)
-      .map(convertTimeRange),
+    weekDays: days.map(({ weekDay }) => weekDay).filter(isGiven),
   };
 };
 
-export const createSchedulePostRequest = (
-  filters: CurrentFilters,
-  pozOnly: boolean,
-  userId?: number,
-): SchedulePostRequest => ({
-  ...timesOf(filters),
-  contractIds: idsOf(filters.payers),
-  serviceId: filters.services[0]?.id,
-  localizationId: idsOf(filters.location),
-  facilityId: idsOf(filters.facilities),
-  personnelId: idsOf(filters.personnel),
-  funds: filters.payers.map(({ payerType }) => payerType).filter(isGiven),
-  pozOnly,
-  userId,
+const hoursOf = (hours: FilterBadge[]) => ({
+  timeRanges: hours
+    .map(({ timeRange }) => timeRange)
+    .filter(isGiven)
+    .map(convertTimeRange),
 });
+
+const timesOf = ({ date, time }: Pick<CurrentFilters, "date" | "time">): Times => ({
+  ...daysOf(date),
+  ...hoursOf(time),
+});
+
+/** What the backend is asked for by what is chosen of each kind. */
+const QUERIES: Record<Filters, (chosen: FilterBadge[]) => Partial<SchedulePostRequest>> = {
+  services: ([service]) => ({ serviceId: service?.id }),
+  payers: (payers) => ({
+    contractIds: idsOf(payers),
+    funds: payers.map(({ payerType }) => payerType).filter(isGiven),
+  }),
+  location: (towns) => ({ localizationId: idsOf(towns) }),
+  facilities: (facilities) => ({ facilityId: idsOf(facilities) }),
+  personnel: (doctors) => ({ personnelId: idsOf(doctors) }),
+  date: daysOf,
+  time: hoursOf,
+};
+
+export const queryOf = (filters: CurrentFilters, kinds = Object.values(Filters)): Partial<SchedulePostRequest> =>
+  Object.assign({}, ...kinds.map((kind) => QUERIES[kind](filters[kind])));
+
+export const createSchedulePostRequest = (filters: CurrentFilters, pozOnly: boolean, userId?: number) =>
+  ({ ...queryOf(filters), pozOnly, userId }) as SchedulePostRequest;
 
 /** The place, the doctor and the payer stay; only the date and the hours are chosen anew. */
 export const createScheduleRebookPostRequest = (

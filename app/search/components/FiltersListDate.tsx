@@ -7,17 +7,11 @@ import type { FiltersListProps } from "app/search/components/FiltersListProps";
 import { ListFilters } from "app/search/components/ListFilters";
 import { anyText } from "app/search/filters/anyText";
 
-type FiltersListDateProps = FiltersListProps & { onPressIcon: () => void };
-
-export const FiltersListDate = observer(function FiltersListDate({
-  inPopup,
-  onPressIcon,
-  ...press
-}: FiltersListDateProps) {
+export const FiltersListDate = observer(function FiltersListDate({ inPopup, onOpenRange, ...press }: FiltersListProps) {
   const { filterStore } = useStores().stores;
   const openCalendar = () => {
     trackEvent("filters_open_calendar");
-    onPressIcon();
+    onOpenRange?.(Filters.DATE);
   };
   return (
     <ListFilters

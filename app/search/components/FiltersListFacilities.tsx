@@ -11,13 +11,6 @@ import { offerChange } from "app/search/components/offerChange";
 import { openPicker } from "app/search/components/openPicker";
 import { anyText } from "app/search/filters/anyText";
 
-type FiltersListFacilitiesProps = FiltersListProps & {
-  /** The patient's favourite facility is marked. */
-  favoriteFacilityEnabled?: boolean;
-  /** The visit is an occupational one, which has a facility from the start. */
-  isOccupationalConsultationStep?: boolean;
-};
-
 const openMap = (fromScheduleScreen?: boolean) => {
   trackEvent("filters_open_map");
   navigate("FiltersSearchMap", { fromScheduleScreen });
@@ -25,12 +18,13 @@ const openMap = (fromScheduleScreen?: boolean) => {
 
 export const FiltersListFacilities = observer(function FiltersListFacilities({
   inPopup,
-  favoriteFacilityEnabled,
   isOccupationalConsultationStep,
   ...press
-}: FiltersListFacilitiesProps) {
+}: FiltersListProps) {
   const { stores } = useStores();
   const { filterStore } = stores;
+  const [service] = filterStore.selectedOf(Filters.SERVICES);
+  const isFavoriteMarked = !inPopup && service?.favoriteFacilityEnabled;
   return (
     <ListFilters
       {...press}
@@ -43,7 +37,7 @@ export const FiltersListFacilities = observer(function FiltersListFacilities({
       anyOptionText={isOccupationalConsultationStep ? undefined : anyText(Filters.FACILITIES)}
       isAny={filterStore.isAnyOf(Filters.FACILITIES, inPopup)}
       isDataLoading={filterStore.isListing}
-      favoriteFacility={favoriteFacilityEnabled ? filterStore.patient?.favoriteFacilityId : undefined}
+      favoriteFacility={isFavoriteMarked ? filterStore.patient?.favoriteFacilityId : undefined}
       ListEmptyComponent={<EmptyFiltersList title="search.facilities" />}
       onPressDisabled={(badge) => offerChange(stores, badge, Filters.FACILITIES, inPopup)}
       onPressSearchButton={inPopup ? undefined : () => openPicker("Facilities")}

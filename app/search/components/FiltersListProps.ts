@@ -6,4 +6,8 @@ export type FiltersListProps = {
   onPressReset?: () => void;
   /** In the popup over the slots: shows what is being changed there. */
   inPopup?: boolean;
+  /** The visit is an occupational one, which has a facility from the start. */
+  isOccupationalConsultationStep?: boolean;
+  /** Lets the patient name days or hours of their own. */
+  onOpenRange?: (kind: "date" | "time") => void;
 };

@@ -7,17 +7,11 @@ import type { FiltersListProps } from "app/search/components/FiltersListProps";
 import { ListFilters } from "app/search/components/ListFilters";
 import { anyText } from "app/search/filters/anyText";
 
-type FiltersListTimeProps = FiltersListProps & { onPressIcon: () => void };
-
-export const FiltersListTime = observer(function FiltersListTime({
-  inPopup,
-  onPressIcon,
-  ...press
-}: FiltersListTimeProps) {
+export const FiltersListTime = observer(function FiltersListTime({ inPopup, onOpenRange, ...press }: FiltersListProps) {
   const { filterStore } = useStores().stores;
   const openClock = () => {
     trackEvent("filters_open_clock");
-    onPressIcon();
+    onOpenRange?.(Filters.TIME);
   };
   return (
     <ListFilters

@@ -5,7 +5,7 @@ import { consoleDev } from "app/core/helpers/consoleDev";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { within } from "app/core/helpers/timing";
 import { LatestCall } from "app/core/LatestCall";
-import { type CatalogueSearch, idsOf } from "app/search/catalogueQuery";
+import type { CatalogueSearch } from "app/search/catalogueQuery";
 import { facilitiesApi } from "app/search/facilitiesApi";
 import { NO_FILTERS } from "app/search/filters/choice";
 import { nearestOf, sortByDistance } from "app/search/filters/facilities";
@@ -18,6 +18,7 @@ import { servicesOrder } from "app/search/filters/servicesOrder";
 import { locationsApi } from "app/search/locationsApi";
 import { personnelApi } from "app/search/personnelApi";
 import { servicesApi } from "app/search/servicesApi";
+import { idsOf } from "app/search/slotRequests";
 
 /** Milliseconds that the search waits to learn which services come first. */
 const TRENDS_TIMEOUT = 2000;
@@ -213,12 +214,12 @@ export class CatalogueLists extends KindStore {
   }
 
   /** The same for the same choice of all that the list goes with, or of some of it. */
-  private questionOf(kind: Listed, kinds = [...LISTS[kind].within, ...LISTS[kind].displaces]) {
+  private questionOf(kind: Listed, kinds: readonly Filters[] = [...LISTS[kind].within, ...LISTS[kind].displaces]) {
     const isNearby = this.choice.isNearby && kinds.includes(Filters.LOCATION);
     return JSON.stringify([isNearby, ...Object.values(this.filtersOf(kinds)).map(idsOf)]);
   }
 
-  private filtersOf(kinds: Filters[]): FilterLists {
+  private filtersOf(kinds: readonly Filters[]): FilterLists {
     const { currentFilters } = this;
     const filters = { ...NO_FILTERS, ...Object.fromEntries(kinds.map((kind) => [kind, currentFilters[kind]])) };
     // Doctors are looked for near the patient, too.

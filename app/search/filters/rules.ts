@@ -10,7 +10,8 @@ import {
   withoutCustomBadges,
 } from "app/search/filters/choice";
 
-const { SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME } = Filters;
+const { SERVICES, LOCATION, FACILITIES, PERSONNEL, DATE } = Filters;
+const KINDS = Object.values(Filters);
 
 export const PLACES = [LOCATION, FACILITIES, PERSONNEL] as const;
 
@@ -19,28 +20,44 @@ export type Listed = (typeof PLACES)[number];
 /** All kinds keep one chosen badge; of the days there can be several. */
 export const isSingle = (kind?: Filters) => kind !== DATE;
 
-/** What another service takes away, and another payer on the search screen. Over the slots the places stay. */
-const CLEARS = { services: [PAYERS, ...PLACES, DATE, TIME], payers: PLACES };
+/** Whose lists hold only what can be had with the choice of a kind. */
+const NARROWS: Record<Filters, readonly Listed[]> = {
+  services: PLACES,
+  payers: PLACES,
+  location: [FACILITIES, PERSONNEL],
+  facilities: [PERSONNEL],
+  personnel: [],
+  date: [],
+  time: [],
+};
 
 type ListRule = {
   /** The list holds what can be had with the choice of these, and is asked for anew when that changes. */
-  within: Filters[];
+  within: readonly Filters[];
   /** What can't be had with the choice of these comes last and disabled: a press on it offers to give them up. */
-  displaces: Filters[];
+  displaces: readonly Listed[];
 };
+
+const ruleOf = (kind: Listed): ListRule => ({
+  within: KINDS.filter((other) => NARROWS[other].includes(kind)),
+  displaces: NARROWS[kind],
+});
 
 /** How towns, facilities and doctors narrow each other, whichever way one of them is chosen. */
 export const LISTS: Record<Listed, ListRule> = {
-  location: { within: [SERVICES, PAYERS], displaces: [FACILITIES, PERSONNEL] },
-  facilities: { within: [SERVICES, PAYERS, LOCATION], displaces: [PERSONNEL] },
-  personnel: { within: [SERVICES, PAYERS, LOCATION, FACILITIES], displaces: [] },
+  location: ruleOf(LOCATION),
+  facilities: ruleOf(FACILITIES),
+  personnel: ruleOf(PERSONNEL),
 };
 
 export const displacedBy = (kind: Listed) => anyOf(LISTS[kind].displaces);
 
-export const withServiceOnly = (choice: Choice) => withoutCustomBadges(CLEARS.services.reduce(withAny, choice));
+/** Another service takes away all else. */
+export const withServiceOnly = (choice: Choice) =>
+  withoutCustomBadges(KINDS.filter((kind) => kind !== SERVICES).reduce(withAny, choice));
 
-export const withoutPlaces = (choice: Choice) => CLEARS.payers.reduce<Choice>(withAny, choice);
+/** So does another payer with the places on the search screen. Over the slots they stay. */
+export const withoutPlaces = (choice: Choice) => PLACES.reduce<Choice>(withAny, choice);
 
 /** A facility brings its town, unless what is near counts. */
 const withTownOfFacility = (choice: Choice) => {
