@@ -18,9 +18,10 @@ test("a first visit at a specialist", async ({ phone }) => {
   await expectNoBarriers(phone);
   await phone.getByRole("radio", { name: "Warszawa", exact: true }).click();
   await phone.getByRole("checkbox", { name: "Wtorki" }).click();
-  await expect(show).toBeEnabled();
-  const count = /\d+/.exec(await show.innerText())?.[0];
-  await show.click();
+  // Fewer than were counted before, which ends in a plus.
+  const showTuesdays = phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ });
+  const count = /\d+/.exec(await showTuesdays.innerText())?.[0];
+  await showTuesdays.click();
   await expect(phone.getByText(`Dostępne wizyty (${count})`)).toBeVisible();
 });
 
