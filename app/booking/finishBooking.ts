@@ -5,7 +5,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";
 import { within } from "app/core/helpers/timing";
-import { navigate, openAboveHome, watchLeaving } from "app/core/navigation/navigationService";
+import { finishWith, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 
@@ -32,6 +32,6 @@ export const finishBooking = async (stores: Stores, isChangeBooking = false) => 
   const lists = stores.bookingStore.getBookingsCartAndPlanned();
   const isAsking = !isChangeBooking && (await isQuestionDue(stores, lists));
   if (hasLeft()) return;
-  if (isAsking) openAboveHome("AppRatingNavigator");
+  if (isAsking) finishWith("AppRatingNavigator");
   else navigate(HOME_DEFAULT_PATH);
 };

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions } from "@react-navigation/native";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { navigateAsTold } from "app/core/navigation/navigationService";
+import { findLastBeginning } from "app/core/navigation/openedBesides";
 import type { Target } from "app/core/navigation/RouteParams";
 
 type NextScreen = Target<"name", "ScheduleResult" | "ScheduleCart">;
@@ -12,7 +13,8 @@ type NextScreen = Target<"name", "ScheduleResult" | "ScheduleCart">;
 export const useNextScreen = (navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "getState">) => {
   const isMounted = useIsMounted();
   return ({ name, params }: NextScreen) => {
-    const isBelow = navigation.getState().routes.some((route) => route.name === name);
+    const { routes } = navigation.getState();
+    const isBelow = routes.slice(findLastBeginning(routes)).some((route) => route.name === name);
     if (isMounted() && !isBelow) navigation.dispatch(StackActions.replace(name, params));
     else navigateAsTold(name, params);
   };

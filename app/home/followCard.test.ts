@@ -1,4 +1,4 @@
-import { navigate, resetRoute } from "app/core/navigation/navigationService";
+import { finishWith, navigate } from "app/core/navigation/navigationService";
 import type { DashboardItem } from "app/home/DashboardItem";
 import { openAddress } from "app/platform/links";
 import { rootStore } from "app/rootStoreInstance";
@@ -8,7 +8,7 @@ jest.mock("app/platform/links", () => ({ openAddress: jest.fn() }));
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
-  resetRoute: jest.fn(),
+  finishWith: jest.fn(),
 }));
 
 const { authStore, dashboardStore, modalStore } = rootStore.stores;
@@ -68,16 +68,8 @@ test("a link to the services opens them above the search, with names as people w
   dashboardStore.onPressItemDashboardButton(
     card("forYou", { buttonLink: `${portal}/FiltersSearchServices?name=lekarza%20rodzinnego` }),
   );
-  expect(jest.mocked(resetRoute).mock.calls).toEqual([
-    [
-      2,
-      [
-        { name: "BottomTabs" },
-        { name: "FiltersSearch", params: { utm_source: true } },
-        { name: "FiltersSearchServices", params: { name: "lekarza rodzinnego" } },
-      ],
-    ],
-  ]);
+  expect(jest.mocked(finishWith).mock.calls).toEqual([["FiltersSearch", { utm_source: true }]]);
+  expect(opened()).toEqual([["FiltersSearchServices", { name: "lekarza rodzinnego" }]]);
 });
 
 test("links that no text may hold open nothing", () => {

@@ -1,44 +1,30 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { useEffect, useState } from "react";
 import { findGate } from "app/core/navigation/navigationGate";
-import { openBesides } from "app/core/navigation/navigationService";
-import type { Target } from "app/core/navigation/RouteParams";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
 export const useParkedRoute = () => {
-  const navigation = useNavigation();
   const { appStore, authStore } = useStores().stores;
   const { deeplinkForGuest, setDeeplinkForGuest } = appStore;
   const { isGuestAccount, isUserDataPackageReady, user } = authStore;
   const level = user?.level;
+  // Home is drawn before the navigation around it is ready.
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => setIsReady(true), []);
 
   useEffect(() => {
-    if (!deeplinkForGuest) return;
+    if (!deeplinkForGuest || !isReady || !(isGuestAccount || isUserDataPackageReady)) return;
     const { routeName, params } = deeplinkForGuest;
     const gate = findGate(routeName, isGuestAccount, level);
-    const explain = () => navigation.dispatch(CommonActions.navigate("IncompleteAccountMenuInfo", gate));
-    if (isGuestAccount) {
-      // The route itself waits for the account that the guest may create.
-      if (gate) explain();
-      return;
-    }
-    if (!isUserDataPackageReady) return;
-    if (gate) explain();
-    else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
-      const routes: Target[] = [
-        { name: HOME_DEFAULT_PATH },
-        { name: "FiltersSearch", params: { utm_source: true } },
-        { name: "FiltersSearchServices", params },
-      ];
-      navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    } else if (navigation.isFocused()) {
-      // Home may be drawn before the navigation around it is ready.
-      navigation.dispatch(CommonActions.navigate(routeName, params));
-    } else {
-      openBesides(routeName, params);
-    }
+    if (gate) openBesides("IncompleteAccountMenuInfo", gate);
+    // The route itself waits for the account that the guest may create.
+    if (isGuestAccount) return;
     setDeeplinkForGuest(null);
-  }, [deeplinkForGuest, isGuestAccount, isUserDataPackageReady, level, navigation, setDeeplinkForGuest]);
+    if (gate) return;
+    if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
+      openBesides("FiltersSearch", { utm_source: true });
+      navigate("FiltersSearchServices", params);
+    } else openBesides(routeName, params);
+  }, [deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);
 };

@@ -2,7 +2,7 @@ import { getStateFromPath as getDefaultState, type LinkingOptions } from "@react
 import { getEnv } from "app/core/config/getEnv";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { navigate } from "app/core/navigation/navigationService";
+import { openBesides } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
 import type { AuthStore } from "app/session/AuthStore";
@@ -66,7 +66,7 @@ export const navigationDeeplinkConfig = (visitor: LinkReader, parkRoute: ParkRou
       return undefined;
     } else if (passwordForm && visitor.isGuestAccount) {
       // Nothing has to load for a guest first.
-      navigate("ResetPassword", passwordForm.params);
+      openBesides("ResetPassword", passwordForm.params);
       return undefined;
     } else if (passwordForm) {
       parkRoute({ routeName: "ResetPassword", params: passwordForm.params });

@@ -19,7 +19,7 @@ import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
 import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { goBack, replaceAsTold, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -84,8 +84,7 @@ const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message"
     const hasLeft = watchLeaving();
     return myDocumentsStore.addDermaAnalysisToCart(userId, () => {
       if (hasLeft()) return;
-      goBack();
-      navigate("ScheduleCart");
+      replaceAsTold(1, "ScheduleCart");
     });
   };
   return (

@@ -3,11 +3,15 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import {
+  finishWith,
   getActiveRouteName,
   getPreviousRoute,
   goBack,
   navigate,
   navigationRef,
+  openBesides,
+  push,
+  replaceAsTold,
   resetRoot,
   resetRoute,
   returnTo,
@@ -79,6 +83,46 @@ test("work that has ended leads back only to where the patient still is", async 
   await act(async () => goBack());
   await act(async () => returnTo("FiltersSearch"));
   expect(routes()).toEqual(["HomeMenu"]);
+});
+
+describe("what a message or a link opens", () => {
+  const begun = (count: number) =>
+    Array.from({ length: count }, (_, serviceId) => ({ name: "FiltersSearch", params: { serviceId } }));
+  /** Each search is begun above the documents that a link has opened above the last one. */
+  const beginSearches = async (count: number) => {
+    await render(<App />);
+    for (const { name, params } of begun(count)) {
+      await act(async () => navigate(name as "FiltersSearch", params));
+      await act(async () => openBesides("MyDocumentsNavigator", { screen: "MyDocuments" }));
+    }
+  };
+
+  test("leaves what is begun below as it is, ten times above each other", async () => {
+    await beginSearches(10);
+    const searches = () => rootState().routes.filter(({ name }) => name === "FiltersSearch");
+    expect(searches()).toMatchObject(begun(10));
+    await act(async () => returnTo("FiltersSearch"));
+    expect(shown()).toBe("MyDocuments");
+    for (let left = 10; left > 0; left -= 1) {
+      await act(async () => goBack());
+      expect(searches()).toMatchObject(begun(left));
+      await act(async () => goBack());
+    }
+    expect(routes()).toEqual(["HomeMenu"]);
+  });
+
+  test("ends with what takes its place, and home is gone back to from everywhere", async () => {
+    await beginSearches(2);
+    await act(async () => push("FiltersSearch", { name: "okulista" }));
+    await act(async () => finishWith("FiltersSearch", { name: "dermatolog" }));
+    await act(async () => navigate("MyDocumentsNavigator"));
+    await act(async () => navigate("FiltersSearch", { name: "internista" }));
+    expect(rootState().routes.slice(-2)).toMatchObject([begun(2)[1], { params: { name: "internista" } }]);
+    await act(async () => replaceAsTold(1, "FiltersSearch", { name: "chirurg" }));
+    expect(rootState().routes.slice(-2)).toMatchObject([begun(2)[1], { params: { name: "chirurg" } }]);
+    await act(async () => navigate("HomeMenu"));
+    expect(routes()).toEqual(["HomeMenu"]);
+  });
 });
 
 test("a flow rebuilds the outermost stack, whichever screen is open", async () => {

@@ -3,16 +3,19 @@ import {
   createNavigationContainerRef,
   type NavigationState,
   type PartialState,
-  type Route,
   StackActions,
 } from "@react-navigation/native";
 import { areEqual } from "app/core/helpers/json";
+import { findLastBeginning, openedBesides } from "app/core/navigation/openedBesides";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
 import { getStores } from "app/core/useStores";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+const getRoutes = () => getState()?.routes ?? [];
 
 /** For a route that the backend names, with what it is opened with; one that there isn't opens nothing. */
 export const navigateAsTold = (name: string, params?: object) => {
@@ -27,21 +30,27 @@ export const navigate = <Name extends RouteName>(
 
 /** Opens a route above the current one even if it lies below already. A second press on the way opens nothing. */
 export const push = <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
-  const top = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  const top = getRoutes().at(-1);
   if (!top || (top.name === name && areEqual(top.params, params))) return;
   navigationRef.dispatch(StackActions.push(name, params));
 };
 
-/**
- * For what comes from outside while the patient may be in the middle of something: opens the route above it, also where
- * the way back to it would close what has been begun.
- */
-export const openBesides = (name: string, params?: { screen?: string } & object) => {
-  if (!navigationRef.isReady()) return;
-  const isBelow = navigationRef.getRootState()?.routes.some((route, index) => index > 0 && route.name === name);
-  const isShown = navigationRef.getCurrentRoute()?.name === (params?.screen ?? name);
-  if (isBelow && !isShown) navigationRef.dispatch(StackActions.push(name, params));
-  else navigateAsTold(name, params);
+/** Opens a route above the first ones, in place of the others. */
+const openAbove = (count: number, name: string, params?: object, isBesides = false) => {
+  const state = getState();
+  if (!state) return;
+  const route = { name, params, ...(isBesides && openedBesides) };
+  const routes = [...state.routes.slice(0, count), route];
+  navigationRef.resetRoot({ ...state, index: count, routes } as NavigationState);
+};
+
+/** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
+export const openBesides = (name: string, params?: object) => {
+  const routes = getRoutes();
+  const screen = params && "screen" in params ? params.screen : name;
+  const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
+  if (isShown) navigateAsTold(name, params);
+  else openAbove(routes.length, name, params, true);
 };
 
 export const goBack = () => {
@@ -50,16 +59,19 @@ export const goBack = () => {
 
 /** For the end of work that takes its time: leads back to a route below, unless the patient has left that too. */
 export const returnTo = (name: RouteName) => {
-  const routes = navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
-  const route = routes.findLast((candidate) => candidate.name === name);
+  const routes = getRoutes();
+  const route = routes.slice(findLastBeginning(routes)).findLast((candidate) => candidate.name === name);
   if (route) navigateAsTold(name, route.params);
 };
 
 /** Opens a route that the backend names in place of the topmost screens. False if there is no such route. */
 export const replaceAsTold = (screens: number, name: string, params?: object) => {
-  if (!navigationRef.isReady() || !navigationRef.getRootState()?.routeNames.includes(name)) return false;
+  const routes = getRoutes();
+  if (!getState()?.routeNames.includes(name)) return false;
+  const start = findLastBeginning(routes);
+  const open = start > 0 && start >= routes.length - screens ? openBesides : navigateAsTold;
   navigationRef.dispatch(StackActions.pop(screens));
-  navigateAsTold(name, params);
+  open(name, params);
   return true;
 };
 
@@ -78,16 +90,13 @@ export const resetRoot = (state: { index: number; routes: Target[] } = { index: 
 
 export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index, routes });
 
-/** Opens a route right above the home screen: what lies between is finished. */
-export const openAboveHome = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
-  const home = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0] : undefined;
-  if (home) navigationRef.resetRoot({ index: 1, routes: [home, { name, params }] } as PartialState<NavigationState>);
+/** Opens a route in place of what is finished: above home, or above what a message or a link had led away from. */
+export const finishWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
+  const start = findLastBeginning(getRoutes());
+  openAbove(start || 1, name, params, start > 0);
 };
 
-export const getPreviousRoute = (): Route<string> | null => {
-  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
-  return (routes?.at(-2) as Route<string> | undefined) ?? null;
-};
+export const getPreviousRoute = () => getRoutes().at(-2) ?? null;
 
 export const getActiveRouteName = (state: AnyState): string => {
   const route = state.routes[state.index ?? 0];

@@ -1,6 +1,5 @@
-import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { convertQueryStringToObject, isPortalAddress } from "app/core/helpers/links";
-import { navigate, resetRoute } from "app/core/navigation/navigationService";
+import { finishWith, navigate } from "app/core/navigation/navigationService";
 import { openTextLink } from "app/platform/openTextLink";
 
 /** Follows a link that editors have set. One to the portal's search opens it here, with what the link has chosen. */
@@ -13,10 +12,7 @@ export const openContentLink = (link: string, accountId?: number) => {
   }
   const params = convertQueryStringToObject(link);
   if (page.includes("FiltersSearchServices")) {
-    resetRoute(2, [
-      { name: HOME_DEFAULT_PATH },
-      { name: "FiltersSearch", params: { utm_source: true, accountId } },
-      { name: "FiltersSearchServices", params },
-    ]);
+    finishWith("FiltersSearch", { utm_source: true, accountId });
+    navigate("FiltersSearchServices", params);
   } else navigate("FiltersSearch", { ...params, accountId });
 };

@@ -1,4 +1,5 @@
-import { CommonActions, StackRouter } from "@react-navigation/native";
+import { CommonActions, StackActions, StackRouter } from "@react-navigation/native";
+import { openedBesides } from "app/core/navigation/openedBesides";
 import { stackRouter } from "app/core/navigation/stackRouter";
 
 const original = StackRouter({ initialRouteName: "Home" });
@@ -20,6 +21,14 @@ test("going to a screen that lies below goes back to it, with what it is told", 
     ["Home", undefined],
     ["Search", { step: 2 }],
   ]);
+});
+
+test("what takes the place of what a link has opened leads back no further either", () => {
+  const linked = { name: "Places", key: "linked", ...openedBesides };
+  const routes = [{ name: "Home" }, { name: "Search" }, linked];
+  const replace = { ...StackActions.replace("Places"), source: linked.key };
+  const last = walk(CommonActions.reset({ index: 2, routes }), replace, CommonActions.navigate("Search"));
+  expect(last.routes.map(({ name }) => name)).toEqual(["Home", "Search", "Places", "Search"]);
 });
 
 test("a reset to nothing leads to the first screen", () => {

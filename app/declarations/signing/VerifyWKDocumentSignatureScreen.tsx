@@ -5,11 +5,11 @@ import { BackButton } from "app/components/screen/BackButton";
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { InfolineNumber } from "app/components/texts/InfolineNumber";
-import { HOME_DEFAULT_PATH, SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
+import { SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { dropHandover, readHandover } from "app/core/handover";
-import { resetRoot } from "app/core/navigation/navigationService";
+import { finishWith, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -46,10 +46,8 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
     // The menu stands beside the pages there, and a reset would keep this one for the browser's back button.
     if (isWeb) return navigation.replace("Management");
-    resetRoot({
-      index: 2,
-      routes: [{ name: HOME_DEFAULT_PATH }, { name: "HomeMenu" }, { name: "DeclarationNavigator" }],
-    });
+    finishWith("HomeMenu");
+    navigate("DeclarationNavigator");
   };
 
   // The signature itself may stand, and only its way to us be cut.

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { pageContent, wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
-import { goBack, navigate, openAboveHome } from "app/core/navigation/navigationService";
+import { finishWith, goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -31,7 +31,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
   const handleOnBook = async () => {
     if (!(await occupationalMedicineStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
-    const open = navigation.isFocused() ? openAboveHome : navigate;
+    const open = navigation.isFocused() ? finishWith : navigate;
     if (totalPrice === 0) open("ScheduleResult", { isChangeBooking: false });
     else open("ScheduleCart");
   };

@@ -9,7 +9,7 @@ import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { LOADING_SIZE } from "app/core/constants";
 import type { NewDrugOrder } from "app/core/entities/prescription";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { finishWith, goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -26,9 +26,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
   const confirm = async (order: NewDrugOrder) => {
     if (!(await prescriptionStore.makeNewOrder(order))) return;
     await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
-    if (!navigation.isFocused()) return;
-    navigation.popToTop();
-    navigate("Prescription");
+    if (navigation.isFocused()) finishWith("Prescription");
   };
   return (
     <Page endMatters titleTx="drugOrder.makeAnOrder">
