@@ -4,10 +4,9 @@ import { makePesel } from "../backend/data/identityNumbers.ts";
 import { patientsOnFile } from "../backend/data/patientFiles.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, test } from "./journey";
-import { passFirstRun, signIn } from "./signIn";
+import { PIN, passFirstRun, signIn, typeNewPin } from "./signIn";
 
 const PASSWORD = "Spokojnie.2028";
-const PIN = "2580";
 const DAY = 24 * 60 * 60 * 1000;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
@@ -36,9 +35,7 @@ const fillInRegistration = async (page: Page, person: Record<"firstName" | "last
 const setPin = async (page: Page) => {
   await press(page, "Rozpocznij");
   await press(page, "Ustaw PIN");
-  await field(page, "Nadaj kod PIN").fill(PIN);
-  await field(page, "Powtórz kod PIN").fill(PIN);
-  await press(page, "Ustaw PIN");
+  await typeNewPin(page);
 };
 
 const useFinger = (page: Page) => press(page, "Przyłóż palec");

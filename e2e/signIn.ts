@@ -3,6 +3,8 @@ import { demoAccounts } from "../backend/data/demoAccounts.ts";
 
 export type Account = { email: string; password: string };
 
+export const PIN = "2580";
+
 /** From the first start to the sign-in form. */
 export const passFirstRun = async (page: Page) => {
   await page.getByRole("button", { name: "Zaloguj", exact: true }).click();
@@ -20,4 +22,10 @@ export const signOut = async (page: Page) => {
   await page.getByRole("button", { name: "Menu" }).click();
   await page.getByRole("button", { name: "Wyloguj się" }).click();
   await page.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+};
+
+export const typeNewPin = async (page: Page) => {
+  await page.getByRole("textbox", { name: "Nadaj kod PIN" }).fill(PIN);
+  await page.getByRole("textbox", { name: "Powtórz kod PIN" }).fill(PIN);
+  await page.getByRole("button", { name: "Ustaw PIN" }).last().click();
 };

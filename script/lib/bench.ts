@@ -6,6 +6,7 @@ import { signOut } from "../../e2e/signIn.ts";
 import { findBrowser, needBrowser } from "./browser.ts";
 import { buildFolder, buildForBrowser } from "./builds.ts";
 import { measureDoctorPicker } from "./measureDoctorPicker.ts";
+import { countRounds, errands } from "./measureErrands.ts";
 import { measureFirstVisit } from "./measureFirstVisit.ts";
 import { measureHome } from "./measureHome.ts";
 import { measurePicker } from "./measurePicker.ts";
@@ -42,7 +43,10 @@ const serve = async (build: "smallest" | "web" | "preview") => ({
   ...(await servePages(buildFolder(build), settings)),
 });
 const [smallest, web, phone] = [await serve("smallest"), await serve("web"), await serve("preview")];
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: ["--use-fake-device-for-media-stream"],
+});
 const returning = await openAsReturning(browser, web.address);
 
 const measureOnce = async (pages: typeof web, text: string, known?: BrowserContext) => {
@@ -81,6 +85,13 @@ const firstVisit = median(await measureFirstVisit(browser, phone.address, backen
 console.log(
   `first visit after the sign-in: ${firstVisit.toFixed(2)} times its calls alone; goal ${FIRST_VISIT_GOAL} times: ${firstVisit <= FIRST_VISIT_GOAL ? "met" : "MISSED"}`,
 );
+
+for (const errand of errands) {
+  const { name, goal } = errand;
+  const rounds = await countRounds(browser, phone.address, backend.backend, errand);
+  const verdict = rounds <= goal ? "met" : "MISSED";
+  console.log(`${name}: ${rounds.toFixed(1)} times a call's delay; goal ${goal}: ${verdict}`);
+}
 
 const tellLongTasks = (what: string, tasks: number[]) => {
   const verdict = tasks.length === 0 ? "met" : `MISSED with ${tasks.join(", ")} ms`;
