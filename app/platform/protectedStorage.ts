@@ -29,10 +29,4 @@ export const protectedStorage = {
     inOrder(async () => {
       await Keychain.resetGenericPassword(entry(key));
     }),
-
-  /** A browser's page can close before the sign-out has been written down, a phone ends its writes all the same. */
-  markSignOut: () => {},
-
-  /** What is kept was written before the last sign-out: whoever it names isn't signed in. */
-  holdsEndedSession: () => false,
 };

@@ -12,14 +12,8 @@ const keys = createStore("zel-key", "keys");
 const entries = createStore("zel-protected", "entries");
 
 /** Tells without waiting for the database that it holds something, so that a first visit needn't wait at all. */
-const STATE = "protected";
+const IN_USE_KEY = "protected";
 const IN_USE = "true";
-/**
- * In its place while the last write before a sign-out may be all that the database holds. Both are equally long, as
- * the browser's store may be full.
- */
-const SIGNED_OUT = "past";
-let signOuts = 0;
 
 /** The key can be used by this page but never read out of the browser. Of two tabs that make one, the first wins. */
 const makeKey = async () => {
@@ -35,9 +29,8 @@ const getKey = async () => {
 };
 
 export const protectedStorage: typeof import("./protectedStorage").protectedStorage = {
-  setItem: (name, text) => {
-    const before = signOuts;
-    return inOrder(async () => {
+  setItem: (name, text) =>
+    inOrder(async () => {
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const content = await crypto.subtle.encrypt(
         { name: "AES-GCM", iv },
@@ -45,13 +38,12 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
         new TextEncoder().encode(text),
       );
       await set(name, { iv, content } satisfies Sealed, entries);
-      if (signOuts === before) MMKVStorage.set(STATE, IN_USE);
-    });
-  },
+      MMKVStorage.set(IN_USE_KEY, IN_USE);
+    }),
 
   getItem: (name) =>
     inOrder(async () => {
-      if (!MMKVStorage.getString(STATE)) return null;
+      if (MMKVStorage.getString(IN_USE_KEY) !== IN_USE) return null;
       // At once, as a start waits for both.
       const [sealed, key] = await readAgain(() => Promise.all([get<Sealed>(name, entries), getKey()]));
       if (!sealed) return null;
@@ -60,11 +52,4 @@ export const protectedStorage: typeof import("./protectedStorage").protectedStor
     }).catch(() => null),
 
   removeItem: (name) => inOrder(() => del(name, entries)),
-
-  markSignOut: () => {
-    signOuts += 1;
-    MMKVStorage.set(STATE, SIGNED_OUT);
-  },
-
-  holdsEndedSession: () => MMKVStorage.getString(STATE) !== IN_USE,
 };

@@ -9,6 +9,7 @@ import { dropAbandonedHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
+import { parseJson } from "app/core/helpers/json";
 import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { within } from "app/core/helpers/timing";
 import { endStay } from "app/core/helpers/whileHere";
@@ -19,6 +20,7 @@ import { protectedStorage } from "app/platform/protectedStorage";
 import { MMKVStorage, storageOpened } from "app/platform/storage";
 import type { RootStore } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
+import { lastSignOut } from "app/session/lastSignOut";
 import { Family } from "app/session/parts/Family";
 import { NationalLogin } from "app/session/parts/NationalLogin";
 import { Passwords } from "app/session/parts/Passwords";
@@ -42,12 +44,8 @@ const getExpiry = (token?: string) => decodeToken(token)?.exp ?? 0;
 /** Milliseconds after which a patient is let in without. */
 const LONGEST_WRITE = 2000;
 
-/** Whoever signed out and closed the page at once isn't signed in at the next start. */
-const keptToken = <Key extends "token" | "refreshToken">(key: Key) => ({
-  key,
-  serialize: (token: string) => token,
-  deserialize: (token: string) => (protectedStorage.holdsEndedSession() ? "" : token),
-});
+/** Those of earlier versions knew no sign-out. */
+const isOver = ({ token, knownSignOut = 0 }: Partial<AuthStore>) => Boolean(token) && knownSignOut < lastSignOut.get();
 
 /** Who uses the app, and with what session. What can be done about it is told in its parts. */
 export class AuthStore extends BaseStore {
@@ -60,6 +58,8 @@ export class AuthStore extends BaseStore {
   registerUserId = 0;
   token = "";
   refreshToken = "";
+  /** The last one before the session began. */
+  knownSignOut = 0;
   /** The session has just begun, and the device is still writing it down. */
   isBeingKept = false;
   biometricToken = "";
@@ -127,10 +127,14 @@ export class AuthStore extends BaseStore {
   }
 
   protected onBuilt() {
-    const keep = async (name: string, text: string) => {
-      await protectedStorage.setItem(name, text);
-      // Other tabs may read the new session only now.
+    // Other tabs may read a new session only when it is there.
+    const tellTabs = () => {
       if (isWeb && this.token) MMKVStorage.set(VISITOR_KEY, String(this.lastUserId));
+    };
+    const keep = (name: string, text: string) => {
+      const write = protectedStorage.setItem(name, text).then(tellTabs);
+      this.#lastWrite = write.catch((error) => consoleDev("Keep the session", error));
+      return this.#lastWrite;
     };
     makePersistable(
       this,
@@ -139,8 +143,9 @@ export class AuthStore extends BaseStore {
         properties: [
           "lastLogin",
           "lastUserId",
-          keptToken("token"),
-          keptToken("refreshToken"),
+          "token",
+          "refreshToken",
+          "knownSignOut",
           "biometricToken",
           "isOnboardingDone",
           "isBiometricAllowed",
@@ -151,24 +156,23 @@ export class AuthStore extends BaseStore {
           getItem: async (name: string) => {
             // A new installation first clears what the phone has kept of an earlier one.
             await storageOpened;
-            return protectedStorage.getItem(name);
+            const text = await protectedStorage.getItem(name);
+            const kept = parseJson(text ?? "") as Partial<AuthStore> | undefined;
+            if (!kept || !isOver(kept)) return text;
+            const rest = JSON.stringify({ ...kept, token: "", refreshToken: "" });
+            keep(name, rest);
+            return rest;
           },
-          setItem: (name: string, text: string) => {
-            this.#lastWrite = keep(name, text).catch((error) => consoleDev("Keep the session", error));
-            return this.#lastWrite;
-          },
+          setItem: keep,
         },
       },
-      // What couldn't be read must not be lost for good. Only an ended session goes at once.
-      { fireImmediately: protectedStorage.holdsEndedSession() },
+      // What couldn't be read must not be lost for good.
+      { fireImmediately: false },
     );
     if (isWeb) {
       this.#stopTellingVisitor = reaction(
-        () => ({ visitor: this.visitor, isRead: this.isStoreHydrated }),
-        ({ visitor }, before) => {
-          // The other tabs know better than one that has found nothing where a session is kept.
-          if (before?.isRead || protectedStorage.holdsEndedSession()) MMKVStorage.set(VISITOR_KEY, visitor ?? "");
-        },
+        () => this.visitor,
+        (visitor) => MMKVStorage.set(VISITOR_KEY, visitor ?? ""),
       );
     }
     api.setAuthStore(this);
@@ -182,14 +186,13 @@ export class AuthStore extends BaseStore {
     if (this.token && isExtendable) this.profile.getUserData(false);
   }
 
-  /** All tabs of a browser share one session. */
+  /** All tabs of a browser share one session. Another may have ended it, or begun the next one. */
   private followOtherTabs() {
-    const visitor = MMKVStorage.getString(VISITOR_KEY);
-    if (!visitor || !this.isStoreHydrated) return;
-    const isSignedOut = VISITORS.some((one) => one === visitor);
-    if (isSignedOut && this.token) this.endSession();
-    if (isSignedOut || (this.token && visitor === String(this.lastUserId))) return;
-    // Somebody else has signed in. Nothing of what this tab holds may get into their session.
+    if (!this.isStoreHydrated) return;
+    const person = Number(MMKVStorage.getString(VISITOR_KEY));
+    const isElsewhere = person > 0 && !(this.token && person === this.lastUserId);
+    if (!isElsewhere && !isOver(this)) return;
+    // Nothing of what this tab holds may get into the next session.
     this.#stopTellingVisitor();
     stopPersisting(this);
     this.endSession();
@@ -259,6 +262,7 @@ export class AuthStore extends BaseStore {
     this.clearUser();
     this.token = accessToken;
     this.refreshToken = refreshToken;
+    this.knownSignOut = lastSignOut.get();
     this.biometricToken = biometricToken;
     this.setLastLogin(email);
     this.setLastUserId(userId);
@@ -293,16 +297,19 @@ export class AuthStore extends BaseStore {
   /** All tabs of a browser share one session. One that was left open may hold what another has long renewed. */
   async takeNewerSession() {
     const kept = await getPersistedStore<AuthStore>(this);
-    const isOurs = this.token !== "" && kept?.lastUserId === this.lastUserId && !protectedStorage.holdsEndedSession();
+    const isOurs = this.token !== "" && kept?.lastUserId === this.lastUserId;
     // What the device wouldn't keep is newer than what it has.
     const isNewer = getExpiry(kept?.token) > getExpiry(this.token);
     if (!isOurs || !isNewer) return false;
-    this.updateUserAccount(kept.token, kept.refreshToken);
+    runInAction(() => {
+      this.knownSignOut = kept.knownSignOut ?? 0;
+      this.updateUserAccount(kept.token, kept.refreshToken);
+    });
     return true;
   }
 
   logout(isSecure = false) {
-    if (this.token) protectedStorage.markSignOut();
+    if (this.token) lastSignOut.renew();
     this.endSession(isSecure);
   }
 

@@ -309,7 +309,7 @@ test.each([
   app.backend.tokens.lifetimes.access = lifetime;
   const [token, refreshToken] = (["access", "refresh"] as const).map((kind) => app.backend.tokens.issue(kind, account));
   app.backend.tokens.lifetimes.access = 900;
-  const kept = { token, refreshToken, lastUserId: account.profile.id };
+  const kept = { token, refreshToken, knownSignOut: authStore.knownSignOut, lastUserId: account.profile.id };
   await protectedStorage.setItem("authStorePersist", JSON.stringify(kept));
   await Promise.race([authStore.profile.getUserData(), when(() => authStore.token === "")]);
   expect(authStore.token !== "").toBe(isSignedIn);
