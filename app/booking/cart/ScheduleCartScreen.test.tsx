@@ -259,6 +259,18 @@ test("who leaves before the operator's page opens learns what is booked all the 
   expect(shownRoute()).toBe("BottomTabs");
 });
 
+test("nobody who has left the cart is taken to the operator's page for one of its visits", async () => {
+  await app.book();
+  await app.book();
+  await openCart("BottomTabs");
+  const letGo = app.holdAnswers("/Bookings");
+  await press(PAY_ONE);
+  await act(async () => navigationRef.goBack());
+  await act(letGo);
+  await waitFor(() => expect(app.stores.bookingStore.paying).toBeUndefined());
+  expect([shownRoute(), saved().length]).toEqual(["BottomTabs", 1]);
+});
+
 test("only what can be paid online is offered to be", async () => {
   for (const service of [dermatologist, dermatologist, fluVaccination]) await app.book(service);
   await openCart("BottomTabs");

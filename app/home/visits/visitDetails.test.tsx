@@ -45,6 +45,11 @@ const open = async (change: Partial<Held> = {}, serviceGroup: Held["services"][0
   return held;
 };
 
+const refresh = () => {
+  const [{ props }] = screen.container.queryAll((part) => Boolean(part.props.refreshControl));
+  return props.refreshControl.props.onRefresh();
+};
+
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test.each([
@@ -168,6 +173,18 @@ test("the number that the doctor calls changes only when the patient changes it 
   expect(visit.phoneToContact).toBe("600700800");
 });
 
+test("a number that has just been changed stays when an answer comes late that still has the old one", async () => {
+  await open({ phoneToContact: "501200301" }, "Call");
+  const letGo = app.holdAnswers("/Bookings", 1);
+  await act(async () => void refresh());
+  await pressText("zmień");
+  await fireEvent.changeText(screen.getByLabelText("Lekarz zadzwoni pod numer:"), "600700800");
+  await pressText("Zapisz zmiany");
+  await screen.findByText("+48 600700800");
+  await act(letGo);
+  screen.getByText("+48 600700800");
+});
+
 test.each([
   ["the place", "Stationary", expect.stringContaining("Warszawa")],
   ["no place where the doctor calls", "Call", ""],
@@ -223,8 +240,7 @@ test.each([
   const visit = await open();
   if (bookingStatus) Object.assign(visit, { bookingStatus, archivalType: "Realized" });
   else app.backend.data.bookings = [];
-  const [{ props }] = screen.container.queryAll((part) => Boolean(part.props.refreshControl));
-  await act(() => props.refreshControl.props.onRefresh());
+  await act(refresh);
   await screen.findByText(words);
   expect(screen.queryByText("Anuluj wizytę")).toBeNull();
   await waitFor(() => expect(bookingStore.findBooking(({ id }) => id === visit.id)).toBeUndefined());

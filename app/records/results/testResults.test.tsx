@@ -44,8 +44,11 @@ test("another account's results are gone as soon as it is chosen", async () => {
   const [child] = accountStore.subAccounts;
   await waitFor(() => expect(testResultsStore.testResults).toHaveLength(12));
   app.backend.faults.add({ path: "/TestResults", delayMs: 50, times: 1 });
-  await act(async () => accountStore.chooseAccount(child));
-  expect(testResultsStore.testResults).toEqual([]);
+  await act(async () => {
+    accountStore.chooseAccount(child);
+    // Before any screen asks anew, as one that is covered won't.
+    expect(testResultsStore.testResults).toEqual([]);
+  });
   await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
   expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
   expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);

@@ -33,6 +33,17 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 });
 
+test("the history is that of the child for whom the doctor is looked at, not of the family", async () => {
+  const [{ personnel }] = pastVisits();
+  await app.signIn();
+  const { chooseAccount, subAccounts } = app.stores.accountStore;
+  chooseAccount(subAccounts[0]);
+  const letGo = app.holdAnswers("/Bookings", 1);
+  await openProfile(personnel.id);
+  await act(letGo);
+  expect(await showHistory()).toBeDisabled();
+});
+
 test("a guest has no history anywhere, and a profile that didn't come can be asked for again", async () => {
   const [{ personnel }] = pastVisits();
   app.stores.authStore.setGuestAccount(true);
