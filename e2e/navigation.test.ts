@@ -97,19 +97,19 @@ test("on the web every main screen has an address", async ({ web, servers }) => 
   await expectNoBarriers(web);
   await expectAddress("/");
   const menu = web.getByRole("navigation");
-  await menu.getByRole("button", { name: "Wyniki badań" }).click();
-  await expectAddress("/TestResults");
+  await menu.getByRole("button", { name: "Moje dokumenty" }).click();
+  await expectAddress("/MyDocumentsNavigator/MyDocuments");
   await menu.getByRole("button", { name: "Moje dane" }).click();
   await expectAddress("/UserData");
 
   await web.goBack();
-  await expectScreen(web, "Wyniki badań");
+  await expectScreen(web, "Moje dokumenty");
   await web.goForward();
   await expectScreen(web, "Moje dane");
   await web.reload();
   await expectScreen(web, "Moje dane");
   await web.goBack();
-  await expectScreen(web, "Wyniki badań");
+  await expectScreen(web, "Moje dokumenty");
 
   await menu.getByRole("button", { name: "Wyloguj się" }).click();
   await web.goto(`${servers.web}/MyDocumentsNavigator/MyDocuments`);

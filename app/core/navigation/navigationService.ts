@@ -35,11 +35,10 @@ export const push = <Name extends RouteName>(name: Name, params: RouteParams[Nam
   navigationRef.dispatch(StackActions.push(name, params));
 };
 
-/** Opens a route above the first ones, in place of the others. */
-const openAbove = (count: number, name: string, params?: object, isBesides = false) => {
+/** Opens a route above all others, or above the first ones in place of the others. */
+export const openAbove = (route: PartialState<NavigationState>["routes"][number], count = getRoutes().length) => {
   const state = getState();
   if (!state) return;
-  const route = { name, params, ...(isBesides && openedBesides) };
   const routes = [...state.routes.slice(0, count), route];
   navigationRef.resetRoot({ ...state, index: count, routes } as NavigationState);
 };
@@ -50,7 +49,7 @@ export const openBesides = (name: string, params?: object) => {
   const screen = params && "screen" in params ? params.screen : name;
   const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
   if (isShown) navigateAsTold(name, params);
-  else openAbove(routes.length, name, params, true);
+  else openAbove({ name, params, ...openedBesides });
 };
 
 export const goBack = () => {
@@ -93,7 +92,7 @@ export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index
 /** Opens a route in place of what is finished: above home, or above what a message or a link had led away from. */
 export const finishWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
   const start = findLastBeginning(getRoutes());
-  openAbove(start || 1, name, params, start > 0);
+  openAbove({ name, params, ...(start > 0 && openedBesides) }, start || 1);
 };
 
 export const getPreviousRoute = () => getRoutes().at(-2) ?? null;

@@ -1,6 +1,6 @@
-import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
+import type { NavigationState, PartialState } from "@react-navigation/native";
 import { useState } from "react";
-import { navigationRef } from "app/core/navigation/navigationService";
+import { navigationRef, openAbove } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getPerson, readPageOwner } from "app/navigation/web/pagePerson";
@@ -59,10 +59,7 @@ export const usePageHistory = (
     canReopen: (address) => findRoute?.(address) !== undefined,
     reopen: (address) => {
       const route = findRoute?.(address);
-      if (!route) return;
-      navigationRef.dispatch((state) =>
-        CommonActions.reset({ ...state, index: state.routes.length, routes: [...state.routes, route] } as State),
-      );
+      if (route) openAbove(route);
     },
   }));
   return { firstState, follow: () => followApp(app) };
