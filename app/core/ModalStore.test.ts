@@ -1,13 +1,6 @@
 import "app/insideParts";
 import { runInAction } from "mobx";
-import { Level } from "app/core/enums";
-import { navigate } from "app/core/navigation/navigationService";
 import { rootStore } from "app/rootStoreInstance";
-
-jest.mock("app/core/navigation/navigationService", () => ({
-  ...jest.requireActual("app/core/navigation/navigationService"),
-  navigate: jest.fn(),
-}));
 
 const { modalStore, authStore } = rootStore.stores;
 
@@ -22,16 +15,6 @@ test.each([
 ])("offers a declaration only to those who can fill one: %s", (canFill, expected) => {
   modalStore.openCantOrderDrugModal(canFill);
   expect(titles()).toEqual(expected);
-});
-
-test.each([
-  [Level.FULL, "DeclarationNavigator"],
-  [Level.INCOMPLETE, "IncompleteAccountMenuInfo"],
-])("a visit on the public fund needs a declaration, which leads an account of level %s on", (level, route) => {
-  authStore.setUser({ level });
-  modalStore.openNfzModalDeclaration();
-  press(0);
-  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(route);
 });
 
 test("a new alert takes the place of the old one, whole", () => {

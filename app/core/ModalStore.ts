@@ -1,10 +1,8 @@
 import { type AlertModalConfig, FormattedTextVariant, type NewAlert } from "app/core/AlertModalConfig";
-import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { Booking, CancelBookingModalData } from "app/core/entities/booking";
 import type { DrugReorderModalData } from "app/core/entities/prescription";
-import { DeclarationStartingRoute } from "app/core/enums";
 import { whileHere } from "app/core/helpers/whileHere";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
@@ -99,33 +97,6 @@ export class ModalStore extends BaseStore {
     this.isVisibleDrugReorderModal = true;
     this.drugReorderModal = data;
   }
-
-  openNfzModalDeclaration = () => {
-    const { authStore, declarationStore } = this.rootStore.stores;
-    const fill = () => {
-      declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.FILTERS);
-      trackEvent("declaration_home_from_filters");
-      if (authStore.isBasic) {
-        navigate("IncompleteAccountMenuInfo", {
-          headerTx: "menu.declarationNationalHealthFund",
-          infoTx: "error.completeUserDataInfo",
-          renderExtraComponent: true,
-        });
-      } else {
-        navigate("DeclarationNavigator");
-      }
-      this.hide();
-    };
-    this.openAlert({
-      title: translate("schedule.declaration"),
-      description: translate("schedule.declarationDescription"),
-      buttonsVertical: true,
-      buttons: [
-        { title: translate("schedule.declarationFill"), onPress: fill },
-        { title: translate("common.skip"), preset: "border" },
-      ],
-    });
-  };
 
   openCantOrderDrugModal = (canFillDeclaration: boolean) => {
     const fillDeclaration = {

@@ -7,8 +7,9 @@ import { IconBasket } from "app/components/visits/IconBasket";
 import { trackEvent } from "app/core/analytics";
 import { GUEST_ACCOUNT } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
-import { CreateAccountByGuestPath, Level } from "app/core/enums";
+import { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
+import { handleNavigationPress } from "app/core/navigation/navigationGate";
 import { navigate } from "app/core/navigation/navigationService";
 import { validateAccount } from "app/core/navigation/validateAccount";
 import { metrics } from "app/core/theme/metrics";
@@ -58,13 +59,8 @@ const AccountSwitcher = observer(function AccountSwitcher() {
     accountStore.chooseAccount(chosen);
   };
   const addAccount = () => {
-    if (isGuestAccount) {
-      navigate("IncompleteAccountMenuInfo", {
-        headerTx: "menu.accountSettings",
-        infoTx: "guest.settingsInfo",
-        createAccountByGuestPath: CreateAccountByGuestPath.MENU_SETTINGS,
-      });
-    } else if (user?.level === Level.FULL) navigate("SettingsLinkedAccounts");
+    if (isGuestAccount) handleNavigationPress({ targetScreen: "SettingsHome" }, authStore);
+    else if (user?.level === Level.FULL) navigate("SettingsLinkedAccounts");
     else modalStore.subaccountLevelValidationModal(validateAccount);
   };
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
@@ -10,7 +9,6 @@ import { useDrugOrder } from "app/home/useDrugOrder";
 
 /** The web version has no tab bar to book and order from. */
 export const HomeFooter = observer(function HomeFooter() {
-  const navigation = useNavigation();
   const { authStore } = useStores().stores;
   const { isGuestAccount, isProfileKnown } = authStore;
   const { start, isStarting, dialog } = useDrugOrder();
@@ -23,7 +21,7 @@ export const HomeFooter = observer(function HomeFooter() {
           preset="secondary"
           tx="schedule.bookRegistration"
           {...look}
-          onPress={() => handleNavigationPress(navigation, entries.bookVisit, authStore)}
+          onPress={() => handleNavigationPress(entries.bookVisit, authStore)}
         />
         <Button
           preset="secondary"

@@ -29,7 +29,6 @@ export const HomeMenu = observer(function HomeMenu() {
   const { isWebAndIsLargerScreen: isSideColumn } = layoutStore;
   const { isGuestAccount, user } = authStore;
   const [features, account, help] = getMenuSections({
-    navigation,
     isGuestAccount,
     user,
     isSideColumn,

@@ -1,11 +1,15 @@
 import type { UserRecord } from "app/core/entities/account";
+import { navigateAsTold } from "app/core/navigation/navigationService";
 import { getMenuSections } from "app/home/getMenuSections";
+
+jest.mock("app/core/navigation/navigationService", () => ({
+  ...jest.requireActual("app/core/navigation/navigationService"),
+  navigateAsTold: jest.fn(),
+}));
 
 /** The entries that there are, and those of them that lead to their feature and not to an explanation. */
 const press = (user: Partial<UserRecord> | null) => {
-  const navigate = jest.fn();
   const entries = getMenuSections({
-    navigation: { navigate },
     isGuestAccount: user === null,
     user: user as UserRecord | null,
     isSideColumn: false,
@@ -13,7 +17,7 @@ const press = (user: Partial<UserRecord> | null) => {
   }).flat();
   const targets = entries.map(({ onPress }) => {
     onPress();
-    return navigate.mock.lastCall?.[0];
+    return jest.mocked(navigateAsTold).mock.lastCall?.[0];
   });
   const names = entries.map(({ tx }) => tx.replace("menu.", ""));
   return { names, targets, open: names.filter((_, index) => targets[index] !== "IncompleteAccountMenuInfo") };

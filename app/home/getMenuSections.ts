@@ -2,13 +2,7 @@ import { HOME_DEFAULT_PATH, IS_DEV_APP } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
-import {
-  type Entry,
-  entries,
-  handleNavigationPress,
-  type Navigation,
-  type Visitor,
-} from "app/core/navigation/navigationGate";
+import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
 import type { RouteName } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
@@ -25,7 +19,6 @@ export type MenuEntry = MenuLabel & { onPress: () => void };
 type MenuRow = MenuLabel & { opens: Entry; isHidden?: boolean; onOpened?: () => void };
 
 type MenuContext = Visitor & {
-  navigation: Navigation;
   isSideColumn: boolean;
   setDeclarationStartingRoute: (route: DeclarationStartingRoute) => void;
 };
@@ -38,7 +31,7 @@ export const getMenuSections = (context: MenuContext) => {
   const toEntry = ({ opens, onOpened, isHidden: _, ...label }: MenuRow): MenuEntry => ({
     ...label,
     onPress: () => {
-      if (handleNavigationPress(context.navigation, opens, context)) onOpened?.();
+      if (handleNavigationPress(opens, context)) onOpened?.();
     },
   });
   const sections = [getFeatures(context), accountRows, helpRows];

@@ -19,7 +19,7 @@ export const useDrugOrder = () => {
     navigation.navigate("PrescriptionOrder", { accountId });
   });
   const startForFull = () => {
-    if (authStore.isGuestAccount) handleNavigationPress(navigation, entries.prescriptions, authStore);
+    if (authStore.isGuestAccount) handleNavigationPress(entries.prescriptions, authStore);
     else if (authStore.isFull) start();
     else modalStore.onlyAvailableForFullLevelAccount();
   };

@@ -78,12 +78,12 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
           name={name}
           component={NoScreen}
           options={getTabOptions(name, icon)}
-          listeners={({ navigation }) => ({
+          listeners={{
             tabPress: (event) => {
               event.preventDefault();
-              handleNavigationPress(navigation, opens, authStore);
+              handleNavigationPress(opens, authStore);
             },
-          })}
+          }}
         />
       ))}
     </Tab.Navigator>

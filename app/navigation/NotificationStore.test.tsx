@@ -1,7 +1,7 @@
 import { cleanup, render, waitFor } from "@testing-library/react-native/pure";
 import { runInAction } from "mobx";
 import type { Booking } from "app/core/entities/booking";
-import { BookingStatus } from "app/core/enums";
+import { BookingStatus, Level } from "app/core/enums";
 import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { Target } from "app/core/navigation/RouteParams";
 import { translate } from "app/core/translate";
@@ -113,6 +113,16 @@ test.each([
   navigationRef.goBack();
   await expectRoute(["MyDocumentUpload"]);
   expect(myDocumentsStore.userSelectedFiles).toHaveLength(1);
+});
+
+test("a banner's message meets the menu's gate", async () => {
+  const { authStore } = app.stores;
+  const level = authStore.user?.level;
+  authStore.setUser({ level: Level.INCOMPLETE });
+  receive({ data: { type: "DECLARATION" } });
+  app.stores.notificationStore.onNotificationPress();
+  await expectRoute(["IncompleteAccountMenuInfo"]);
+  authStore.setUser({ level });
 });
 
 test.each<[where: string, opened: Target[], session: Partial<Session>, shown: string]>([

@@ -8,7 +8,6 @@ import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
 import { Loadings, NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { openBesides } from "app/core/navigation/navigationService";
 import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
 import { goHome } from "app/navigation/goHome";
 import { notificationsApi } from "app/navigation/notificationsApi";
@@ -129,23 +128,17 @@ export class NotificationStore extends BaseStore {
   private findRoute = (data: PushNotificationData | null) =>
     Object.entries(this.notificationConfig).find(([type]) => type === data?.type)?.[1];
 
-  /** A route that can't be opened yet is parked, and followed once the patient's data is there. */
-  navigateTo = (target: GuestDeeplink, shouldNavigateImmediately: boolean) => {
-    const { appStore, authStore } = this.rootStore.stores;
-    const isSessionOver = authStore.hasTokenExpired(authStore.refreshToken);
-    // A guest, or somebody who has signed out before, has no session to end.
-    if (isSessionOver && authStore.token) authStore.logout(true);
-    if (isSessionOver || !shouldNavigateImmediately) appStore.setDeeplinkForGuest(target);
-    else openBesides(target.routeName, target.params);
-    this.setVisibleNotification(false);
-  };
-
-  private openOrPark = (target: GuestDeeplink): NotificationRoute => ({
-    onPress: () => this.navigateTo(target, true),
-    handleBackground: () => this.navigateTo(target, false),
-  });
-
   private always = (action: () => void): NotificationRoute => ({ onPress: action, handleBackground: action });
+
+  /** The home screen leads on to it as soon as the patient's data is there, or tells why it is closed to them. */
+  private open = (target: GuestDeeplink) =>
+    this.always(() => {
+      const { appStore, authStore } = this.rootStore.stores;
+      // A guest, or somebody who has signed out before, has no session to end.
+      if (authStore.token && authStore.hasTokenExpired(authStore.refreshToken)) authStore.logout(true);
+      appStore.setDeeplinkForGuest(target);
+      this.setVisibleNotification(false);
+    });
 
   private goHome = () => {
     goHome(this.rootStore.stores.authStore);
@@ -170,23 +163,23 @@ export class NotificationStore extends BaseStore {
 
   /** Every type has its place. Those of `undefined` show nothing and lead nowhere. */
   readonly notificationConfig: Record<NotificationsType, NotificationRoute | undefined> = {
-    [NotificationsType.AUTHORIZED_PERSON]: this.openOrPark({
+    [NotificationsType.AUTHORIZED_PERSON]: this.open({
       routeName: "SettingsHome",
       params: { section: "authorizedPersons" },
     }),
-    [NotificationsType.CONSENT]: this.openOrPark({ routeName: "SettingsHome", params: { section: "consent" } }),
-    [NotificationsType.DECLARATION]: this.openOrPark({
+    [NotificationsType.CONSENT]: this.open({ routeName: "SettingsHome", params: { section: "consent" } }),
+    [NotificationsType.DECLARATION]: this.open({
       routeName: "DeclarationNavigator",
       params: { screen: "Management", params: { autoSelectAccountForDeclaration: true } },
     }),
     [NotificationsType.DEFAULT_NOTIFICATION]: { onPress: () => {}, handleBackground: this.goHome },
     [NotificationsType.DOCTORS_INSTRUCTIONS]: this.always(this.openUpcomingVisits),
-    [NotificationsType.HEALTH_PROGRAM]: this.openOrPark({ routeName: "HealthProgram" }),
-    [NotificationsType.KELVORO]: this.openOrPark({
+    [NotificationsType.HEALTH_PROGRAM]: this.open({ routeName: "HealthProgram" }),
+    [NotificationsType.KELVORO]: this.open({
       routeName: "MyDocumentsNavigator",
       params: { screen: "MyDocuments", params: { documentTypeKey: 1 } },
     }),
-    [NotificationsType.KELVORO_INSTRUCTIONS]: this.openOrPark({
+    [NotificationsType.KELVORO_INSTRUCTIONS]: this.open({
       routeName: "KelVoroNavigator",
       params: { screen: "Instructions" },
     }),

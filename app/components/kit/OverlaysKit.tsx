@@ -91,7 +91,11 @@ const Alerts = () => {
         text="Alert z numerem"
         onPress={() => modalStore.openNumberModal("schedule.slotUnavailable")}
       />
-      <Button preset="neutral" text="Alert z kolumną przycisków" onPress={modalStore.openNfzModalDeclaration} />
+      <Button
+        preset="neutral"
+        text="Alert z kolumną przycisków"
+        onPress={() => modalStore.openCantOrderDrugModal(true)}
+      />
       <Button
         preset="neutral"
         text="Alert z listą"

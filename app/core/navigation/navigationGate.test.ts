@@ -1,7 +1,12 @@
 import type { UserRecord } from "app/core/entities/account";
 import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
+import { navigateAsTold } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 
+jest.mock("app/core/navigation/navigationService", () => ({
+  ...jest.requireActual("app/core/navigation/navigationService"),
+  navigateAsTold: jest.fn(),
+}));
 jest.mock("app/platform/analytics", () => ({ logEvent: jest.fn() }));
 
 const GATE = "IncompleteAccountMenuInfo";
@@ -56,8 +61,7 @@ test.each<[string, Entry, Visitor, string, object | undefined, string]>([
   ["a guest, settings", settings, guest, GATE, { infoTx: "guest.settingsInfo" }, "menu_account_settings"],
   ["a guest, booking", entries.bookVisit, guest, "FiltersSearch", undefined, "dashboard_book_appointment"],
 ])("%s", (_, entry, visitor, route, params, event) => {
-  const navigation = { navigate: jest.fn() };
-  handleNavigationPress(navigation, entry, visitor);
-  expect(navigation.navigate.mock.calls).toEqual([[route, params && expect.objectContaining(params)]]);
+  handleNavigationPress(entry, visitor);
+  expect(navigateAsTold).toHaveBeenLastCalledWith(route, params && expect.objectContaining(params));
   expect(logEvent).toHaveBeenLastCalledWith(event, expect.anything());
 });

@@ -1,8 +1,8 @@
-import type { NavigationProp } from "@react-navigation/native";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { CreateAccountByGuestPath, Level } from "app/core/enums";
-import type { InsideParams, RouteParams, Target } from "app/core/navigation/RouteParams";
+import { navigateAsTold } from "app/core/navigation/navigationService";
+import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 
 /** What the screen that stands in for a closed feature says, and what it offers. */
@@ -179,16 +179,13 @@ export const entries = {
   referrals: { analyticsEvent: "menu_referrals", targetScreen: "Referrals" },
 } satisfies Record<string, Entry>;
 
-export type Navigation = Pick<NavigationProp<RouteParams>, "navigate">;
 export type Visitor = { isGuestAccount: boolean; user: UserRecord | null };
 
 /** The one way from a tab or a menu entry to its feature. Tells whether it is open. */
-export const handleNavigationPress = (navigation: Navigation, entry: Entry, { isGuestAccount, user }: Visitor) => {
+export const handleNavigationPress = (entry: Entry, { isGuestAccount, user }: Visitor) => {
   const { analyticsEvent, targetScreen, params, isCountedOnlyInside } = entry;
-  const open = navigation.navigate as (name: string, params?: object) => void;
   const gate = findGate(targetScreen, isGuestAccount, user?.level);
-  if (gate) open("IncompleteAccountMenuInfo", gate);
-  else open(targetScreen, params);
+  navigateAsTold(gate ? "IncompleteAccountMenuInfo" : targetScreen, gate ?? params);
   if (analyticsEvent && !(gate && isCountedOnlyInside)) trackEvent(analyticsEvent);
   return !gate;
 };
