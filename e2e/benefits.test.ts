@@ -32,7 +32,7 @@ test("a patient gets a code for help at night, and a new one when it has expired
 
 test("a photo of the skin is taken, found too small, taken again and sent", async ({ phone }) => {
   await enterHome(phone);
-  await press(phone, "Zrób zdjęcie");
+  await press(phone, "Zrób zdjęcie: Sprawdź znamię bez wychodzenia z domu");
   await phone.getByRole("radio", { name: "Anna Kowalska" }).click();
   const takePhoto = async (buffer: Buffer) => {
     const camera = phone.waitForEvent("filechooser");

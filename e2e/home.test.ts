@@ -26,7 +26,7 @@ test("the next visit of a parent and of each child", async ({ phone, control }) 
 
 test("a task is followed from its card, which is then closed for good", async ({ phone }) => {
   await enterHome(phone);
-  await press(phone, "Dodaj dokument");
+  await press(phone, "Dodaj dokument: Dodaj wyniki z innych placówek");
   await expect(phone.getByRole("heading", { name: "Moje dokumenty" })).toBeVisible();
   await phone.keyboard.press("Escape");
   await press(phone, "Ukryj: Dodaj wyniki z innych placówek");
@@ -49,6 +49,26 @@ test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
     await phone.keyboard.press("Tab");
     // A scrolled row can stand between two pixels.
     await expect(phone.locator(":focus")).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
+test("with the keyboard, what most come for is next to the title, and no card is far from another", async ({ web }) => {
+  await enterHome(web);
+  const focused = web.locator(":focus");
+  for (const name of ["Umów wizytę", "Zamów receptę"]) {
+    await web.keyboard.press("Tab");
+    await expect(focused).toHaveAccessibleName(name);
+  }
+  await web.getByRole("button", { name: /^Anuluj wizytę: Wideokonsultacja internisty/ }).focus();
+  for (const [key, name] of [
+    ["ArrowRight", /: Konsultacja pediatry/],
+    ["ArrowRight", /: Konsultacja dermatologa/],
+    ["ArrowLeft", /: Konsultacja pediatry/],
+    ["ArrowDown", /^Dodaj dokument: /],
+  ] as const) {
+    await web.keyboard.press(key);
+    await expect(focused).toHaveAccessibleName(name);
+    await expect(focused).toBeInViewport({ ratio: 0.99 });
   }
 });
 

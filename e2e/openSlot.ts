@@ -9,8 +9,8 @@ type Wish = {
 /** From the home screen to the confirmation of a dermatologist's first free slot, whose name it gives. */
 export const openSlot = async (page: Page, { patient, payer }: Wish) => {
   const raised = page.getByRole("tab", { name: "Umów" });
-  const inWebVersion = page.getByRole("button", { name: "Umów wizytę", disabled: false });
-  await raised.or(inWebVersion).last().click();
+  const inWebVersion = page.getByRole("button", { name: "Umów wizytę", exact: true });
+  await raised.or(inWebVersion).click();
   if (patient) await page.getByRole("dialog").getByText(patient).click();
   await page.getByRole("radio", { name: "Konsultacja dermatologa" }).first().click();
   await page.getByRole("radio", { name: payer }).click();

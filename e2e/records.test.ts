@@ -7,7 +7,7 @@ import { signIn } from "./signIn";
 test("a child's visit is booked from a referral, which is then used", async ({ phone }) => {
   await enterHome(phone);
   await phone.getByRole("tab", { name: "Skierowania" }).click();
-  await expect(phone.getByText("Konsultacja endokrynologa")).toBeVisible();
+  await expect(phone.getByRole("heading", { name: "Konsultacja endokrynologa, Anna" })).toBeVisible();
   await expectNoBarriers(phone);
   await press(phone, "Umów wizytę: Konsultacja alergologa, Zofia");
   await press(phone, /^Pokaż \d+\+? wizyt/);
@@ -125,7 +125,7 @@ test("a document is added, shared with the doctor, and deleted", async ({ phone 
     await (await chooser).setFiles({ name, mimeType: "application/pdf", buffer: Buffer.from("%PDF-1.7") });
   };
   await enterHome(phone);
-  await press(phone, "Dodaj dokument");
+  await press(phone, /^Dodaj dokument: /);
   await choose("Dodaj dokumenty", "Wypis.pdf");
   await phone.getByRole("radio", { name: "Anna Kowalska" }).click();
   await choose("Dodaj kolejne dokumenty", "Pomyłka.pdf");

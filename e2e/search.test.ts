@@ -67,7 +67,16 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
   await phone.getByRole("radio", { name: "Blisko mnie" }).click();
   await phone.getByRole("button", { name: "Wybierz dni" }).click();
-  await phone.getByRole("button", { name: /Dzisiaj$/ }).click();
+  // A month is one stop of Tab.
+  const today = phone.getByRole("button", { name: /Dzisiaj$/ });
+  await phone.getByRole("button", { name: "Następny miesiąc" }).focus();
+  for (const key of ["Tab", "ArrowDown", "ArrowLeft"]) await phone.keyboard.press(key);
+  await expect(today).not.toBeFocused();
+  for (const key of ["ArrowRight", "ArrowUp"]) await phone.keyboard.press(key);
+  await expect(today).toBeFocused();
+  await phone.keyboard.press("Enter");
+  await phone.keyboard.press("Tab");
+  await expect(phone.getByRole("button", { name: "Wyczyść" }).last()).toBeFocused();
   await phone.getByRole("button", { name: "Wybierz", exact: true }).click();
 
   const nearest = phone.getByRole("radio", { name: / k?m$/ }).first();
@@ -89,7 +98,6 @@ test("nothing free: what now", async ({ phone }) => {
   await phone.getByRole("button", { name: "Zobacz, gdzie są wolne terminy" }).click();
   const otherDays = phone.getByRole("button", { name: /^Inne dni i godziny/ });
   await otherDays.click();
-  await phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
   const free = phone.getByRole("button", { name: /^Umów: / });
   await expect(free.first()).toBeVisible();
 

@@ -41,7 +41,7 @@ test("each of the family sees where their declaration stands, and those that cou
   await open();
   await screen.findByText("Nie udało się sprawdzić tej deklaracji.");
   expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
-  await press("Spróbuj ponownie");
+  await press("Spróbuj ponownie: Jan");
   await screen.findByText(/^Wypełniłeś\/aś deklaracje/);
   const { allRealAccounts, chooseAccount } = app.stores.accountStore;
   await act(async () => chooseAccount(allRealAccounts.filter(({ id }) => id === JAN)[0]));

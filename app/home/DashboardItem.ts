@@ -36,6 +36,8 @@ export type NewDashboardItem = {
   /** Tasks have the backend's own types, of which there may be new ones. */
   type: DashboardItemType | DashboardItemTaskType | (string & {});
   title: string;
+  /** Tells cards with the same title apart. */
+  subject?: string;
   subtitle?: string;
   /** One of the app's own pictures, or the address of another. */
   image?: ImageRequireSource | ImageURISource;

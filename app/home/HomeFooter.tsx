@@ -7,7 +7,10 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { useDrugOrder } from "app/home/useDrugOrder";
 
-/** The web version has no tab bar to book and order from. */
+/**
+ * The web version has no tab bar to book and order from. It floats over the end of the screen, but belongs in front of
+ * it: most come for one of its buttons, and none should have to pass all cards on the way there.
+ */
 export const HomeFooter = observer(function HomeFooter() {
   const { authStore } = useStores().stores;
   const { isGuestAccount, isProfileKnown } = authStore;
@@ -47,6 +50,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
+    zIndex: 1,
     flexDirection: "row",
     flexWrap: "wrap",
     justifyContent: "center",

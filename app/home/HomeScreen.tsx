@@ -17,6 +17,8 @@ export const HomeScreen = observer(function HomeScreen() {
   useParkedRoute();
   return (
     <>
+      <Heading isHidden level={1} tx="menu.home" />
+      {isWeb && <HomeFooter />}
       <Screen
         preset="scroll"
         isWide
@@ -27,12 +29,10 @@ export const HomeScreen = observer(function HomeScreen() {
         floatingHeight={isWeb ? HOME_FOOTER_HEIGHT : undefined}
         onRefresh={refresh}
       >
-        <Heading isHidden level={1} tx="menu.home" />
         <HeaderDashboard />
         {hasFailed && <FailedLoad tx="dashboard.refreshFailed" style={styles.notice} onRetry={refresh} />}
         <Dashboard />
       </Screen>
-      {isWeb && <HomeFooter />}
     </>
   );
 });

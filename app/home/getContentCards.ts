@@ -62,6 +62,7 @@ export const toRecommendationCard = (
     title: firstName
       ? `${translate("recommendation.bookFor")} ${firstName}`
       : translate("dashboard.scheduleAppointment"),
+    subject: serviceName,
     subtitle: translate("recommendation.yourLastVisit"),
     description: `${lastVisit.join(" ")}. ${translate("recommendation.rememberToCheck")}`,
     bottomText: lastVisitDay && `${translate("recommendation.lastVisitDate")} ${lastVisitDay}`,

@@ -50,7 +50,7 @@ test("the facilities of the last search aren't offered while those for another r
   const [referral] = occupationalReferrals;
   occupationalReferrals.push({ ...referral, id: referral.id + 1, referringCompany: "Druga firma" });
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
-  await screen.findByText("Druga firma");
+  await screen.findByRole("header", { name: "Druga firma" });
   const known = { id: 1, name: "ZEL Dawny", title: "ZEL Dawny" } as Facility;
   await act(async () => app.stores.filterStore.setFilters(Filters.FACILITIES, [known]));
   for (const [company, delayMs] of [[referral.referringCompany, 100] as const, ["Druga firma", 3000] as const]) {

@@ -12,5 +12,8 @@ export const pressWithEnter = (_press?: () => unknown): Pick<ViewProps, "onKeyDo
 /** For a menu: the arrow keys lead from its head to the current choice. */
 export const enterWithArrows: Pick<ViewProps, "onKeyDown"> = {};
 
-/** Of a long row of answers Tab stops at one; the arrow keys lead to the others. */
+/** In a calendar the arrow keys lead on by a day or a week. */
+export const walkThroughDays = (_walk: (days: number) => void): Pick<ViewProps, "onKeyDown"> => ({});
+
+/** Of a long row of answers, or the days of a month, Tab stops at one; the arrow keys lead to the others. */
 export const stopTab = (_isStop: boolean): Pick<ViewProps, "tabIndex"> => ({});

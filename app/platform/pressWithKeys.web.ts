@@ -1,4 +1,5 @@
 import type { AccessibilityRole, Role } from "react-native";
+import { readArrow } from "app/platform/browser/readArrow";
 
 const keysFor = (role?: AccessibilityRole | Role) => {
   if (role === "link") return ["Enter"];
@@ -7,11 +8,8 @@ const keysFor = (role?: AccessibilityRole | Role) => {
   return role === "radio" ? [" ", "Enter"] : [" "];
 };
 
-const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
-
-/** Together with another key an arrow is the browser's, such as for the way back. */
-const readStep = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
-  altKey || ctrlKey || metaKey ? undefined : STEPS[key];
+const STEPS = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+const DAYS = { ArrowLeft: -1, ArrowUp: -7, ArrowRight: 1, ArrowDown: 7 };
 
 const findAnswers = (group: Element | null) => [
   ...(group?.querySelectorAll<HTMLElement>('[role="radio"]:not([aria-disabled])') ?? []),
@@ -28,10 +26,10 @@ export const pressWithKeys: typeof import("./pressWithKeys").pressWithKeys = (ro
   onKeyDownCapture: (event) => {
     const keyEvent = event.nativeEvent as unknown as KeyboardEvent;
     const { key, repeat } = keyEvent;
-    const step = role === "radio" && readStep(keyEvent);
-    if (step) {
+    const arrow = readArrow(keyEvent);
+    if (role === "radio" && arrow) {
       event.preventDefault();
-      goToNeighbour(event.currentTarget as unknown as HTMLElement, step);
+      goToNeighbour(event.currentTarget as unknown as HTMLElement, STEPS[arrow]);
     }
     if (!keysFor(role).includes(key)) return;
     event.preventDefault();
@@ -42,12 +40,21 @@ export const pressWithKeys: typeof import("./pressWithKeys").pressWithKeys = (ro
 export const enterWithArrows: typeof import("./pressWithKeys").enterWithArrows = {
   onKeyDown: (event) => {
     // Among the answers these keys have moved already.
-    if (!readStep(event.nativeEvent as unknown as KeyboardEvent) || event.defaultPrevented) return;
+    if (!readArrow(event.nativeEvent as unknown as KeyboardEvent) || event.defaultPrevented) return;
     event.preventDefault();
     const answers = findAnswers(event.currentTarget as unknown as HTMLElement);
     (answers.find(({ ariaChecked }) => ariaChecked === "true") ?? answers[0])?.focus();
   },
 };
+
+export const walkThroughDays: typeof import("./pressWithKeys").walkThroughDays = (walk) => ({
+  onKeyDown: (event) => {
+    const arrow = readArrow(event.nativeEvent as unknown as KeyboardEvent);
+    if (!arrow) return;
+    event.preventDefault();
+    walk(DAYS[arrow]);
+  },
+});
 
 export const pressWithEnter: typeof import("./pressWithKeys").pressWithEnter = (press) => ({
   onKeyDown: ({ nativeEvent, target, currentTarget }) => {

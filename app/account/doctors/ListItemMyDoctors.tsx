@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
+import { PressedHeading } from "app/components/buttons/PressedHeading";
 import { TapArea } from "app/components/buttons/TapArea";
-import { Touchable } from "app/components/buttons/Touchable";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import type { Personnel } from "app/core/entities/search";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -25,18 +25,19 @@ export const ListItemMyDoctors = ({ item, navigateToPersonnel, onPressBook }: Li
   const showProfile = () => navigateToPersonnel(id);
   return (
     <TapArea style={styles.card} onPress={showProfile}>
-      <PersonnelImage barcodeImage={picture} size={64} style={styles.photo} />
-      <Touchable style={styles.name} onPress={showProfile}>
-        <Text preset="regularBoldTighter" text={title} />
-      </Touchable>
-      <ButtonIcon
-        preset="bookingCard"
-        leftIcon={Icons.CALENDAR_CHANGE}
-        tx="schedule.bookRegistration"
-        accessibilityLabel={labelWith("schedule.bookRegistration", title)}
-        style={styles.button}
-        onPress={() => onPressBook(item)}
-      />
+      <NamedCard isTitled name={title}>
+        <PersonnelImage barcodeImage={picture} size={64} style={styles.photo} />
+        <PressedHeading level={3} containerStyle={styles.grown} style={styles.name} onPress={showProfile}>
+          <Text preset="regularBoldTighter" text={title} />
+        </PressedHeading>
+        <ButtonIcon
+          preset="bookingCard"
+          leftIcon={Icons.CALENDAR_CHANGE}
+          tx="schedule.bookRegistration"
+          style={styles.button}
+          onPress={() => onPressBook(item)}
+        />
+      </NamedCard>
     </TapArea>
   );
 };
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     paddingTop: 0,
   },
   photo: { marginTop: -PHOTO_ABOVE },
+  grown: { flexGrow: 1 },
   name: { flexGrow: 1, minHeight: 44, justifyContent: "center" },
   button: { backgroundColor: color.primary },
 });

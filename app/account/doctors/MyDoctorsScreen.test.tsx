@@ -75,7 +75,7 @@ test("a doctor without a visit to go by leads to an empty search, but fetches no
   const book = await bookAgain(visit);
   app.backend.faults.add({ path: "/Bookings", body: { results: [], total: 0 }, delayMs: 200 });
   await fireEvent.press(book);
-  await fireEvent.press(screen.getByRole("button", { name: new RegExp(`^[^:]*${nameOf(visit)}$`) }));
+  await fireEvent.press(screen.getByRole("header", { name: new RegExp(`${nameOf(visit)}$`) }));
   expect(shownRoute()).toBe("PersonnelDetails");
   await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
   expect(shownRoute()).toBe("PersonnelDetails");

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
@@ -10,7 +11,6 @@ import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/hel
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
 import { getVisitName } from "app/core/helpers/getVisitName";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -49,43 +49,39 @@ export const ListItemCart = observer(function ListItemCart({
     (paymentMethod === BookingPaymentMethod.ONLINE || paymentMethod === BookingPaymentMethod.ONLINE_OR_STATIONARY);
   return (
     <View style={styles.item}>
-      <Text preset="regularBoldTighter" text={service.name} />
-      {hasSubAccounts && <Text preset="smallTighter" text={owner?.label} />}
-      <Text
-        preset="smallTighter"
-        text={formatDate(startTime, `dd.MM.yyyy EEEE, '${translate("bookings.hourShort")}' HH:mm`)}
-      />
-      <Text preset="smallTighter" text={personnel.title} />
-      <View style={styles.row}>
-        <Icon icon={Icons.WALLET} size={20} style={styles.icon} />
-        <Text preset="smallTighter" style={styles.price}>
-          {translate("schedule.price")}
-          <Text
-            preset="smallBold"
-            text={formatPriceWithCurrency(service.price) || translate("schedule.priceUnknown")}
-          />
-        </Text>
+      <NamedCard name={visitName}>
+        <Text preset="regularBoldTighter" text={service.name} />
+        {hasSubAccounts && <Text preset="smallTighter" text={owner?.label} />}
         <Text
-          preset="linkSmallColored"
-          tx="schedule.cancelAppointment"
-          accessibilityLabel={labelWith("schedule.cancelAppointment", visitName)}
-          onPress={() => onPressDelete(item)}
+          preset="smallTighter"
+          text={formatDate(startTime, `dd.MM.yyyy EEEE, '${translate("bookings.hourShort")}' HH:mm`)}
         />
-      </View>
-      {reservationEnd !== "" && (
-        <Text preset="smallTighter" text={`${translate("bookings.visitBookedUntil")} ${reservationEnd}`} />
-      )}
-      {payStatus?.text && <StatusLine {...payStatus} />}
-      {isPayableOnline && multiplePayOnlineServices && (
-        <Button
-          preset="bookingPrimary"
-          tx="bookings.payOnline"
-          accessibilityLabel={labelWith("bookings.payOnline", visitName)}
-          disabled={isBusy}
-          isLoading={payingId === id}
-          onPress={() => onPayOnlineFromListItem(item)}
-        />
-      )}
+        <Text preset="smallTighter" text={personnel.title} />
+        <View style={styles.row}>
+          <Icon icon={Icons.WALLET} size={20} style={styles.icon} />
+          <Text preset="smallTighter" style={styles.price}>
+            {translate("schedule.price")}
+            <Text
+              preset="smallBold"
+              text={formatPriceWithCurrency(service.price) || translate("schedule.priceUnknown")}
+            />
+          </Text>
+          <Text preset="linkSmallColored" tx="schedule.cancelAppointment" onPress={() => onPressDelete(item)} />
+        </View>
+        {reservationEnd !== "" && (
+          <Text preset="smallTighter" text={`${translate("bookings.visitBookedUntil")} ${reservationEnd}`} />
+        )}
+        {payStatus?.text && <StatusLine {...payStatus} />}
+        {isPayableOnline && multiplePayOnlineServices && (
+          <Button
+            preset="bookingPrimary"
+            tx="bookings.payOnline"
+            disabled={isBusy}
+            isLoading={payingId === id}
+            onPress={() => onPayOnlineFromListItem(item)}
+          />
+        )}
+      </NamedCard>
     </View>
   );
 });

@@ -5,6 +5,7 @@ import { CustomContent, type CustomContentProps } from "app/components/buttons/C
 import { CustomContentWithGoArrow } from "app/components/buttons/CustomContentWithGoArrow";
 import { Touchable, type TouchableProps } from "app/components/buttons/Touchable";
 import { Spinner } from "app/components/screen/Spinner";
+import { getWords } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 
 /** Brown, but for the buttons that are brown themselves. */
@@ -44,6 +45,7 @@ export const Button = ({
     (goArrow ? <CustomContentWithGoArrow {...label} goArrowColor={goArrowColor} /> : <CustomContent {...label} />);
   return (
     <Touchable
+      words={getWords({ tx, text })}
       {...rest}
       aria-busy={isLoading || undefined}
       style={[viewPresets[name], style, goArrow && styles.stretched]}

@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { Touchable, type TouchableProps } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
-import { Text } from "app/components/texts/Text";
+import { getWords, Text } from "app/components/texts/Text";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
@@ -41,7 +41,7 @@ export const ButtonIcon = ({
   const look: Look = (preset && presets[preset]) ?? {};
   const icon = (tintColor?: string) => [look.icon, iconStyle, tintColor !== undefined && { tintColor }];
   return (
-    <Touchable {...rest} style={[styles.row, look.box, style]}>
+    <Touchable words={getWords({ tx, text })} {...rest} style={[styles.row, look.box, style]}>
       <Icon icon={leftIcon} size={size} style={icon(leftIconColor)} containerStyle={styles.left} />
       <Text tx={tx} text={text} style={[styles.label, look.label, textStyle]} />
       <Icon icon={rightIcon} size={size} style={icon(rightIconColor)} containerStyle={styles.right} />

@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View, type ViewInstance } from "react-native";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
+import { useNameInCard } from "app/components/texts/useNameInCard";
 import { metrics } from "app/core/theme/metrics";
 import { pressWithKeys } from "app/platform/pressWithKeys";
 
@@ -13,22 +14,26 @@ export type TouchableProps = Omit<TouchableOpacityProps, "onPress" | "hitSlop"> 
   onPress?: (event: never) => unknown;
   /** Touch area added around it. */
   hitSlop?: number | { top: number; bottom: number; left: number; right: number };
+  /** What it shows, if that alone doesn't tell it from those in other cards. */
+  words?: string | null;
 };
 
 const ignore = () => {};
 
 /** What every pressable part of the app is made of: it fades while pressed and starts its work only once. */
-export const Touchable = ({ onPress, hitSlop, disabled, children, ...rest }: TouchableProps) => {
+export const Touchable = ({ onPress, hitSlop, disabled, words, children, ...rest }: TouchableProps) => {
   const { press, isWorking } = usePressOnce(disabled ? ignore : onPress);
   const isBusy = rest["aria-busy"] || isWorking;
   // A browser takes the focus from a disabled button, though its work may fail and be tried again.
   const isOff = disabled && !isBusy;
+  const name = useNameInCard(rest.accessibilityLabel, words);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={metrics.activeOpacity}
       {...pressWithKeys(rest.role ?? rest.accessibilityRole, press)}
       {...rest}
+      accessibilityLabel={name}
       aria-busy={isBusy || undefined}
       aria-disabled={isOff || undefined}
       disabled={isOff}

@@ -184,7 +184,6 @@ const BookingBar = ({ serviceGroup, title, icon, isArchived }: BookingBarProps) 
   const [isOpened, setIsOpened] = useState(false);
   return (
     <ButtonExpandableBooking
-      visitName="Konsultacja"
       booking={{ service: { serviceGroup }, facility, phoneToContact: "+48 600 700 800" }}
       bottomButtonContent={{ title, icon }}
       isArchived={isArchived}

@@ -1,12 +1,21 @@
-import { StyleSheet, View } from "react-native";
+import type { Ref } from "react";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
 import { Text } from "app/components/texts/Text";
 import { formatDate } from "app/core/helpers/dates";
 import { palette } from "app/core/theme/palette";
 import { type TxKey, translate } from "app/core/translate";
+import { stopTab } from "app/platform/pressWithKeys";
 
-type CalendarDayProps = { day: string; mark?: DayMark; isDisabled: boolean; onPress: (day: string) => void };
+type CalendarDayProps = {
+  /** Of the day at which Tab stops. */
+  ref?: Ref<ViewInstance>;
+  day: string;
+  mark?: DayMark;
+  isDisabled: boolean;
+  onPress: (day: string) => void;
+};
 
 const spokenMarks: Record<DayMark, TxKey> = {
   today: "calendar.today",
@@ -19,8 +28,10 @@ const spokenMarks: Record<DayMark, TxKey> = {
 const nameOf = (day: string, mark?: DayMark) =>
   [formatDate(day, "EEEE, d MMMM yyyy"), mark && translate(spokenMarks[mark])].filter(Boolean).join(", ");
 
-export const CalendarDay = ({ day, mark, isDisabled, onPress }: CalendarDayProps) => (
+export const CalendarDay = ({ ref, day, mark, isDisabled, onPress }: CalendarDayProps) => (
   <Touchable
+    ref={ref}
+    {...stopTab(ref !== undefined)}
     accessibilityLabel={nameOf(day, mark)}
     disabled={isDisabled}
     style={styles.day}

@@ -59,12 +59,13 @@ export class CalendarModalLocalStore {
     this.today = getToday();
   }
 
-  /** Its month is the one shown. */
+  /** Its month is the one shown, and the arrow keys of a browser go on from it. */
   setCurrentDate(day: string) {
     this.currentDate = day;
   }
 
   onDayPress(day: string) {
+    this.currentDate = day;
     if (day === this.startDate) {
       this.startDate = "";
       this.endDate = "";

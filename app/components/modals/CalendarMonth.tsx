@@ -1,17 +1,19 @@
-import { useMemo } from "react";
-import { PanResponder, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useEffect, useMemo, useRef } from "react";
+import { PanResponder, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { CalendarDay } from "app/components/modals/CalendarDay";
 import type { DayMark } from "app/components/modals/CalendarModalLocalStore";
-import { addMonths, getWeeks } from "app/components/modals/monthGrid";
+import { addDays, addMonths, getWeeks } from "app/components/modals/monthGrid";
 import { Announcement } from "app/components/texts/Announcement";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { moveFocus } from "app/platform/moveFocus";
+import { walkThroughDays } from "app/platform/pressWithKeys";
 
 type CalendarMonthProps = {
-  /** A day of the month to show. */
+  /** A day of the month to show, from which keys go on. */
   currentDate: string;
   markedDates: Record<string, DayMark>;
   minDate: string;
@@ -41,17 +43,19 @@ export const CalendarMonth = ({
       }),
     [currentDate, onChangeMonth],
   );
+  const { stop, day: dayOfStop, keys } = useDayKeys(currentDate, minDate, maxDate, onChangeMonth);
   return (
     <View {...panHandlers} style={styles.month}>
       <MonthHeader currentDate={currentDate} onChangeMonth={onChangeMonth} />
       <Weekdays />
       {getWeeks(currentDate).map((week, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: weeks stay in their places
-        <View key={index} style={styles.week}>
+        <View key={index} {...keys} style={styles.week}>
           {week.map((day, weekday) =>
             day ? (
               <CalendarDay
                 key={day}
+                ref={day === dayOfStop ? stop : undefined}
                 day={day}
                 mark={markedDates[day]}
                 isDisabled={day < minDate || day > maxDate}
@@ -66,6 +70,24 @@ export const CalendarMonth = ({
       ))}
     </View>
   );
+};
+
+/** In a browser a month is one stop of Tab, and the arrow keys lead from day to day, into other months too. */
+const useDayKeys = (currentDate: string, minDate: string, maxDate: string, onChange: (day: string) => void) => {
+  const stop = useRef<ViewInstance>(null);
+  const isWalking = useRef(false);
+  const toOpenDay = (day: string) => (day < minDate ? minDate : day > maxDate ? maxDate : day);
+  const day = toOpenDay(currentDate);
+  useEffect(() => {
+    if (isWalking.current) moveFocus(stop.current);
+    isWalking.current = false;
+  });
+  const keys = walkThroughDays((days) => {
+    const next = toOpenDay(addDays(day, days));
+    isWalking.current = next !== day;
+    onChange(next);
+  });
+  return { stop, day, keys };
 };
 
 const MonthHeader = ({ currentDate, onChangeMonth }: Pick<CalendarMonthProps, "currentDate" | "onChangeMonth">) => {

@@ -6,6 +6,11 @@ const readMonth = (day: string) => {
   return { year, month: month - 1 };
 };
 
+export const addDays = (day: string, count: number) => {
+  const { year, month } = readMonth(day);
+  return toText(year, month, Number(day.slice(8)) + count);
+};
+
 export const addMonths = (day: string, count: number) => {
   const { year, month } = readMonth(day);
   return toText(year, month + count, 1);

@@ -1,12 +1,9 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { PrescribedDrug } from "app/components/records/PrescribedDrug";
 import { PrescriptionCard } from "app/components/records/PrescriptionCard";
-import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
-import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
 
 type ListItemPrescriptionProps = {
@@ -18,14 +15,13 @@ type ListItemPrescriptionProps = {
 };
 
 /** A prescription with its code, its drugs, and the way to have them again. */
-export const ListItemPrescription = observer(function ListItemPrescription({
+export const ListItemPrescription = ({
   item,
   showUserName,
   isBookingScreen,
   navigateToReorderScreen,
-}: ListItemPrescriptionProps) {
+}: ListItemPrescriptionProps) => {
   const { press: reorder, isWorking } = usePressOnce(() => navigateToReorderScreen(item));
-  const owner = useNamedOwner(showUserName ? item.user.id : undefined);
   return (
     <PrescriptionCard item={item} showUserName={showUserName} hasVisitLink={!isBookingScreen}>
       {item.drugs.map((drug) => (
@@ -35,7 +31,6 @@ export const ListItemPrescription = observer(function ListItemPrescription({
         <Button
           preset="small"
           tx="prescription.reorder"
-          accessibilityLabel={labelWith("prescription.reorder", ...item.drugs.map(({ name }) => name), owner?.name)}
           hitSlop={spacing.xxs}
           disabled={isWorking}
           isLoading={isWorking}
@@ -45,6 +40,6 @@ export const ListItemPrescription = observer(function ListItemPrescription({
       )}
     </PrescriptionCard>
   );
-});
+};
 
 const styles = StyleSheet.create({ reorder: { alignSelf: "flex-start", paddingHorizontal: spacing.s } });

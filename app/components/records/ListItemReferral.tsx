@@ -1,11 +1,9 @@
-import { observer } from "mobx-react-lite";
 import { AccessCode } from "app/components/records/AccessCode";
 import { RecordLinks } from "app/components/records/RecordLinks";
 import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import { Text } from "app/components/texts/Text";
 import { RecordCard } from "app/components/visits/RecordCard";
-import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { ExternalReferralRecord } from "app/core/entities/referral";
 import { formatDay } from "app/core/helpers/dates";
 import { translate } from "app/core/translate";
@@ -19,19 +17,13 @@ type ListItemReferralProps = {
 };
 
 /** A national e-referral with the code that any provider asks for. */
-export const ListItemReferral = observer(function ListItemReferral({
-  item,
-  showUserName,
-  isBookingScreen,
-}: ListItemReferralProps) {
+export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListItemReferralProps) => {
   const { onPressSeeReferral, onPressSeeRelatedBooking } = useStores().stores.referralStore;
   const { accessCode, date, visitDateFrom, visitDateTo, icd10, name, branchName, availableForDownload } = item;
   const validTo = formatDay(date);
   const [firstDay, lastDay] = [visitDateFrom, visitDateTo].map(formatDay);
-  const ownerId = showUserName ? item.user.id : undefined;
-  const owner = useNamedOwner(ownerId);
   return (
-    <RecordCard ownerId={ownerId}>
+    <RecordCard ownerId={showUserName ? item.user.id : undefined} names={[name]}>
       {Boolean(accessCode) && <AccessCode tx="referrals.accessCode" code={accessCode} />}
       {validTo !== "" && <LabelledText labelTx="referrals.eReferralValidTo" text={validTo} />}
       <Separator />
@@ -51,11 +43,10 @@ export const ListItemReferral = observer(function ListItemReferral({
         {branchName && `${name ? ": " : ""}${branchName}`}
       </Text>
       <RecordLinks
-        names={[name, owner?.name]}
         fileTx="referrals.seeReferral"
         onPressFile={availableForDownload?.[0] ? () => onPressSeeReferral(item) : undefined}
         onPressVisit={item.bookingId && !isBookingScreen ? () => onPressSeeRelatedBooking(item) : undefined}
       />
     </RecordCard>
   );
-});
+};

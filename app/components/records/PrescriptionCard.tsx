@@ -1,11 +1,9 @@
-import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { AccessCode } from "app/components/records/AccessCode";
 import { RecordLinks } from "app/components/records/RecordLinks";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { RecordCard } from "app/components/visits/RecordCard";
-import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
@@ -22,18 +20,11 @@ type PrescriptionCardProps = {
 };
 
 /** What every view of a prescription shows around its drugs. */
-export const PrescriptionCard = observer(function PrescriptionCard({
-  item,
-  showUserName,
-  hasVisitLink,
-  children,
-}: PrescriptionCardProps) {
+export const PrescriptionCard = ({ item, showUserName, hasVisitLink, children }: PrescriptionCardProps) => {
   const { onPressSeePrescription, onPressSeeRelatedBooking } = useStores().stores.prescriptionStore;
   const { accessCode, date, user, availableForDownload, bookingId } = item;
-  const ownerId = showUserName ? user.id : undefined;
-  const owner = useNamedOwner(ownerId);
   return (
-    <RecordCard ownerId={ownerId}>
+    <RecordCard ownerId={showUserName ? user.id : undefined} names={item.drugs.map(({ name }) => name)}>
       <AccessCode tx="prescription.accessCode" code={accessCode} />
       <Text
         preset="regularTighter"
@@ -42,11 +33,10 @@ export const PrescriptionCard = observer(function PrescriptionCard({
       <Separator />
       {children}
       <RecordLinks
-        names={[...item.drugs.map(({ name }) => name), owner?.name]}
         fileTx="prescription.seePrescription"
         onPressFile={availableForDownload?.[0] ? () => onPressSeePrescription(item) : undefined}
         onPressVisit={hasVisitLink && bookingId ? () => onPressSeeRelatedBooking(item) : undefined}
       />
     </RecordCard>
   );
-});
+};

@@ -1,12 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "app/components/texts/Text";
-import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
 type RecordLinksProps = {
-  /** Tells screen readers the links of a list apart. */
-  names: (string | undefined)[];
   fileTx?: TxKey;
   /** Absent when there is no file. */
   onPressFile?: () => unknown;
@@ -15,25 +12,11 @@ type RecordLinksProps = {
 };
 
 /** From a record to its file, and to the visit at which it was issued. */
-export const RecordLinks = ({ names, fileTx, onPressFile, onPressVisit }: RecordLinksProps) =>
+export const RecordLinks = ({ fileTx, onPressFile, onPressVisit }: RecordLinksProps) =>
   (onPressFile || onPressVisit) && (
     <View style={styles.links}>
-      {onPressFile && fileTx && (
-        <Text
-          preset="linkSmallColored"
-          tx={fileTx}
-          accessibilityLabel={labelWith(fileTx, ...names)}
-          onPress={onPressFile}
-        />
-      )}
-      {onPressVisit && (
-        <Text
-          preset="linkSmallColored"
-          tx="referrals.seeRelatedVisit"
-          accessibilityLabel={labelWith("referrals.seeRelatedVisit", ...names)}
-          onPress={onPressVisit}
-        />
-      )}
+      {onPressFile && fileTx && <Text preset="linkSmallColored" tx={fileTx} onPress={onPressFile} />}
+      {onPressVisit && <Text preset="linkSmallColored" tx="referrals.seeRelatedVisit" onPress={onPressVisit} />}
     </View>
   );
 

@@ -62,6 +62,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   testID?: string;
   /** Stays below the content, in reach however long that is. */
   footer?: ReactNode;
+  /** Most come for it, so it follows the title at once and not all that can be read or chosen. It stands where it does. */
+  isFooterFirst?: boolean;
   /** Of what a browser's page has floating over its end, so that it covers neither the last lines nor what has the focus. */
   floatingHeight?: number;
   /** The page must be read to its end, such as to a button there: an arrow tells that it goes on. */
@@ -95,6 +97,7 @@ export const Screen = (props: ScreenProps) => {
     keyboardOffset = 0,
     avoidsKeyboard = true,
     footer,
+    isFooterFirst = false,
     testID,
   } = props;
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
@@ -107,10 +110,11 @@ export const Screen = (props: ScreenProps) => {
         behavior={behavior}
         enabled={avoidsKeyboard}
         keyboardVerticalOffset={keyboardOffset}
-        style={[styles.fill, { backgroundColor }]}
+        style={[styles.fill, isFooterFirst && styles.fromEnd, { backgroundColor }]}
       >
+        {isFooterFirst && <View style={styles.above}>{footer}</View>}
         <Content {...props} />
-        {footer}
+        {!isFooterFirst && footer}
       </KeyboardAvoidingView>
     </View>
   );
@@ -194,6 +198,8 @@ const ScrollingContent = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  fromEnd: { flexDirection: "column-reverse" },
+  above: { zIndex: 1 },
   // Begins where the content below it does.
   header: { marginHorizontal: spacing.s },
 });

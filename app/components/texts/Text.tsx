@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps, type TextInstance } from "react-native";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { presets, type TextPreset } from "app/components/texts/textPresets";
+import { useNameInCard } from "app/components/texts/useNameInCard";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
 
 export type TextProps = NativeTextProps & {
@@ -32,7 +33,8 @@ const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...res
 
 const Link = (props: TextProps) => {
   const { press } = usePressOnce(props.onPress);
-  return draw({ accessibilityRole: "link", ...pressWithEnter(press), ...props, onPress: press });
+  const accessibilityLabel = useNameInCard(props.accessibilityLabel, getWords(props));
+  return draw({ accessibilityRole: "link", ...pressWithEnter(press), ...props, accessibilityLabel, onPress: press });
 };
 
 /** The one text element of the app. With a press handler it is an inline link. */

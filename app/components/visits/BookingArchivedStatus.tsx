@@ -2,7 +2,6 @@ import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType } from "app/core/enums";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -10,19 +9,12 @@ import { translate } from "app/core/translate";
 
 type BookingArchivedStatusProps = {
   booking: Pick<Booking, "archivalType">;
-  visitName?: string;
-  onPressSeeBooking?: () => void;
   /** On the visit's own screen, to which nothing has to lead. */
   showOnly?: boolean;
 };
 
 /** Whether a past visit took place. A card says by its strip that it didn't. */
-export const BookingArchivedStatus = ({
-  booking,
-  visitName,
-  onPressSeeBooking,
-  showOnly = false,
-}: BookingArchivedStatusProps) => {
+export const BookingArchivedStatus = ({ booking, showOnly = false }: BookingArchivedStatusProps) => {
   const { archivalType } = booking;
   if (archivalType === ArchivalType.UNREALIZED && showOnly) {
     return <StatusLine icon={Icons.FAILED_CIRCLE} color={color.error} text={translate("bookings.visitUnrealized")} />;
@@ -32,12 +24,8 @@ export const BookingArchivedStatus = ({
   if (showOnly) return <StatusLine icon={Icons.CHECK_CIRCLE} color={color.success} text={text} />;
   return (
     <StatusLine isPast icon={Icons.CHECK_CIRCLE} color={palette.lightGrey} text={`${text} - `}>
-      <Text
-        preset="linkSmallColored"
-        tx="bookings.see"
-        accessibilityLabel={labelWith("bookings.see", visitName)}
-        onPress={onPressSeeBooking}
-      />
+      {/* The whole card takes the press, and has a button for those who don't point at it. */}
+      <Text preset="linkSmallColored" tx="bookings.see" />
     </StatusLine>
   );
 };

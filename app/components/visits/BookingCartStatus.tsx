@@ -4,14 +4,12 @@ import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
 import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
-import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 
 type BookingCartStatusProps = {
   booking: Booking;
-  visitName: string;
   onPressPay: () => void;
   onPressRemoveOutdated: () => void;
   onPressSearchNewVisit: () => void;
@@ -24,13 +22,7 @@ export const BookingCartStatus = (props: BookingCartStatusProps) => (
   </BookingStrip>
 );
 
-const CartStatus = ({
-  booking,
-  visitName,
-  onPressPay,
-  onPressRemoveOutdated,
-  onPressSearchNewVisit,
-}: BookingCartStatusProps) => {
+const CartStatus = ({ booking, onPressPay, onPressRemoveOutdated, onPressSearchNewVisit }: BookingCartStatusProps) => {
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
   if (booking.isExpired) {
@@ -39,17 +31,8 @@ const CartStatus = ({
       <>
         <Text preset="smallTighter" text={text} style={styles.text} />
         <View style={styles.buttons}>
-          <BookingStripButton
-            tx="bookings.searchNewVisit"
-            accessibilityLabel={labelWith("bookings.searchNewVisit", visitName)}
-            onPress={onPressSearchNewVisit}
-          />
-          <BookingStripButton
-            tx="bookings.understand"
-            accessibilityLabel={labelWith("bookings.understand", visitName)}
-            style={styles.understand}
-            onPress={onPressRemoveOutdated}
-          />
+          <BookingStripButton tx="bookings.searchNewVisit" onPress={onPressSearchNewVisit} />
+          <BookingStripButton tx="bookings.understand" style={styles.understand} onPress={onPressRemoveOutdated} />
         </View>
       </>
     );
@@ -58,11 +41,7 @@ const CartStatus = ({
   return (
     <>
       <Text preset="smallBold" tx="bookings.finishYourAppointment" style={styles.text} />
-      <BookingStripButton
-        tx="bookings.pay"
-        accessibilityLabel={labelWith("bookings.pay", visitName)}
-        onPress={onPressPay}
-      />
+      <BookingStripButton tx="bookings.pay" onPress={onPressPay} />
       {Boolean(reservationInfo) && <Text preset="smallerMinus" text={reservationInfo} style={styles.text} />}
     </>
   );

@@ -4,11 +4,9 @@ import { BookingPresentText } from "app/components/visits/BookingPresentText";
 import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
-import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 
 type BookingConfirmationProps = Pick<Booking, "consultingRoom" | "markPresenceBlocked" | "present"> & {
-  visitName: string;
   onPressConfirm: () => void;
 };
 
@@ -17,7 +15,6 @@ export const BookingConfirmation = ({
   consultingRoom,
   markPresenceBlocked,
   present,
-  visitName,
   onPressConfirm,
 }: BookingConfirmationProps) => {
   if (markPresenceBlocked) {
@@ -34,11 +31,7 @@ export const BookingConfirmation = ({
       ) : (
         <>
           <Text preset="smallTighter" tx="bookings.confirmYourArrivalAtTheReception" style={styles.text} />
-          <BookingStripButton
-            tx="bookings.confirmYourArrivalInTheApp"
-            accessibilityLabel={labelWith("bookings.confirmYourArrivalInTheApp", visitName)}
-            onPress={onPressConfirm}
-          />
+          <BookingStripButton tx="bookings.confirmYourArrivalInTheApp" onPress={onPressConfirm} />
         </>
       )}
     </BookingStrip>

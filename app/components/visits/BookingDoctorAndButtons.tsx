@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonIcon } from "app/components/buttons/ButtonIcon";
 import { Icon } from "app/components/media/Icon";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
@@ -10,8 +9,6 @@ type BookingDoctorAndButtonsProps = {
   /** What is over can't be changed any more. */
   isArchived: boolean;
   vertical: boolean;
-  /** Tells the buttons of a list apart. */
-  visitName: string;
   onPressChangeDateIcon: () => void;
   onPressDeleteBookingIcon: () => void;
 };
@@ -19,7 +16,6 @@ type BookingDoctorAndButtonsProps = {
 export const BookingDoctorAndButtons = ({
   isArchived,
   vertical,
-  visitName,
   onPressChangeDateIcon,
   onPressDeleteBookingIcon,
 }: BookingDoctorAndButtonsProps) => (
@@ -32,7 +28,6 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_CHANGE}
           tx="bookings.changeDate"
-          accessibilityLabel={labelWith("bookings.changeDate", visitName)}
           textStyle={styles.label}
           style={vertical ? styles.wide : styles.full}
           onPress={onPressChangeDateIcon}
@@ -42,7 +37,6 @@ export const BookingDoctorAndButtons = ({
           size={14}
           leftIcon={Icons.CALENDAR_REMOVE}
           tx="bookings.cancel"
-          accessibilityLabel={labelWith("bookings.cancel", visitName)}
           textStyle={styles.label}
           style={vertical ? styles.wide : styles.full}
           onPress={onPressDeleteBookingIcon}

@@ -8,10 +8,10 @@ import { canConfirmPresence, isPaidOrFree, shouldShowSurvey } from "app/core/hel
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { useStores } from "app/core/useStores";
 
-type BookingRequestsProps = { booking: Booking; visitName: string; style?: StyleProp<ViewStyle> };
+type BookingRequestsProps = { booking: Booking; style?: StyleProp<ViewStyle> };
 
 /** What a visit asks of the patient now: to say that they have come, to answer questions. */
-export const BookingRequests = ({ booking, visitName, style }: BookingRequestsProps) => {
+export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   const { modalStore, notificationStore } = useStores().stores;
   const { bookingStatus, service, survey } = booking;
   const isArrivalExpected =
@@ -29,8 +29,8 @@ export const BookingRequests = ({ booking, visitName, style }: BookingRequestsPr
   };
   return (
     <View style={style}>
-      {isArrivalExpected && <BookingConfirmation {...booking} visitName={visitName} onPressConfirm={confirmArrival} />}
-      {hasQuestions && <BookingSurveyButton visitName={visitName} bookingSurvey={survey} />}
+      {isArrivalExpected && <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />}
+      {hasQuestions && <BookingSurveyButton bookingSurvey={survey} />}
     </View>
   );
 };

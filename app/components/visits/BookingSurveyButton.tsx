@@ -6,17 +6,13 @@ import { navigate } from "app/core/navigation/navigationService";
 import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
-type BookingSurveyButtonProps = { bookingSurvey: Booking["survey"]; visitName: string };
-
 /** Leads to the questions about a visit. */
-export const BookingSurveyButton = ({ bookingSurvey, visitName }: BookingSurveyButtonProps) => {
+export const BookingSurveyButton = ({ bookingSurvey }: { bookingSurvey: Booking["survey"] }) => {
   if (!bookingSurvey) return null;
-  const label = bookingSurvey.buttonName || translate("bookings.survey.fill");
   return (
     <BookingStrip color={palette.lightYellow}>
       <BookingStripButton
-        text={label}
-        accessibilityLabel={`${label}: ${visitName}`}
+        text={bookingSurvey.buttonName || translate("bookings.survey.fill")}
         style={styles.button}
         onPress={() => navigate("HomeBookingSurvey", { source: bookingSurvey.url })}
       />

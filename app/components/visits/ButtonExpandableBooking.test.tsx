@@ -30,7 +30,6 @@ const draw = (
   const bottomButtonContent = { title: "Gdzie", icon: Icons.HOME };
   return render(
     <ButtonExpandableBooking
-      visitName="Konsultacja"
       booking={booking}
       bottomButtonContent={bottomButtonContent}
       isOpened
@@ -44,7 +43,7 @@ const draw = (
 test("a visit at a facility shows the way there, if its place is known, and has nothing to unfold", async () => {
   const { toggleBottomButton, trackAndNavigateToFacility } = await draw("Stationary");
   await fireEvent.press(screen.getByText("Gdzie"));
-  await fireEvent.press(screen.getByLabelText("Dojazd: Konsultacja"));
+  await fireEvent.press(screen.getByLabelText("Dojazd"));
   expect(toggleBottomButton).not.toHaveBeenCalled();
   expect(trackAndNavigateToFacility).toHaveBeenCalled();
   await draw("Stationary", {}, { ...address, latitude: 0 });

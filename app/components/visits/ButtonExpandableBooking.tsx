@@ -6,7 +6,6 @@ import type { Booking } from "app/core/entities/booking";
 import type { VisitFacility } from "app/core/entities/search";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
-import { labelWith } from "app/core/helpers/labelWith";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
@@ -19,7 +18,6 @@ export type ButtonExpandableBookingProps = {
     service: Pick<Booking["service"], "serviceGroup">;
     facility?: Pick<VisitFacility, "address" | "parkingAvailable">;
   };
-  visitName: string;
   bottomButtonContent?: { title: string; icon: Icons; details?: string };
   isOpened: boolean;
   toggleIcon: Icons;
@@ -67,19 +65,19 @@ export const ButtonExpandableBooking = (props: ButtonExpandableBookingProps) => 
 
 type PartProps = ButtonExpandableBookingProps & { isGrey: boolean };
 
-const FoldMark = ({ visitName, toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProps) => (
+const FoldMark = ({ toggleIcon, toggleBottomButton, isOpened, isGrey }: PartProps) => (
   <Icon
     icon={toggleIcon}
     size={14}
     style={isGrey ? styles.greyFoldMark : styles.foldMark}
     containerStyle={styles.foldMarkArea}
-    accessibilityLabel={labelWith(isOpened ? "common.showLess" : "common.showMore", visitName)}
+    accessibilityLabel={translate(isOpened ? "common.showLess" : "common.showMore")}
     aria-expanded={isOpened}
     onPress={() => toggleBottomButton(ToggleMode.TOGGLE)}
   />
 );
 
-const FacilityMarks = ({ visitName, booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
+const FacilityMarks = ({ booking: { facility }, trackAndNavigateToFacility, isGrey }: PartProps) => (
   <View style={styles.marks}>
     {facility?.parkingAvailable && (
       <View
@@ -97,13 +95,7 @@ const FacilityMarks = ({ visitName, booking: { facility }, trackAndNavigateToFac
       </View>
     )}
     {hasPosition(facility?.address) && (
-      <Icon
-        icon={Icons.MAP}
-        size={20}
-        style={styles.white}
-        accessibilityLabel={labelWith("map.navigate", visitName)}
-        onPress={trackAndNavigateToFacility}
-      />
+      <Icon icon={Icons.MAP} size={20} style={styles.white} onPress={trackAndNavigateToFacility} />
     )}
   </View>
 );

@@ -7,7 +7,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Separator } from "app/components/screen/Separator";
 import type { BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { DescriptionSheet } from "app/components/sheets/DescriptionSheet";
-import { HiddenText } from "app/components/texts/HiddenText";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import { BookingArchivedNotRealized } from "app/components/visits/BookingArchivedNotRealized";
 import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStatus";
@@ -29,7 +29,6 @@ import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingStatus } from "app/core/enums";
 import { isPaidOrFree, shouldShowJoinToVideoCallButton } from "app/core/helpers/bookingStatus";
 import { getVisitName } from "app/core/helpers/getVisitName";
-import { labelWith } from "app/core/helpers/labelWith";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
@@ -70,49 +69,39 @@ export const ListItemBooking = observer(function ListItemBooking({
     <>
       <TapArea style={[styles.card, !vertical && [styles.inRow, { width }]]} onPress={press.onPressCard}>
         <View style={[styles.content, isArchived && !vertical && styles.grey]}>
-          {/* What can be done with it stands above the visit, but would be heard before one knows of what it is. */}
-          <HiddenText accessibilityRole="header" aria-level={3} text={visitName} />
-          <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
-          {isCart && <BookingCartStatus booking={item} visitName={visitName} {...press} />}
-          {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
-          <BookingRequests booking={item} visitName={visitName} />
-          {(!isCart || item.autoCancelTime === 0) && (
-            <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} visitName={visitName} {...press} />
-          )}
-          <View style={styles.body}>
-            {isPlanned && <BookingPlannedStatus booking={item} />}
-            {isArchived && (
-              <BookingArchivedStatus booking={item} visitName={visitName} onPressSeeBooking={press.onPressCard} />
+          <NamedCard name={visitName}>
+            <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
+            {isCart && <BookingCartStatus booking={item} {...press} />}
+            {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
+            <BookingRequests booking={item} />
+            {(!isCart || item.autoCancelTime === 0) && (
+              <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />
             )}
-            <Touchable style={styles.visit} onPress={press.onPressCard}>
-              <Text preset="regularBoldTighter" text={service.name} />
-              <Text preset="smallTighter" text={personnel.title} />
-              <Separator />
-              <DateBooking date={startTime} isEnded={isArchived} />
-            </Touchable>
-            {hasPreparation && (
-              <BookingHowToPrepare visitName={visitName} onPressHowToPrepare={press.onPressHowToPrepare} />
-            )}
-            <ButtonExpandableBooking
-              booking={item}
-              visitName={visitName}
-              bottomButtonContent={getBottomButtonContent(item)}
-              isArchived={isArchived}
-              vertical={vertical}
-              isOpened={local.bottomButtonOpened}
-              toggleIcon={local.toggleIcon}
-              toggleBottomButton={local.toggleBottomButton}
-              {...press}
-            />
-            {isPaidOrFree(item) && shouldShowJoinToVideoCallButton(item) && (
-              <Button
-                preset="bookingSandy"
-                tx="bookings.joinTheVideoCall"
-                accessibilityLabel={labelWith("bookings.joinTheVideoCall", visitName)}
-                onPress={press.onPressJoin}
+            <View style={styles.body}>
+              {isPlanned && <BookingPlannedStatus booking={item} />}
+              {isArchived && <BookingArchivedStatus booking={item} />}
+              <Touchable style={styles.visit} onPress={press.onPressCard}>
+                <Text preset="regularBoldTighter" text={service.name} />
+                <Text preset="smallTighter" text={personnel.title} />
+                <Separator />
+                <DateBooking date={startTime} isEnded={isArchived} />
+              </Touchable>
+              {hasPreparation && <BookingHowToPrepare onPressHowToPrepare={press.onPressHowToPrepare} />}
+              <ButtonExpandableBooking
+                booking={item}
+                bottomButtonContent={getBottomButtonContent(item)}
+                isArchived={isArchived}
+                vertical={vertical}
+                isOpened={local.bottomButtonOpened}
+                toggleIcon={local.toggleIcon}
+                toggleBottomButton={local.toggleBottomButton}
+                {...press}
               />
-            )}
-          </View>
+              {isPaidOrFree(item) && shouldShowJoinToVideoCallButton(item) && (
+                <Button preset="bookingSandy" tx="bookings.joinTheVideoCall" onPress={press.onPressJoin} />
+              )}
+            </View>
+          </NamedCard>
         </View>
       </TapArea>
       {hasPreparation && !isWeb && (

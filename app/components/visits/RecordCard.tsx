@@ -1,19 +1,26 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { BookingCurrentUserHeader } from "app/components/visits/BookingCurrentUserHeader";
+import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
 
 type RecordCardProps = {
   /** The account that the record belongs to; absent where the page says so itself. */
   ownerId?: number;
-  onPress?: () => unknown;
   children: ReactNode;
-};
+} & (
+  | { onPress: () => unknown; names?: undefined }
+  /** Tells what it is about. One that is pressed as a whole does so by all that it holds. */
+  | { onPress?: undefined; names: (string | undefined)[] }
+);
 
 /** One entry of the medical record, with the strip that tells whose it is. */
-export const RecordCard = ({ ownerId, onPress, children }: RecordCardProps) => {
+export const RecordCard = observer(function RecordCard({ ownerId, names = [], onPress, children }: RecordCardProps) {
+  const owner = useNamedOwner(ownerId);
   // Apart from the card, whose shadow it would cut off.
   const content = (
     <View style={styles.content}>
@@ -26,9 +33,11 @@ export const RecordCard = ({ ownerId, onPress, children }: RecordCardProps) => {
       {content}
     </Touchable>
   ) : (
-    <View style={styles.card}>{content}</View>
+    <View style={styles.card}>
+      <NamedCard name={[...names, owner?.name].filter(Boolean).join(", ")}>{content}</NamedCard>
+    </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   card: whiteCard,

@@ -16,7 +16,7 @@ type ListItemDeclarationProps = DeclarationActions & {
 
 /** The declaration of one account. */
 export const ListItemDeclaration = ({ item, declaration, onRetry, ...actions }: ListItemDeclarationProps) => (
-  <RecordCard ownerId={item.id}>
+  <RecordCard ownerId={item.id} names={[]}>
     {declaration ? (
       <ListItemDeclarationContent item={item} declaration={declaration} {...actions} />
     ) : (

@@ -1,9 +1,7 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
-import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { AccountOption } from "app/core/entities/account";
 import {
   type Declaration,
@@ -13,7 +11,6 @@ import {
 } from "app/core/entities/declaration";
 import { getFacilityAddress } from "app/core/helpers/addresses";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
-import { labelWith } from "app/core/helpers/labelWith";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { DeclaredFacility } from "app/declarations/DeclaredFacility";
@@ -27,26 +24,20 @@ export type DeclarationActions = {
 type ListItemDeclarationContentProps = DeclarationActions & { item: AccountOption; declaration: Declaration };
 
 /** How far an account's declaration is, and the next step. */
-export const ListItemDeclarationContent = observer(function ListItemDeclarationContent({
+export const ListItemDeclarationContent = ({
   item,
   declaration,
   onPressFillDeclaration,
   onPressSeeIfComplete,
   onPressPersonnel,
-}: ListItemDeclarationContentProps) {
-  const owner = useNamedOwner(item.id);
+}: ListItemDeclarationContentProps) => {
   const { status, facility, sectionDoctor, sectionNurse, sectionMidwife } = declaration;
   switch (status) {
     case DeclarationStatus.NONE:
       return (
         <>
           <Text preset="regularTighter" tx="declaration.notFilled" />
-          <Button
-            preset="bookingPrimary"
-            tx="declaration.fill"
-            accessibilityLabel={labelWith("declaration.fill", owner?.name)}
-            onPress={() => onPressFillDeclaration(item.id)}
-          />
+          <Button preset="bookingPrimary" tx="declaration.fill" onPress={() => onPressFillDeclaration(item.id)} />
         </>
       );
     case DeclarationStatus.SENT_UNSIGNED:
@@ -64,12 +55,7 @@ export const ListItemDeclarationContent = observer(function ListItemDeclarationC
       return (
         <>
           <Text preset="regularTighter" tx="declaration.fillingComplete" />
-          <Button
-            preset="bookingPrimary"
-            tx="declaration.see"
-            accessibilityLabel={labelWith("declaration.see", owner?.name)}
-            onPress={() => onPressSeeIfComplete(item.id)}
-          />
+          <Button preset="bookingPrimary" tx="declaration.see" onPress={() => onPressSeeIfComplete(item.id)} />
         </>
       );
     case DeclarationStatus.ACTIVE:
@@ -83,7 +69,7 @@ export const ListItemDeclarationContent = observer(function ListItemDeclarationC
         </>
       );
   }
-});
+};
 
 const ROLE_TX = {
   [PersonnelType.DOCTOR]: "declaration.doctor",

@@ -1,13 +1,12 @@
 import type { Ref } from "react";
-import { StyleSheet, View, type ViewInstance } from "react-native";
-import { Touchable } from "app/components/buttons/Touchable";
+import { StyleSheet, type ViewInstance } from "react-native";
+import { PressedHeading } from "app/components/buttons/PressedHeading";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
-import { pressedHeadingRole } from "app/platform/headingRole";
 
 type BoardTitleProps = {
   /** Of what is pressed. */
@@ -22,15 +21,13 @@ type BoardTitleProps = {
 
 /** The heading of a row of cards, which leads to the list of all of them. */
 export const BoardTitle = ({ ref, tx, detail, isGuest, onPress }: BoardTitleProps) => (
-  <View accessibilityRole="header" aria-level={2} style={styles.heading}>
-    <Touchable ref={ref} accessibilityRole={pressedHeadingRole} style={styles.row} onPress={onPress}>
-      <Text preset="big" style={styles.title}>
-        {translate(tx)}
-        {detail ? <Text preset="small" text={` (${detail.replace(" ", "\u00a0")})`} style={styles.detail} /> : null}
-      </Text>
-      {!isGuest && <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />}
-    </Touchable>
-  </View>
+  <PressedHeading ref={ref} level={2} containerStyle={styles.heading} style={styles.row} onPress={onPress}>
+    <Text preset="big" style={styles.title}>
+      {translate(tx)}
+      {detail ? <Text preset="small" text={` (${detail.replace(" ", "\u00a0")})`} style={styles.detail} /> : null}
+    </Text>
+    {!isGuest && <Icon icon={Icons.RIGHT_ARROW} size={14} style={styles.arrow} />}
+  </PressedHeading>
 );
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ test("every card that names its button has it", async () => {
   const press = jest.fn();
   for (const item of cards) {
     await render(<ListItemDashboard item={item} onPressItem={() => {}} onPressButton={press} />);
-    await fireEvent.press(screen.getByRole("button", { name: item.buttonTitle }));
+    await fireEvent.press(screen.getByRole("button", { name: `${item.buttonTitle}: ${item.title}` }));
   }
   expect(press.mock.calls.map(([{ type }]) => type)).toEqual(cards.map(({ type }) => type));
   expect(cards.map(({ type }) => type)).toContain("declaration");

@@ -2,12 +2,12 @@ import { compareStructural } from "mobx";
 import { memo } from "react";
 import { Image, StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { PressedHeading } from "app/components/buttons/PressedHeading";
 import { TapArea } from "app/components/buttons/TapArea";
-import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Heading } from "app/components/texts/Heading";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -62,46 +62,48 @@ export const ListItemDashboard = memo(function ListItemDashboard({
 }: ListItemDashboardProps) {
   const { width } = useWindowDimensions();
   const { card, picture } = getSizes(width);
+  const name = [item.title, item.subject].filter(Boolean).join(", ");
   const isArticle = item.section === DashboardItemSection.ARTICLE;
   const press = !hasButton(item) && leadsSomewhere(item) ? () => onPressItem(item) : undefined;
   return (
     <Frame style={[styles.card, card, !item.image && styles.withoutPicture]} onPress={press}>
-      {item.image && <Image source={item.image} alt="" style={[styles.picture, picture]} />}
-      <Title text={item.title} onPress={press} />
-      {item.subtitle && <Text preset="smallBold" text={item.subtitle} style={styles.subtitle} />}
-      {item.description && !isArticle && <Text preset="smallTighter">{textWithLinks(item.description)}</Text>}
-      {item.descriptionSecond && <Text preset="smallTighter" text={item.descriptionSecond} />}
-      <View style={styles.footer}>
-        {isArticle && item.description && (
-          <Text preset="smallTighter" style={styles.date}>
-            {textWithLinks(item.description)}
-          </Text>
+      <NamedCard isTitled name={name}>
+        {item.image && <Image source={item.image} alt="" style={[styles.picture, picture]} />}
+        <Title text={item.title} name={name} onPress={press} />
+        {item.subtitle && <Text preset="smallBold" text={item.subtitle} style={styles.subtitle} />}
+        {item.description && !isArticle && <Text preset="smallTighter">{textWithLinks(item.description)}</Text>}
+        {item.descriptionSecond && <Text preset="smallTighter" text={item.descriptionSecond} />}
+        <View style={styles.footer}>
+          {isArticle && item.description && (
+            <Text preset="smallTighter" style={styles.date}>
+              {textWithLinks(item.description)}
+            </Text>
+          )}
+          {isArticle && <Text preset="smallTighter" tx="articles.knowMoreButton" style={styles.more} />}
+          {hasButton(item) && (
+            <>
+              <Button preset="bookingPrimary" text={item.buttonTitle} onPress={() => onPressButton?.(item)} />
+              {item.link && (
+                <Text
+                  preset="smallTighter"
+                  tx="articles.knowMoreButton"
+                  style={styles.more}
+                  onPress={() => onPressItem(item)}
+                />
+              )}
+            </>
+          )}
+        </View>
+        {onPressClose && !isArticle && (
+          <Icon
+            icon={Icons.CLOSE}
+            size={12}
+            accessibilityLabel={translate("dashboard.closeItem")}
+            containerStyle={styles.close}
+            onPress={() => onPressClose(item.id)}
+          />
         )}
-        {isArticle && <Text preset="smallTighter" tx="articles.knowMoreButton" style={styles.more} />}
-        {hasButton(item) && (
-          <>
-            <Button preset="bookingPrimary" text={item.buttonTitle} onPress={() => onPressButton?.(item)} />
-            {item.link && (
-              <Text
-                preset="smallTighter"
-                tx="articles.knowMoreButton"
-                accessibilityLabel={labelWith("articles.knowMoreButton", item.title)}
-                style={styles.more}
-                onPress={() => onPressItem(item)}
-              />
-            )}
-          </>
-        )}
-      </View>
-      {onPressClose && !isArticle && (
-        <Icon
-          icon={Icons.CLOSE}
-          size={12}
-          accessibilityLabel={translate("dashboard.closeItem", { title: item.title })}
-          containerStyle={styles.close}
-          onPress={() => onPressClose(item.id)}
-        />
-      )}
+      </NamedCard>
     </Frame>
   );
 }, compareStructural);
@@ -111,11 +113,11 @@ type PressableProps = { onPress?: () => void };
 const Frame = ({ onPress, ...card }: PressableProps & Pick<ViewProps, "style" | "children">) =>
   onPress ? <TapArea {...card} onPress={onPress} /> : <View {...card} />;
 
-const Title = ({ text, onPress }: PressableProps & { text: string }) =>
+const Title = ({ text, name, onPress }: PressableProps & { text: string; name: string }) =>
   onPress ? (
-    <Touchable onPress={onPress}>
+    <PressedHeading level={3} accessibilityLabel={name} onPress={onPress}>
       <Text preset="regularBoldTighter" text={text} />
-    </Touchable>
+    </PressedHeading>
   ) : (
     <Heading level={3} preset="regularBoldTighter" text={text} />
   );

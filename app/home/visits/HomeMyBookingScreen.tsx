@@ -39,7 +39,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route
   useWhileSeen(() => isUpcoming && bookingStore.refreshUpcoming());
 
   return (
-    <FeatureScreen titleTx="menu.myBookings" footer={isBasic && <ValidateAccountButton />}>
+    <FeatureScreen titleTx="menu.myBookings" isFooterFirst footer={isBasic && <ValidateAccountButton />}>
       <ListMyBookings
         isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
         bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}

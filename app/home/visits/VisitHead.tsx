@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { BookingRequests } from "app/components/visits/BookingRequests";
 import type { Booking } from "app/core/entities/booking";
-import { getVisitName } from "app/core/helpers/getVisitName";
 import { rounding } from "app/core/theme/rounding";
 import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 
@@ -10,7 +9,7 @@ import { JoinVideoCall } from "app/home/visits/JoinVideoCall";
 export const VisitHead = ({ booking }: { booking: Booking }) => (
   <>
     <RecordOwner accountId={booking.person.id} />
-    <BookingRequests booking={booking} visitName={getVisitName(booking)} style={styles.strips} />
+    <BookingRequests booking={booking} style={styles.strips} />
     <JoinVideoCall booking={booking} />
   </>
 );

@@ -6,7 +6,6 @@ import { BadgeInfo } from "app/components/visits/BadgeInfo";
 import { RecordCard } from "app/components/visits/RecordCard";
 import type { OccupationalReferral } from "app/core/entities/occupational";
 import { formatDay } from "app/core/helpers/dates";
-import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 
@@ -25,7 +24,7 @@ export const OccupationalReferralListItem = ({
   const { referringCompany, workPosition } = occupationalReferral;
   const issueDate = formatDay(occupationalReferral.issueDate);
   return (
-    <RecordCard>
+    <RecordCard names={[referringCompany]}>
       <BadgeInfo badgeContent={{ tx: "occupationalMedicine.active", backgroundColor: color.success }} />
       {issueDate !== "" && (
         <>
@@ -38,7 +37,6 @@ export const OccupationalReferralListItem = ({
       <Button
         preset="thirdSelected"
         tx="occupationalMedicine.scheduleExamination"
-        accessibilityLabel={labelWith("occupationalMedicine.scheduleExamination", referringCompany)}
         disabled={isLoading}
         isLoading={isLoading}
         style={styles.button}

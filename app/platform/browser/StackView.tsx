@@ -2,6 +2,7 @@ import { NavigationContext, type ParamListBase, type StackNavigationState } from
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { type ReactElement, type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
+import { goToCard } from "app/platform/browser/goToCard";
 import { enterScene } from "app/platform/browser/titleFocus";
 import { isWeb } from "app/platform/flags";
 
@@ -67,6 +68,9 @@ const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: ScenePro
       testID={`screen ${name}`}
       aria-hidden={!isFocused}
       style={[StyleSheet.absoluteFill, !isFocused && styles.hidden, entrance, style]}
+      onKeyDown={({ nativeEvent, currentTarget }) =>
+        goToCard(nativeEvent as unknown as KeyboardEvent, currentTarget as unknown as HTMLElement)
+      }
       onFocus={({ target }) => {
         const element = target as unknown as HTMLElement;
         // A text field would bring up the keyboard of a phone.

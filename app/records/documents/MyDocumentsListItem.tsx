@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Touchable } from "app/components/buttons/Touchable";
@@ -7,9 +6,7 @@ import { Separator } from "app/components/screen/Separator";
 import { Text } from "app/components/texts/Text";
 import { DateBooking } from "app/components/visits/DateBooking";
 import { RecordCard } from "app/components/visits/RecordCard";
-import { useNamedOwner } from "app/components/visits/useNamedOwner";
 import type { MyDocumentRecord } from "app/core/entities/document";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { ShareCheckbox } from "app/records/documents/ShareCheckbox";
@@ -22,38 +19,27 @@ type MyDocumentsListItemProps = {
   onPressLink: (link: string) => unknown;
 };
 
-export const MyDocumentsListItem = observer(function MyDocumentsListItem({
+export const MyDocumentsListItem = ({
   item,
   onPress,
   onPressDelete,
   onShare,
   onPressLink,
-}: MyDocumentsListItemProps) {
+}: MyDocumentsListItemProps) => {
   const { name, date, user, customDocumentType, deleteAvailable, sharedWithDoctor, buttons } = item;
-  const owner = useNamedOwner(user.id);
   return (
-    <RecordCard ownerId={user.id}>
+    <RecordCard ownerId={user.id} names={[name]}>
       <Touchable style={styles.document} onPress={onPress}>
         <DateBooking date={date} />
         <Text preset="regularBoldTighter" text={name} />
       </Touchable>
       {deleteAvailable && (
-        <Icon
-          icon={Icons.TRASH_CAN_RED}
-          size={22}
-          accessibilityLabel={labelWith("common.delete", name, owner?.name)}
-          containerStyle={styles.bin}
-          onPress={onPressDelete}
-        />
+        <Icon icon={Icons.TRASH_CAN_RED} size={22} containerStyle={styles.bin} onPress={onPressDelete} />
       )}
       {customDocumentType === "patientUploaded" && (
         <>
           <Separator />
-          <ShareCheckbox
-            accessibilityLabel={labelWith("myDocuments.shareWithDoctor", name, owner?.name)}
-            value={sharedWithDoctor}
-            onShare={onShare}
-          />
+          <ShareCheckbox value={sharedWithDoctor} onShare={onShare} />
         </>
       )}
       {buttons?.map((button) => (
@@ -67,7 +53,7 @@ export const MyDocumentsListItem = observer(function MyDocumentsListItem({
       ))}
     </RecordCard>
   );
-});
+};
 
 const styles = StyleSheet.create({
   // As far as the card's edge.

@@ -46,7 +46,7 @@ test("what follows from a child's document is booked for the child", async () =>
   await act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments" }));
   // As a message does while the screen is open.
   await openPrivate();
-  await press("Umów wizytę u dermatologa");
+  await press(/^Umów wizytę u dermatologa: /);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "FiltersSearch", params: { accountId: ZOFIA } });
 });
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { Announcement } from "app/components/texts/Announcement";
+import { CardName } from "app/components/texts/CardName";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
-import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -33,7 +33,7 @@ export const MedicationQuantitySelector = ({
     <Button
       preset={disabled ? "neutralDisabled" : "neutral"}
       text={sign}
-      accessibilityLabel={labelWith(labelTx, name)}
+      accessibilityLabel={translate(labelTx)}
       disabled={disabled}
       style={styles.step}
       textStyle={styles.sign}
@@ -44,18 +44,14 @@ export const MedicationQuantitySelector = ({
     <View>
       <View style={styles.row}>
         <Text preset="regularTighter" tx="drugOrder.quantityPackages" style={styles.label} />
-        <View style={styles.stepper}>
-          {renderStep("-", "drugOrder.fewerPackages", -1, lag <= minQuantityDrugs)}
-          <Announcement onlyChanges text={String(lag)} style={styles.count} />
-          {renderStep("+", "drugOrder.morePackages", 1, lag >= MOST_PACKAGES)}
-          {onPressRemove && (
-            <Icon
-              icon={Icons.TRASH_CAN_RED}
-              accessibilityLabel={labelWith("common.delete", name)}
-              onPress={onPressRemove}
-            />
-          )}
-        </View>
+        <CardName value={name}>
+          <View style={styles.stepper}>
+            {renderStep("-", "drugOrder.fewerPackages", -1, lag <= minQuantityDrugs)}
+            <Announcement onlyChanges text={String(lag)} style={styles.count} />
+            {renderStep("+", "drugOrder.morePackages", 1, lag >= MOST_PACKAGES)}
+            {onPressRemove && <Icon icon={Icons.TRASH_CAN_RED} onPress={onPressRemove} />}
+          </View>
+        </CardName>
       </View>
       {lag < USUAL_PACKAGES && (
         <TextHint

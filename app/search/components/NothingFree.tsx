@@ -12,8 +12,8 @@ type NothingFreeProps = {
   /** Whether other filters may help. */
   hasSteps?: boolean;
   isChangeBooking?: boolean;
-  /** On the search screen only the number of visits matters. */
-  scheduleCountOnly?: boolean;
+  /** Shows the visits that there are then; unless given, they take this one's place. */
+  showVisits?: () => unknown;
   /** Says when to go the way that the patient has chosen; unless given, at once. */
   onTake?: (take: () => void) => void;
 };
@@ -48,13 +48,13 @@ export const NothingFree = observer(function NothingFree({
   tx = "search.noMatchingAppointments",
   hasSteps = true,
   isChangeBooking = false,
-  scheduleCountOnly,
+  showVisits,
   onTake = (take) => take(),
 }: NothingFreeProps) {
   const { filterStore } = useStores().stores;
   const steps = useNextSteps(hasSteps, isChangeBooking);
-  const { countSlots, findOtherDates, findSlots } = filterStore;
-  const search = isChangeBooking ? findOtherDates : scheduleCountOnly ? countSlots : findSlots;
+  const { findOtherDates, findSlots } = filterStore;
+  const search = isChangeBooking ? findOtherDates : (showVisits ?? findSlots);
 
   const take = (step: NextStep) => {
     trackEvent("change_to_any_filter");

@@ -57,6 +57,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
         }}
         childContainerStyle={styles.content}
         footer={<ShowSlotsButton />}
+        isFooterFirst
       >
         <View style={styles.forWhom}>
           {isGuestAccount ? (

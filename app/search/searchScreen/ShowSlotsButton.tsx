@@ -32,7 +32,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
   };
   return (
     <View style={styles.footer}>
-      <WhatNow />
+      <WhatNow showSlots={showSlots} />
       <Button
         preset={isFooterButtonAvailable ? "footer" : "footerDisabled"}
         text={availableAppointmentsText}
@@ -45,10 +45,11 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
 });
 
 /** Nobody is left with a search that finds nothing. */
-const WhatNow = observer(function WhatNow() {
+const WhatNow = observer(function WhatNow({ showSlots }: { showSlots: () => unknown }) {
   const { filterStore, slotStore } = useStores().stores;
   const sheet = useRef<BottomSheetModalHandle>(null);
   const takeStep = useRef<() => void>(undefined);
+  const hasLeft = useRef<() => boolean>(() => false);
   const isSearching =
     filterStore.isAnyOf(Filters.SERVICES) || filterStore.isAnyOf(Filters.PAYERS) || slotStore.isLoading;
   const isUnknown = slotStore.scheduleRequestError || slotStore.isTotalOutdated;
@@ -56,6 +57,7 @@ const WhatNow = observer(function WhatNow() {
 
   const open = () => {
     takeStep.current = undefined;
+    hasLeft.current = watchLeaving();
     sheet.current?.present();
   };
   // Until it has closed, the sheet keeps a second tap from what lies below.
@@ -73,7 +75,7 @@ const WhatNow = observer(function WhatNow() {
         onDismiss={() => takeStep.current?.()}
       >
         <ScrollView>
-          <NothingFree scheduleCountOnly onTake={close} />
+          <NothingFree showVisits={() => hasLeft.current() || showSlots()} onTake={close} />
         </ScrollView>
       </BottomSheetModal>
     </>

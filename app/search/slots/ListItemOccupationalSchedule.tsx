@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
 import { StepIndicatorVertical } from "app/components/screen/StepIndicatorVertical";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { MEDIUM_SCREEN_MIN_WIDTH } from "app/core/constants";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
 import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
-import { labelWith } from "app/core/helpers/labelWith";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { whiteCard } from "app/core/theme/surfaces";
@@ -19,7 +19,6 @@ type ListItemOccupationalScheduleProps = {
   onPressPersonnel: (personnelId: number) => void;
 };
 
-/** Tells the buttons of a list apart. */
 const nameOf = ({ slotStart, facility }: OccupationalVisitOption) =>
   [formatDateLabel(slotStart), formatDate(slotStart, FormatDateType.HOURS_AND_MINUTES), facility.name].join(", ");
 
@@ -33,23 +32,19 @@ export const ListItemOccupationalSchedule = ({
   const isWide = windowWidth >= MEDIUM_SCREEN_MIN_WIDTH;
   return (
     <View style={[styles.card, isWide && styles.row]}>
-      <View style={isWide && styles.quarter}>
-        <FacilityInfoRow facility={item.facility} />
-      </View>
-      {!isWide && <Separator />}
-      <StepIndicatorVertical
-        data={{ ...item, facility: undefined }}
-        forceDateWithDots
-        mainContainer={isWide && styles.timeline}
-        onPressPersonnel={(id) => id && onPressPersonnel(id)}
-      />
-      <Button
-        preset="bookingPrimary"
-        tx="common.select"
-        accessibilityLabel={labelWith("common.select", nameOf(item))}
-        style={styles.button}
-        onPress={() => onPressCard(item)}
-      />
+      <NamedCard name={nameOf(item)}>
+        <View style={isWide && styles.quarter}>
+          <FacilityInfoRow facility={item.facility} />
+        </View>
+        {!isWide && <Separator />}
+        <StepIndicatorVertical
+          data={{ ...item, facility: undefined }}
+          forceDateWithDots
+          mainContainer={isWide && styles.timeline}
+          onPressPersonnel={(id) => id && onPressPersonnel(id)}
+        />
+        <Button preset="bookingPrimary" tx="common.select" style={styles.button} onPress={() => onPressCard(item)} />
+      </NamedCard>
     </View>
   );
 };

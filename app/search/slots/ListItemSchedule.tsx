@@ -2,13 +2,13 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Separator } from "app/components/screen/Separator";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
 import { DateBooking } from "app/components/visits/DateBooking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { FormatDateType } from "app/core/enums";
 import { formatDate, formatDateLabel } from "app/core/helpers/dates";
-import { labelWith } from "app/core/helpers/labelWith";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -31,7 +31,6 @@ type ListItemScheduleProps = {
 const WIDE = 1024;
 const VERY_WIDE = 1200;
 
-/** Tells the buttons of a list apart. */
 const nameOf = ({ slotStart, personnel: { degree, firstName, lastName }, facility }: ScheduleSlot) =>
   [
     formatDateLabel(slotStart),
@@ -55,7 +54,6 @@ export const ListItemSchedule = memo(function ListItemSchedule({
   if (!service || !schedule) return null;
   const { isExternalDoctor, firstName, lastName } = schedule.personnel;
   const isWide = windowWidth >= WIDE;
-  const buttonTx = isChangeBooking ? "schedule.selectBooking" : "schedule.book";
 
   const doctor = (
     <View style={isWide && styles.half}>
@@ -77,42 +75,43 @@ export const ListItemSchedule = memo(function ListItemSchedule({
   const button = (
     <Button
       preset="bookingPrimary"
-      tx={buttonTx}
-      accessibilityLabel={labelWith(buttonTx, nameOf(schedule))}
+      tx={isChangeBooking ? "schedule.selectBooking" : "schedule.book"}
       style={isWide && styles.buttonAtEnd}
       onPress={() => onItemPress(schedule)}
     />
   );
   return (
     <View style={[styles.card, isExternalDoctor && styles.urgentCard]}>
-      {isExternalDoctor && (
-        <View style={styles.band}>
-          <Text preset="smallWhiteBold" tx="schedule.urgentConsultation" />
-        </View>
-      )}
-      {isWide ? (
-        <View style={[styles.content, styles.row, windowWidth > VERY_WIDE && styles.veryWide]}>
-          <DateBooking date={schedule.slotStart} style={styles.date} />
-          <View style={styles.divider} />
-          <View style={styles.half}>
-            <ServiceInfoRow schedule={schedule} service={service} size={18} />
+      <NamedCard name={nameOf(schedule)}>
+        {isExternalDoctor && (
+          <View style={styles.band}>
+            <Text preset="smallWhiteBold" tx="schedule.urgentConsultation" />
           </View>
-          {doctor}
-          {price}
-          {button}
-        </View>
-      ) : (
-        <View style={styles.content}>
-          <ServiceInfoRow schedule={schedule} service={service} />
-          {doctor}
-          <Separator />
-          <View style={styles.dateAndPrice}>
-            <DateBooking date={schedule.slotStart} />
+        )}
+        {isWide ? (
+          <View style={[styles.content, styles.row, windowWidth > VERY_WIDE && styles.veryWide]}>
+            <DateBooking date={schedule.slotStart} style={styles.date} />
+            <View style={styles.divider} />
+            <View style={styles.half}>
+              <ServiceInfoRow schedule={schedule} service={service} size={18} />
+            </View>
+            {doctor}
             {price}
+            {button}
           </View>
-          {button}
-        </View>
-      )}
+        ) : (
+          <View style={styles.content}>
+            <ServiceInfoRow schedule={schedule} service={service} />
+            {doctor}
+            <Separator />
+            <View style={styles.dateAndPrice}>
+              <DateBooking date={schedule.slotStart} />
+              {price}
+            </View>
+            {button}
+          </View>
+        )}
+      </NamedCard>
     </View>
   );
 });
