@@ -364,6 +364,11 @@ describe("moving a visit", () => {
     ],
     ["refused by a record", () => lose("PATCH", { cut: false, status: 409, body: { title: "Conflict" } }), false],
     ["not answered", () => lose("PATCH"), false],
+    [
+      "not even asked for, as others may have changed the visit",
+      () => app.backend.faults.add({ path: "/Bookings", status: 500 }),
+      false,
+    ],
   ])("is told once, and as it is: %s", async (_, prepare, isDone) => {
     expect(await move(prepare)).toEqual({ isDone, isMoved: isDone, isHeld: isDone });
   });

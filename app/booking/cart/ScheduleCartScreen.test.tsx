@@ -335,6 +335,15 @@ describe("giving up a visit", () => {
   });
 });
 
+test("a guest's cart is empty without a call", async () => {
+  app.stores.authStore.logout();
+  app.stores.authStore.setGuestAccount(true);
+  app.backend.requests.clear();
+  await openCart("BottomTabs");
+  await screen.findByText("Nie masz wizyt do opłacenia");
+  expect(app.requestsTo("/Bookings")).toEqual([]);
+});
+
 test("a voucher is answered, though none can be used yet", async () => {
   await app.book();
   await openCart("BottomTabs");

@@ -99,6 +99,20 @@ test("a visit that a lost request has booked for another payer isn't called book
   expect(app.stores.modalStore.alertModal?.description).toContain("Płatnik: PŁACĘ SAM");
 });
 
+test("nobody books before it is known who they are", async () => {
+  const { authStore, filterStore } = app.stores;
+  filterStore.searchFor(authStore.user?.id);
+  await open();
+  app.backend.faults.add({ path: "/Users", status: 500 });
+  await act(async () => {
+    authStore.clearUser();
+    authStore.setLastUserId(authStore.lastUserId);
+  });
+  await press("Umów");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect([route()?.name, sent()]).toEqual(["ScheduleConfirmation", []]);
+});
+
 test("a doctor's photo that doesn't come holds up nothing", async () => {
   app.backend.faults.add({ path: "/Personnel", status: 500 });
   await open();
