@@ -1,12 +1,13 @@
 import type { HttpClient } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders } from "app/api/http";
+import { isRefusal } from "app/api/isRefusal";
 import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
 import { takeTurn } from "app/platform/otherTabs";
 
 type Tokens = { accessToken?: string; refreshToken?: string };
 
-/** The new token, or what was in the way. Only a refusal says anything about the session: a tunnel doesn't end it. */
+/** The new token, or what was in the way. Only a refusal ends the session: a tunnel or an outage says nothing of it. */
 type Outcome = { token: string } | { problem: ProblemClass; isRefused: boolean };
 
 const failure = (problem: ProblemClass, isRefused = false): Outcome => ({ problem, isRefused });
@@ -40,7 +41,7 @@ export class SessionRenewal {
     }
     const isOver = () => session.refreshToken !== refreshToken || session.isGuestAccount;
     if (isOver()) return failure("CANCEL_ERROR");
-    const { ok, data, status, problem } = await this.client.send<Tokens>({
+    const answer = await this.client.send<Tokens>({
       method: "PUT",
       path: "/auth/refresh",
       headers: {
@@ -49,9 +50,9 @@ export class SessionRenewal {
       },
     });
     if (isOver()) return failure("CANCEL_ERROR");
-    if (problem && status === undefined) return failure(problem);
-    if (!ok || !data?.accessToken) return failure("CANCEL_ERROR", true);
-    await session.updateUserAccount(data.accessToken, data.refreshToken || refreshToken);
-    return { token: data.accessToken };
+    const { accessToken, refreshToken: next } = (answer.ok && answer.data) || {};
+    if (!accessToken) return isRefusal(answer) ? failure("CANCEL_ERROR", true) : failure("NETWORK_ERROR");
+    await session.updateUserAccount(accessToken, next || refreshToken);
+    return { token: accessToken };
   }
 }

@@ -50,11 +50,10 @@ describe("an expired token", () => {
   });
 
   test.each([
-    ["refused", { status: 401, body: { message: "Unauthorized" } }],
-    ["refused in spite of tokens", { status: 500, body: { accessToken: "a.b.c", refreshToken: "d.e.f" } }],
-    ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
-    ["answered without a token", { body: {} }],
-  ])("ends the session for safety when the renewal is %s", async (_, fault) => {
+    ["in the backend's words", { status: 401, body: { message: "Unauthorized" } }],
+    ["without a word", { status: 403 }],
+    ["in spite of tokens", { status: 400, body: { accessToken: "a.b.c", refreshToken: "d.e.f" } }],
+  ])("ends the session for safety when the renewal is refused %s", async (_, fault) => {
     server.backend.faults.add({ path: "/auth/refresh", ...fault });
     const calls = await Promise.allSettled([getContracts(), getContracts()]);
 
@@ -64,16 +63,24 @@ describe("an expired token", () => {
   });
 
   test.each([
-    ["cut", { cut: true }, "cannot-connect"],
-    ["never answered", { delayMs: 500 }, "timeout"],
-  ])("is kept, unsent, while the renewal is %s, and renewed by the next call", async (_, fault, problem) => {
+    ["cut", { cut: true }],
+    ["never answered", { delayMs: 500 }],
+    ["answered by a server that is down", { status: 503, body: { message: "Service Unavailable" } }],
+    ["answered by one that names a refusal, too", { status: 500, body: 'Error: {"message":"Unauthorized"}' }],
+    ["too slow for a gateway", { status: 408 }],
+    ["one of too many", { status: 429, body: { message: "Too many requests" } }],
+    ["answered by a gateway's page", { status: 403, body: "\n<!doctype html>Dostęp", contentType: "text/html" }],
+    ["answered with a maintenance page", { body: "<html>Przerwa</html>", contentType: "text/html" }],
+    ["answered without a token", { body: {} }],
+  ])("is kept, unsent, while the renewal is %s, and renewed by the next call", async (_, fault) => {
     ({ api, session } = connect(server, 100));
     signInWithExpiredToken();
     const { token } = session;
     server.backend.faults.add({ path: "/auth/refresh", times: 1, ...fault });
     const calls = await Promise.allSettled([getContracts(), getContracts()]);
 
-    expect(calls.map((call) => call.status === "rejected" && call.reason.message)).toEqual([problem, problem]);
+    const lost = "cannot-connect";
+    expect(calls.map((call) => call.status === "rejected" && call.reason.message)).toEqual([lost, lost]);
     expect(session).toMatchObject({ token, logouts: [] });
     expect(requestsTo("/Contracts")).toEqual([]);
     await getContracts();

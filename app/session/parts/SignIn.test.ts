@@ -189,6 +189,11 @@ describe("the quick ways in", () => {
     ["a server error", { status: 500 }, translate("error.serviceUnavailable")],
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
     ["a crowd", { status: 429 }, translate("error.somethingWentWrong")],
+    [
+      "a gateway's page",
+      { status: 403, body: "<html>", contentType: "text/html" },
+      translate("error.somethingWentWrong"),
+    ],
   ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
     app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
     for (const enter of [() => enterPin(PIN), () => app.stores.authStore.signIn.createSignature()]) {

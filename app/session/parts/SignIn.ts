@@ -1,10 +1,7 @@
 import { runInAction, when } from "mobx";
 import { api } from "app/api/api";
-import {
-  ERROR_CODE_INTERNAL_SERVER_ERROR,
-  ERROR_CODE_SERVICE_UNAVAILABLE,
-  ERROR_CODE_TOO_MANY_REQUESTS,
-} from "app/api/http";
+import { ERROR_CODE_INTERNAL_SERVER_ERROR, ERROR_CODE_SERVICE_UNAVAILABLE } from "app/api/http";
+import { isRefusal } from "app/api/isRefusal";
 import { trackEvent } from "app/core/analytics";
 import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -30,9 +27,6 @@ type OnSuccess = () => void;
 const INACTIVE_ACCOUNT_PROMPT = translate("error.inactiveAccountPrompt");
 
 const PAUSE_BEFORE_PIN_CHECK = 300;
-
-/** The backend has looked at the request and says no. An outage, a lost connection or a crowd says nothing. */
-const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== ERROR_CODE_TOO_MANY_REQUESTS;
 
 const isOutOfService = (status?: number) =>
   status === ERROR_CODE_INTERNAL_SERVER_ERROR || status === ERROR_CODE_SERVICE_UNAVAILABLE;
@@ -65,7 +59,7 @@ export class SignIn extends SessionPart {
       return false;
     }
     this.showMessage(getRefusalText(answer.errorMessage, answer.status));
-    return answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT && isRefusal(answer.status);
+    return answer.errorMessage !== INACTIVE_ACCOUNT_PROMPT && isRefusal(answer);
   }
 
   /**
@@ -140,7 +134,8 @@ export class SignIn extends SessionPart {
    */
   async #signInWithStoredToken(isAwaited: IsAwaited, onSuccess?: OnSuccess) {
     const { modalStore } = this.rootStore.stores;
-    const { ok, status, data } = await authApi.biometricLogin(this.session.biometricToken);
+    const answer = await authApi.biometricLogin(this.session.biometricToken);
+    const { ok, status, data } = answer;
     if (!isAwaited()) return false;
     if (ok && data?.accessToken) {
       if (data.email) await this.session.shortcuts.followLogin(data.email);
@@ -151,7 +146,7 @@ export class SignIn extends SessionPart {
       await when(() => !this.session.isBeingKept);
       return true;
     }
-    if (isRefusal(status) || (ok && data)) modalStore.openUnauthorizedModal();
+    if (isRefusal(answer) || (ok && data)) modalStore.openUnauthorizedModal();
     else this.showMessage(isOutOfService(status) ? translate("error.serviceUnavailable") : undefined);
     return false;
   }
