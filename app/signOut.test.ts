@@ -1,7 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 import { dermatologist, startBookingTests } from "app/booking/testing";
 import { CancelBookingRoute, Loadings } from "app/core/enums";
-import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { delay } from "app/core/helpers/timing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
@@ -29,7 +28,7 @@ test.each([
     "moves a visit",
     VISITS,
     async () => {
-      const [visit, slot] = [convertBookingIntoBookingToChange(await readVisit()), await findSlot()];
+      const [visit, slot] = [await readVisit(), await findSlot()];
       return () => app.stores.bookingStore.changeBooking(slot, visit);
     },
   ],

@@ -1,9 +1,12 @@
 import type { Booking } from "app/core/entities/booking";
+import type { ScheduleSlot } from "app/core/entities/search";
 import type { RouteName, RouteParams } from "app/core/navigation/RouteParams";
 import { createDemoBookings } from "../backend/data/demoBookings.ts";
 
 const [visit] = createDemoBookings();
 const item = { ...visit, service: visit.services[0], personnel: { ...visit.personnel, title: "Lekarz" } } as Booking;
+
+const slot = { ...item, slotStart: item.startTime, slotEnd: item.endTime, contracts: [] } as unknown as ScheduleSlot;
 
 const drug = { id: 51020, name: "Ramipryl 5", form: "tabletki", pack: "28 tabl.", lag: 2, orderable: true };
 const prescription = { id: 820_000, user: { id: 10401 }, accessCode: "1234", date: visit.startTime, drugs: [drug] };
@@ -36,6 +39,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   PdfView: { fileType: "test_results_pdf" },
   PersonnelDetails: { personnelId: item.personnel.id as number },
   PrescriptionReorder: { prescription },
+  ScheduleConfirmation: { slot, service: item.service },
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
   TestResultsDetails: { testResultId: 810_002 },

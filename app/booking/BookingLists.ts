@@ -148,6 +148,11 @@ export class BookingLists extends BaseStore {
     return this.lists.flatMap(({ items }) => items).find(isWanted);
   }
 
+  /** What has been known of a visit, or what the lists know of it by now. */
+  latestOf(known: Booking) {
+    return this.findBooking(({ id }) => id === known.id) ?? known;
+  }
+
   /** A visit as the backend has it now, in every list that holds it. One that belongs elsewhere by now stays as it is. */
   updateBooking(changed: Booking) {
     this.updatedBooking = changed;

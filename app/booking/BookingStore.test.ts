@@ -3,9 +3,8 @@ import { runInAction, when } from "mobx";
 import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
 import { LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
-import { BookingStatus, CancelBookingRoute, Filters, PaymentStatus } from "app/core/enums";
-import { convertBookingIntoBookingToChange as toChange } from "app/core/helpers/bookingStatus";
-import { navigate } from "app/core/navigation/navigationService";
+import { BookingStatus, CancelBookingRoute, PaymentStatus } from "app/core/enums";
+import { navigate, push } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
@@ -14,6 +13,7 @@ jest.mock("app/platform/permissions");
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
+  push: jest.fn(),
 }));
 
 const PATH = "/booking/v1/bookings";
@@ -23,6 +23,7 @@ const app = startBookingTests();
 beforeEach(() => {
   jest.mocked(logEvent).mockClear();
   jest.mocked(navigate).mockClear();
+  jest.mocked(push).mockClear();
   jest.mocked(openAppSettings).mockClear();
 });
 
@@ -160,30 +161,18 @@ test.each([
   const { bookingStore, modalStore } = app.stores;
   bookingStore.onPressChangeBooking(visitIn(5.9, change));
   expect(modalStore.cancelBookingModal?.hintText).toContain(words);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
 });
 
 test("changing a date leads to the doctor's other slots, or to the infoline", async () => {
-  const { bookingStore, filterStore, scheduleStore, slotStore } = app.stores;
-  const id = await app.book();
-  const booking = { ...(await load(id)), startTime: visitIn(6).startTime };
-  // Left from another search, whose visits are still to come.
-  app.backend.faults.add({ path: "/Facilities", delayMs: 100, times: 1 });
-  filterStore.pressFilter({ id: 1 }, Filters.TIME);
-  const left = filterStore.replace({ services: [fluVaccination] }, filterStore.findSlots);
+  const { bookingStore } = app.stores;
+  const booking = { ...(await load(await app.book())), startTime: visitIn(6).startTime };
   bookingStore.onPressChangeBooking({ ...booking, service: { ...booking.service, isActive: false } });
   expect(app.shownAlert()).toContain("prosimy o kontakt z naszą infolinią");
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
 
   bookingStore.onPressChangeBooking(booking);
-  expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { isChangeBooking: true });
-  expect(scheduleStore.bookingToChange).toMatchObject({ bookingId: id, fundId: 0, personnelId: booking.personnel.id });
-  await left;
-  await when(() => slotStore.slots.isReady);
-  expect([slotStore.schedules[0].personnel.id, filterStore.isAnyOf(Filters.TIME)]).toEqual([
-    booking.personnel.id,
-    true,
-  ]);
+  expect(push).toHaveBeenCalledWith("FiltersSchedule", { booking });
 });
 
 test("a question that promised a refund is asked anew once there is none any more", async () => {
@@ -337,7 +326,7 @@ describe("moving a visit", () => {
   const move = async (prepare: () => void) => {
     const { bookingStore } = app.stores;
     const id = await app.book();
-    const shown = toChange(await load(id));
+    const shown = await load(id);
     const slots = await app.findSlots(dermatologist);
     const { startTime, ...slot } = app.toRequest(slots[5], dermatologist);
     prepare();
@@ -376,7 +365,7 @@ describe("moving a visit", () => {
   test("that nothing is known of can be tried again, and turns out to be done", async () => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book();
-    const shown = toChange(await load(id));
+    const shown = await load(id);
     const [slot] = await app.findSlots(dermatologist);
     const wanted = app.toRequest(slot, dermatologist);
     const tryToMove = (phoneToContact = "501200301") =>
@@ -398,7 +387,7 @@ describe("moving a visit", () => {
     const shown = await load(id);
     const [slot] = await app.findSlots(dermatologist);
     app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
-    await bookingStore.changeBooking(app.toRequest(slot, dermatologist), toChange(shown));
+    await bookingStore.changeBooking(app.toRequest(slot, dermatologist), shown);
     expect(app.shownAlert()).toBeDefined();
     await when(() => !bookingStore.isCartNotEmpty);
   });
@@ -409,7 +398,7 @@ describe("moving a visit", () => {
   ])("stops when it has been %s elsewhere", async (_, change) => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book();
-    const shown = toChange(await load(id));
+    const shown = await load(id);
     const now = Object.assign(app.held(id) ?? {}, change);
     const [slot] = await app.findSlots(dermatologist);
     expect(await bookingStore.changeBooking(app.toRequest(slot, dermatologist), shown)).toBe(false);

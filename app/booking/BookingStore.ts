@@ -7,21 +7,13 @@ import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { lookAgain } from "app/booking/lookAgain";
 import { trackEvent } from "app/core/analytics";
-import type { Booking, BookingToChange, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
-import {
-  BookingStatus,
-  CancelBookingRoute,
-  ChoosenPaymentMethod,
-  Filters,
-  Loadings,
-  PaymentStatus,
-} from "app/core/enums";
+import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
+import { BookingStatus, CancelBookingRoute, ChoosenPaymentMethod, Loadings, PaymentStatus } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { convertBookingIntoBookingToChange } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { whileHere } from "app/core/helpers/whileHere";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, push } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
@@ -111,7 +103,7 @@ export class BookingStore extends BookingLists {
 
   /** Leads to other dates, or offers to cancel when it is too late for them. */
   onPressChangeBooking(booking: Booking, onCancelled?: Step) {
-    const { filterStore, modalStore, scheduleStore, slotStore } = this.rootStore.stores;
+    const { modalStore } = this.rootStore.stores;
     if (!booking.service.isActive) {
       modalStore.openNumberModal("bookings.changeAppointmentInstructions");
     } else if (hoursUntil(booking) < CHANGE_BOOKING_LIMIT_HOURS) {
@@ -124,12 +116,7 @@ export class BookingStore extends BookingLists {
         onPressYes: () => this.cancelVisit(booking, onCancelled),
       });
     } else {
-      const bookingToChange = convertBookingIntoBookingToChange(booking);
-      scheduleStore.setBookingToChange(bookingToChange);
-      filterStore.clearOneFilter(Filters.TIME);
-      filterStore.clearOneFilter(Filters.DATE);
-      slotStore.getScheduleRebook({ bookingToChange });
-      navigate("FiltersSchedule", { isChangeBooking: true });
+      push("FiltersSchedule", { booking });
     }
   }
 
@@ -197,15 +184,16 @@ export class BookingStore extends BookingLists {
   }
 
   /** Tells whether the visit has moved to the other slot. If not, the patient is told why. */
-  async changeBooking(slot: ChangeBookingRequest, shown: BookingToChange) {
+  async changeBooking(slot: ChangeBookingRequest, shown: Booking) {
     if (this.isMovingBooking) return false;
     this.setMovingBooking(true);
     const outcome = await this.move(slot, shown);
     this.setMovingBooking(false);
     this.setLastChangeUnclear(outcome.kind === "unknown");
-    this.refreshMoved(shown.bookingId);
+    // Whoever goes back to the other dates moves the visit as it is by then.
+    this.refreshUpcoming();
     const isSlotTaken = outcome.kind === "done" || (outcome.kind === "refused" && !outcome.message);
-    if (isSlotTaken) this.rootStore.stores.slotStore.removeSchedule(slot);
+    if (isSlotTaken) this.rootStore.stores.scheduleStore.setTaken(slot);
     if (outcome.kind !== "done") this.explainUnmoved(outcome);
     return outcome.kind === "done";
   }
@@ -237,23 +225,13 @@ export class BookingStore extends BookingLists {
   }
 
   /** Who moves a paid visit has to pay again, and must have read so. An earlier try can have moved it unnoticed. */
-  private async move(slot: ChangeBookingRequest, shown: BookingToChange): Promise<ChangeOutcome> {
-    const look = await lookAgain({ ...shown, id: shown.bookingId });
+  private async move(slot: ChangeBookingRequest, shown: Booking): Promise<ChangeOutcome> {
+    const look = await lookAgain(shown);
     if (look.kind === "unknown") return { kind: "unknown" };
     if (look.kind === "changed" && !isInSlot(slot, look.now)) {
       return { kind: "refused", message: translate("bookings.changedMeanwhile") };
     }
-    return bookingProxyApi.changeBooking(slot, shown.bookingId);
-  }
-
-  /** Whoever goes back to the other dates moves the visit as it is by then. */
-  private async refreshMoved(id: number) {
-    await this.refreshUpcoming();
-    const { scheduleStore } = this.rootStore.stores;
-    const visit = this.findBooking((booking) => booking.id === id);
-    if (visit && scheduleStore.bookingToChange?.bookingId === id) {
-      scheduleStore.setBookingToChange(convertBookingIntoBookingToChange(visit));
-    }
+    return bookingProxyApi.changeBooking(slot, shown.id);
   }
 
   private explainUnmoved({ kind, message }: Exclude<ChangeOutcome, { kind: "done" }>) {

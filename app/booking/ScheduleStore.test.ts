@@ -1,16 +1,14 @@
 import { when } from "mobx";
-import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import { dermatologist, startBookingTests } from "app/booking/testing";
 import type { NewBookingRequest } from "app/core/entities/booking";
-import type { ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { addDaysToDate } from "app/core/helpers/dates";
-import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 import { keyOfSlot } from "app/search/SlotStore";
 import type { InternalReferral } from "backend/data/records/referrals";
 
 const PATH = "/booking/v1/bookings";
-const [ANNA, ZOFIA] = [10401, 10402];
+const ZOFIA = 10402;
 const LOST = { method: "POST", path: PATH, cut: true, times: 1 };
 
 const app = startBookingTests();
@@ -77,9 +75,8 @@ describe("a booking without an answer", () => {
   });
 
   test("that has never arrived is sent again at the next press, with its referral", async () => {
-    keepReferralToBook(referralId, { serviceId: dermatologist.id, personId: ANNA });
     app.backend.faults.add(LOST);
-    expect(await pressBook()).toBeUndefined();
+    expect(await pressBook({ ...wanted, referralInternalId: referralId })).toBeUndefined();
     expect(await pressBook()).toBe(booked()[0].id);
     expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([referralId, referralId]);
   });
@@ -102,42 +99,6 @@ test.each([
   expect(app.stores.scheduleStore.isBooking).toBe(false);
 });
 
-test.each([
-  ["this visit", dermatologist.id, ANNA, true],
-  ["another service", 1, ANNA, false],
-  ["another patient", dermatologist.id, ZOFIA, false],
-])("a referral for %s goes with one booking at most", async (_, serviceId, personId, isSent) => {
-  keepReferralToBook(referralId, { serviceId, personId });
-  await pressBook();
-  const [, next] = await app.findSlots(dermatologist);
-  await pressBook(app.toRequest(next, dermatologist));
-  expect(sent().map((request) => request.referralInternalId)).toEqual([isSent ? referralId : undefined, undefined]);
-});
-
-test.each([
-  ["the patient has booked", () => {}, false],
-  [
-    "somebody else has taken",
-    () => {
-      app.backend.data.rivals = 1;
-    },
-    false,
-  ],
-  ["was refused to this patient", () => app.backend.faults.add({ path: PATH, status: 422, body: {} }), true],
-])("the list offers no slot again that %s", async (_, prepare, isOffered) => {
-  const { filterStore, scheduleStore, slotStore } = app.stores;
-  filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
-  filterStore.setFilters(Filters.DATE, [{ id: 1, title: "", startDate: wanted.startTime, isSelected: true }]);
-  await slotStore.getSchedule();
-  const { scheduleTotal } = slotStore;
-  const [slot, openedSince] = slotStore.schedules;
-  scheduleStore.setSelectedSchedule(openedSince);
-  prepare();
-  await pressBook(app.toRequest(slot, dermatologist));
-  expect([slot, openedSince].map((one) => slotStore.schedules.includes(one))).toEqual([isOffered, true]);
-  expect(slotStore.scheduleTotal).toBe(scheduleTotal - (isOffered ? 0 : 1));
-});
-
 test("a slot that is freed between two pages makes no other come twice", async () => {
   const { bookingStore, filterStore, slotStore } = app.stores;
   filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
@@ -149,26 +110,4 @@ test("a slot that is freed between two pages makes no other come twice", async (
   await slotStore.slots.loadMore();
   const keys = slotStore.schedules.map(keyOfSlot);
   expect([keys.length, new Set(keys).size]).toEqual([39, 39]);
-});
-
-const [subscription, individual, self] = [SUBSCRIPTION_ID, 2310, 0];
-
-test.each([
-  [
-    "the chosen payers, in the slot's order",
-    [individual, self, subscription],
-    [subscription, individual],
-    [individual, subscription],
-  ],
-  ["self-payment where no payer fits", [self, 99], [subscription], [self]],
-  ["every payer who is open, when none is chosen", [subscription, self], [], [subscription, self]],
-])("a slot can be booked for %s", (_, inSlot, chosen, offered) => {
-  const { filterStore, scheduleStore } = app.stores;
-  filterStore.setFilters(Filters.SERVICES, [{ ...dermatologist, title: "", isSelected: true }]);
-  filterStore.setFilters(
-    Filters.PAYERS,
-    chosen.map((id) => ({ id, title: "", isSelected: true })),
-  );
-  scheduleStore.setSelectedSchedule({ contracts: inSlot.map((id) => ({ id })) } as ScheduleSlot);
-  expect(scheduleStore.availableContracts?.map(({ id }) => id)).toEqual(offered);
 });

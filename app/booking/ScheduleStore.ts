@@ -2,13 +2,9 @@ import type { ChangeOutcome } from "app/api/results";
 import { bookingProxyApi } from "app/booking/bookingProxyApi";
 import { findBooked } from "app/booking/findBooked";
 import { BaseStore } from "app/core/BaseStore";
-import { SELF_PAYMENT_ID } from "app/core/constants";
-import type { Booking, BookingToChange, NewBookingRequest } from "app/core/entities/booking";
-import type { ScheduleSlot, Service } from "app/core/entities/search";
-import { Filters } from "app/core/enums";
+import type { Booking, NewBookingRequest, TakenSlot } from "app/core/entities/booking";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
-import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 
 /** The backend refuses a booking with these very texts. */
@@ -24,37 +20,17 @@ const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
   one.userId === other.userId &&
   areDatesInSameMinute(one.startTime, other.startTime);
 
-/** Carries a visit from the list of free slots to its confirmation, and books it. */
+/** Books visits. */
 export class ScheduleStore extends BaseStore {
-  selectedService?: Service = undefined;
-  selectedSchedule?: ScheduleSlot = undefined;
-  /** The visit that is being moved to another date. */
-  bookingToChange?: BookingToChange = undefined;
   /** From the press on "book" until it is known what came of it. */
   isBooking = false;
+  /** The last slot that turned out to be taken, by the patient or by somebody else. */
+  taken?: TakenSlot = undefined;
   /** The last request, if it got no answer: the visit may be booked all the same. */
   private unanswered?: NewBookingRequest = undefined;
 
-  /** Those payers of the slot who go with the search, with their prices; else the patient pays. */
-  get availableContracts() {
-    const { filterStore } = this.rootStore.stores;
-    const selected = filterStore.selectedOf(Filters.PAYERS);
-    const payers = selected.length ? selected : filterStore.availablePayers;
-    const contracts = this.selectedSchedule?.contracts;
-    const offered = contracts?.filter(({ id }) => payers.some((payer) => payer.id === id));
-    return offered?.length ? offered : contracts?.filter(({ id }) => id === SELF_PAYMENT_ID);
-  }
-
-  setSelectedService(service: Service) {
-    this.selectedService = service;
-  }
-
-  setSelectedSchedule(slot: ScheduleSlot) {
-    this.selectedSchedule = slot;
-  }
-
-  setBookingToChange(booking: BookingToChange) {
-    this.bookingToChange = booking;
+  setTaken(slot: TakenSlot) {
+    this.taken = slot;
   }
 
   /** Gives the new visit. Without one, the patient is told what went wrong. */
@@ -63,11 +39,11 @@ export class ScheduleStore extends BaseStore {
     this.setBooking(true);
     const outcome = await this.book(request);
     this.setBooking(false);
-    const { bookingStore, slotStore } = this.rootStore.stores;
+    const { bookingStore } = this.rootStore.stores;
     bookingStore.setLastChangeUnclear(outcome.kind !== "done" && this.unanswered !== undefined);
     if (outcome.kind !== "refused") bookingStore.refreshUpcoming();
     const isSlotTaken = outcome.kind === "done" || outcome.message === BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE;
-    if (isSlotTaken) slotStore.removeSchedule(request);
+    if (isSlotTaken) this.setTaken(request);
     if (outcome.kind === "done") return outcome.data;
     this.explain(outcome);
     return undefined;
@@ -79,9 +55,8 @@ export class ScheduleStore extends BaseStore {
       const outcome = await this.lookUp(wanted);
       if (outcome.kind !== "refused") return outcome;
     }
-    const visit = { serviceId: wanted.serviceId, personId: this.patientOf(wanted) };
-    const referralInternalId = earlier ? earlier.referralInternalId : takeReferralToBook(visit);
-    const request = { ...wanted, referralInternalId };
+    // A referral is good for one booking, which this may still be.
+    const request = earlier ? { ...wanted, referralInternalId: earlier.referralInternalId } : wanted;
     const outcome = await bookingProxyApi.addBooking(request);
     this.setUnanswered(outcome.kind === "unknown" ? request : undefined);
     return outcome.kind === "unknown" ? this.lookUp(request) : outcome;

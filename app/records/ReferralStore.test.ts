@@ -1,6 +1,5 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
-import { takeReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
 import { startPatientTests } from "app/session/testing";
@@ -47,9 +46,9 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   const serviceId = Number(referral.bookingServiceId);
   referralStore.onPressScheduleAppointment({ ...referral, ...change });
 
-  expect(takeReferralToBook({ serviceId, personId: ZOFIA })).toBe(isBookable ? referral.id : undefined);
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
-  const search = ["FiltersSearch", { fromAddService: false, accountId: ZOFIA, serviceId, payerId: SELF_PAYMENT_ID }];
+  const choice = { accountId: ZOFIA, serviceId, payerId: SELF_PAYMENT_ID, referralId: referral.id };
+  const search = ["FiltersSearch", { fromAddService: false, ...choice }];
   expect(jest.mocked(navigate).mock.calls).toEqual(isBookable ? [search] : []);
 });
 

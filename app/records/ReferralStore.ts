@@ -3,7 +3,6 @@ import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
-import { keepReferralToBook } from "app/core/helpers/referralToBook";
 import { navigate } from "app/core/navigation/navigationService";
 import { PagedList } from "app/core/PagedList";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -52,7 +51,7 @@ export class ReferralStore extends BaseStore {
     return referralsApi.fetchReferralForBooking(bookingId);
   }
 
-  /** Opens the visit search with what was ordered, and hands the referral to the booking that follows. */
+  /** Opens the visit search with what was ordered. */
   onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
     const { accountStore, modalStore } = this.rootStore.stores;
     const patient = accountStore.allRealAccounts.find((account) => account.id === person.id);
@@ -60,12 +59,12 @@ export class ReferralStore extends BaseStore {
       modalStore.openUnknownErrorModal();
       return;
     }
-    keepReferralToBook(id, { serviceId: bookingServiceId, personId: patient.id });
     navigate("FiltersSearch", {
       fromAddService: false,
       accountId: patient.id,
       serviceId: bookingServiceId,
       payerId: contract.id,
+      referralId: id,
     });
   }
 

@@ -1,4 +1,4 @@
-import { BaseStore } from "app/core/BaseStore";
+import { BegunStore } from "app/core/BegunStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_XL } from "app/core/constants";
 import type {
   ContractService,
@@ -26,7 +26,7 @@ type Question = Omit<CatalogueSearch, keyof PageRange>;
 const typed = { keepsLastAnswer: true };
 
 /** What patients look up by typing: in the pickers, above the map, and among the services of a contract. */
-export class CatalogueSearchStore extends BaseStore {
+export class CatalogueSearchStore extends BegunStore {
   readonly searchServices = new PagedList<Service, ServicesQuery>({
     ...typed,
     pageSize: PAGE_SIZE,

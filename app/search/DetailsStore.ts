@@ -1,5 +1,5 @@
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
-import { BaseStore } from "app/core/BaseStore";
+import { BegunStore } from "app/core/BegunStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import type { Facility, Personnel } from "app/core/entities/search";
@@ -10,7 +10,7 @@ import { facilitiesApi } from "app/search/facilitiesApi";
 import { personnelApi } from "app/search/personnelApi";
 
 /** The one record that a screen is about. */
-export class DetailsStore extends BaseStore {
+export class DetailsStore extends BegunStore {
   facilityDetails: Facility | null = null;
   /** Never another doctor than the one who was asked for last. */
   personnelDetails: Personnel | null = null;

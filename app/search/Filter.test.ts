@@ -1,7 +1,7 @@
 import { runInAction, when } from "mobx";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
-import type { FilterBadge, Personnel, Service } from "app/core/entities/search";
+import type { FilterBadge, Personnel, ScheduleSlot, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
 import { getPosition, requestLocationPermission } from "app/platform/location";
@@ -497,4 +497,42 @@ test("slots that can't be loaded for new filters are told of, but not those that
   await apply();
   await isSettled();
   expect([modalStore.isVisibleModal, slotStore.schedules.length]).toEqual([true, 0]);
+});
+
+test.each([
+  ["this visit", [DERMATOLOGIST, SURGEON], [7, undefined]],
+  ["another service", [SURGEON, DERMATOLOGIST], [undefined, undefined]],
+])("a referral for %s goes with one booking at most", async (_, booked, referrals) => {
+  const { filterStore } = app.stores;
+  await filterStore.initialSelect({ serviceId: DERMATOLOGIST, referralId: 7 });
+  expect(booked.map(filterStore.takeReferral)).toEqual(referrals);
+});
+
+test("a referral isn't for another child", async () => {
+  const { filterStore } = app.stores;
+  await filterStore.initialSelect({ serviceId: DERMATOLOGIST, referralId: 7 });
+  actFor(({ firstName }) => firstName === "Zofia");
+  expect(filterStore.takeReferral(DERMATOLOGIST)).toBeUndefined();
+});
+
+const [subscription, individual, self] = [FAMILY_SUBSCRIPTION, 2310, SELF_PAYMENT_ID];
+
+test.each([
+  [
+    "the chosen payers, in the slot's order",
+    [individual, self, subscription],
+    [subscription, individual],
+    [individual, subscription],
+  ],
+  ["self-payment where no payer fits", [self, 99], [subscription], [self]],
+  ["every payer who is open, when none is chosen", [subscription, self], [], [subscription, self]],
+])("a slot can be booked for %s", async (_, inSlot, chosen, offered) => {
+  const { filterStore } = app.stores;
+  await press(SERVICES, { id: DERMATOLOGIST });
+  filterStore.setFilters(
+    PAYERS,
+    chosen.map((id) => ({ id, title: "", isSelected: true })),
+  );
+  const slot = { contracts: inSlot.map((id) => ({ id })) } as ScheduleSlot;
+  expect(filterStore.payersOf(slot).map(({ id }) => id)).toEqual(offered);
 });

@@ -1,5 +1,6 @@
 import { trackEvent } from "app/core/analytics";
-import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
+import { SELF_PAYMENT_ID } from "app/core/constants";
+import type { FilterBadge, FilterLists, ScheduleSlot, Service } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { areEqual } from "app/core/helpers/json";
@@ -27,8 +28,6 @@ import { canChooseFromAll, canSearchFor } from "app/search/serviceChecks";
 export const HINT_DURATION = 5000;
 
 type PopupOptions = {
-  /** The slots are other dates for a visit that is being moved. */
-  isChangeBooking?: boolean;
   /** An employee's examinations, which come anew with each press in the popup. */
   isOccupationalConsultationStep?: boolean;
 };
@@ -38,11 +37,23 @@ export class Filter extends Changes {
   /** The badge whose hint is shown, by its title and id. */
   filterBadgeHintId = "";
   #preset?: SearchPreset;
+  private referral?: { id?: number; serviceId: number; patientId?: number } = undefined;
 
   /** Nobody searches with the payers and places that were chosen for somebody else. */
   searchFor(patientId?: number) {
     if (patientId !== this.patientId) this.startOver();
     this.patientId = patientId;
+  }
+
+  /** The referral that the search has begun with, if it covers the service. It is good for one booking, whichever. */
+  takeReferral(serviceId: number) {
+    const { patient, referral } = this;
+    this.dropReferral();
+    return referral?.serviceId === serviceId && referral.patientId === patient?.id ? referral.id : undefined;
+  }
+
+  dropReferral() {
+    this.referral = undefined;
   }
 
   get isNearbyFilter() {
@@ -95,6 +106,14 @@ export class Filter extends Changes {
       filterBadge: { ...badge, filterName: kind, isSelected: kind === this.filtersPopupContent },
       onPress: () => this.setFiltersPopup(kind),
     }));
+  }
+
+  /** Those payers of a slot who go with the search, with their prices; else the patient pays. */
+  payersOf({ contracts }: ScheduleSlot) {
+    const selected = this.selectedOf(Filters.PAYERS);
+    const payers = selected.length ? selected : this.availablePayers;
+    const offered = contracts.filter(({ id }) => payers.some((payer) => payer.id === id));
+    return offered.length ? offered : contracts.filter(({ id }) => id === SELF_PAYMENT_ID);
   }
 
   /** Gives a kind a list with what is chosen in it, and asks for nothing. */
@@ -195,6 +214,7 @@ export class Filter extends Changes {
     this.clearFilters();
     const isCurrent = this.begin("everything");
     this.#preset = preset;
+    this.referral = { id: preset.referralId, serviceId: preset.serviceId, patientId: this.patient?.id };
     try {
       const service = await findService(preset, this.choice.lists);
       if (!isCurrent()) return;
@@ -282,21 +302,20 @@ export class Filter extends Changes {
     this.countPreSelected(kind, options);
   }
 
-  resetPreFilter(kind: Filters, isChangeBooking = false) {
+  resetPreFilter(kind: Filters) {
     if (kind === Filters.SERVICES) return;
     this.edit(kind, withAny(this.preChoice, kind));
-    this.countPreSelected(kind, { isChangeBooking });
+    this.countPreSelected(kind);
   }
 
-  private countPreSelected(kind: Filters, { isChangeBooking, isOccupationalConsultationStep }: PopupOptions) {
+  private countPreSelected(kind: Filters, { isOccupationalConsultationStep }: PopupOptions = {}) {
     const { slotStore } = this.rootStore.stores;
     if (isOccupationalConsultationStep) slotStore.getOccupationalSchedule({ filtersToReplace: kind });
-    else if (isChangeBooking) slotStore.getScheduleRebookTotal({ filtersToReplace: kind });
     else slotStore.getPreScheduleTotal({ filtersToReplace: kind, noFilters: kind === Filters.SERVICES });
   }
 
   /** Takes over what the popup has changed in the kind that it shows, and closes it. */
-  applyPreFilters({ isChangeBooking, isOccupationalConsultationStep }: PopupOptions = {}) {
+  applyPreFilters({ isOccupationalConsultationStep }: PopupOptions = {}) {
     const kind = this.filtersPopupContent;
     if (!kind) return;
     const { lists, isNearby } = this.preChoice;
@@ -305,7 +324,7 @@ export class Filter extends Changes {
     this.setFiltersPopup("");
     if (areEqual(chosenIn(choice), chosenIn(this.choice))) return;
     if (isOccupationalConsultationStep) this.choose(choice);
-    else this.change(choice, isChangeBooking ? this.findOtherDates : this.findSlots);
+    else this.change(choice, this.findSlots);
   }
 
   /** The hint goes by itself after a while. */

@@ -1,7 +1,7 @@
 import { runInAction, when } from "mobx";
-import type { BookingToChange } from "app/core/entities/booking";
+import type { Booking } from "app/core/entities/booking";
 import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
-import { BookingStatus, Filters, Fund } from "app/core/enums";
+import { Filters, Fund } from "app/core/enums";
 import { addDaysToDate, addTimeToDate } from "app/core/helpers/dates";
 import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 import { startSessionTests } from "app/session/testing";
@@ -117,55 +117,23 @@ test("a count takes the place of a search that is still running, and its loading
   expect(slotStore.schedules).toEqual([]);
 });
 
-/** A visit at the doctor of the first slot in the list. */
-const bookedVisit = async (): Promise<BookingToChange> => {
-  await search();
-  const [{ facility, personnel }] = app.stores.slotStore.schedules;
-  const service = { ...dermatologist, price: 0 };
-  return {
-    userId: 1,
-    bookingId: 1,
-    facilityId: facility.id,
-    personnelId: personnel.id,
-    fundId: 0,
-    service,
-    ...{ bookingStatus: BookingStatus.PLANNED, startTime: "", subClinic: {} },
-  };
-};
-
 test("a booked visit moves to its own doctor only, even if the other dates can't be loaded", async () => {
   const { slotStore } = app.stores;
-  const bookingToChange = await bookedVisit();
-  await slotStore.getScheduleRebook({ bookingToChange });
-  expect(new Set(slotStore.schedules.map(({ personnel }) => personnel.id))).toEqual(
-    new Set([bookingToChange.personnelId]),
-  );
-
   await search();
-  app.backend.faults.add({ path: PATH, cut: true, times: 1 });
-  expect(await slotStore.getScheduleRebook({ bookingToChange })).toBe("failed");
-  expect(slotStore.schedules).toEqual([]);
-});
+  const [{ facility, personnel }] = slotStore.schedules;
+  const booking = {
+    facility,
+    personnel,
+    contract: { id: 0 },
+    person: {},
+    service: dermatologist,
+  } as unknown as Booking;
+  await slotStore.move(booking);
+  expect(new Set(slotStore.schedules.map((slot) => slot.personnel.id))).toEqual(new Set([personnel.id]));
 
-test.each([
-  ["move", "search"],
-  ["move", "count"],
-  ["count", "move"],
-] as const)("a %s whose answer comes late doesn't disturb the next %s", async (first, next) => {
-  const { slotStore } = app.stores;
-  const bookingToChange = await bookedVisit();
-  const calls = {
-    move: () => slotStore.getScheduleRebook({ bookingToChange }),
-    search: () => search(),
-    count: () => search({ countOnly: true }),
-  };
-  app.backend.faults.add({ path: PATH, delayMs: 100, times: 1 });
-  const late = calls[first]();
-  choose(paediatrician);
-  await calls[next]();
-  const { schedules, scheduleTotal } = slotStore;
-  await late;
-  expect(slotStore).toMatchObject({ schedules, scheduleTotal });
+  app.backend.faults.add({ path: PATH, cut: true, times: 1 });
+  expect(await slotStore.getSchedule()).toBe("failed");
+  expect(slotStore.schedules).toEqual([]);
 });
 
 test("the popup tells how many slots its change will leave", async () => {

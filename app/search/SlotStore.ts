@@ -1,6 +1,7 @@
-import { BaseStore } from "app/core/BaseStore";
+import { Cancellation } from "app/api/Cancellation";
+import { BegunStore } from "app/core/BegunStore";
 import { DATA_LIMIT_BIG, DATA_LIMIT_TINY } from "app/core/constants";
-import type { BookingToChange, ChangeBookingRequest } from "app/core/entities/booking";
+import type { Booking, TakenSlot } from "app/core/entities/booking";
 import type { FilterLists, ScheduleSlot } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
@@ -49,11 +50,11 @@ const startingAt = (start: Date, question: SlotQuestion): SlotQuestion => {
   return { ...question, search: { ...question.search, startDate } };
 };
 
-const findSlots = async (question: SlotQuestion, range: PageRange) => {
+const findSlots = async (question: SlotQuestion, range: PageRange, searches: Cancellation) => {
   const paging = { ...range, countOnly: false };
   if ("move" in question) return schedulesApi.getScheduleRebook({ ...question.move, ...paging });
   const { search, from } = question;
-  const page = accepted(await schedulesApi.getSchedule({ ...search, ...paging }));
+  const page = accepted(await schedulesApi.getSchedule({ ...search, ...paging }, searches));
   return from ? { ...page, data: convertToScheduleWithDistance(page.data, from) } : page;
 };
 
@@ -71,10 +72,11 @@ const endOf = (outcome: Outcome, error: unknown) =>
   outcome === "failed" && [REFUSED, "unauthorized"].includes(messageOf(error)) ? "refused" : outcome;
 
 /** The free slots that go with what is chosen in the visit search, and how many there are. */
-export class SlotStore extends BaseStore {
+export class SlotStore extends BegunStore {
+  readonly #searches = new Cancellation();
   /** Those of the last search, laboratory test or move, whichever it was. All pages answer the same question. */
   readonly slots = new PagedList<ScheduleSlot, SlotQuestion>({
-    fetchPage: findSlots,
+    fetchPage: (question, range) => findSlots(question, range, this.#searches),
     pageSize: DATA_LIMIT_BIG,
     join: joinSlots,
     onPage: ({ total }) => this.setScheduleTotal(total),
@@ -83,6 +85,7 @@ export class SlotStore extends BaseStore {
   scheduleTotal = 0;
   /** The last list or count has failed: there may be slots or none. */
   isTotalOutdated = false;
+  private bookingToMove?: Booking = undefined;
   private preCountedTotal?: number = undefined;
   private readonly count = new LatestCall();
   private readonly preCount = new LatestCall();
@@ -121,23 +124,28 @@ export class SlotStore extends BaseStore {
     return this.preCount.error !== undefined || (this.preCountedTotal === undefined && this.isTotalOutdated);
   }
 
-  /** The first slots that go with what is chosen, or just their number. */
-  async getSchedule({ countOnly, ...options }: SearchOptions = {}) {
-    const search = this.createSearch(options);
-    return countOnly
-      ? endOf(await this.countSlots(search), this.count.error)
-      : endOf(await this.loadSlots({ search, from: this.nearbyPosition }), this.slots.error);
+  /** The visit that gets another date. Otherwise the slots are for a new one. */
+  get moved() {
+    return this.bookingToMove && this.rootStore.stores.bookingStore.latestOf(this.bookingToMove);
   }
 
-  /** The first of the other dates for a visit that is booked. */
-  async getScheduleRebook({ bookingToChange }: { bookingToChange: BookingToChange }) {
-    const { currentFilters } = this.rootStore.stores.filterStore;
-    const outcome = await this.loadSlots({ move: createScheduleRebookPostRequest(bookingToChange, currentFilters) });
-    return endOf(outcome, this.slots.error);
+  /** Looks for other dates from now on. */
+  move(booking: Booking) {
+    this.bookingToMove = booking;
+    return this.getSchedule();
+  }
+
+  /** The first slots that go with what is chosen, or just their number. */
+  async getSchedule({ countOnly, ...options }: SearchOptions = {}) {
+    if (countOnly) return endOf(await this.countSlots(this.createSearch(options)), this.count.error);
+    const question = this.moved
+      ? { move: this.createMove(this.moved) }
+      : { search: this.createSearch(options), from: this.nearbyPosition };
+    return endOf(await this.loadSlots(question), this.slots.error);
   }
 
   /** A slot that is taken now, by the patient or by somebody else, is none to choose again. */
-  removeSchedule({ startTime, subClinicId, personnelId }: ChangeBookingRequest) {
+  removeSchedule({ startTime, subClinicId, personnelId }: TakenSlot) {
     this.keepSlots(
       (slot) =>
         slot.subClinicId !== subClinicId ||
@@ -169,36 +177,29 @@ export class SlotStore extends BaseStore {
     const edited = this.editedFilters(filtersToReplace);
     const ask = async () => {
       const filtersOverride = { ...edited, ...(edited.payers && (await this.placesWith(edited.payers))) };
-      const search = this.createSearch({ filtersOverride, noFilters });
-      return (await schedulesApi.getSideCount({ ...search, ...COUNT })) ?? { total: 0 };
+      return this.countBesides({ filtersOverride, noFilters });
     };
-    return this.countEdited(ask);
-  }
-
-  /** The same while a visit is being moved. */
-  getScheduleRebookTotal({ filtersToReplace }: { filtersToReplace: Filters }) {
-    const edited = this.editedFilters(filtersToReplace);
-    return this.countEdited(() => this.countOtherDates(edited));
+    return this.preCount.run(ask, (total) => {
+      this.preCountedTotal = total;
+    });
   }
 
   /** How many slots there would be with other filters. Those that can't be counted are no help: they count as none. */
-  async countWith(filters: Partial<FilterLists>, isChangeBooking = false) {
-    const count = () => schedulesApi.getSideCount({ ...this.createSearch({ filtersOverride: filters }), ...COUNT });
+  async countWith(filters: Partial<FilterLists>) {
     try {
-      const answer = await (isChangeBooking ? this.countOtherDates(filters) : count());
-      return answer?.total ?? 0;
+      return await this.countBesides({ filtersOverride: filters });
     } catch (error) {
       consoleDev("Count slots", error);
       return 0;
     }
   }
 
-  private async countOtherDates(changed: Partial<FilterLists>) {
-    const { filterStore, scheduleStore } = this.rootStore.stores;
-    if (!scheduleStore.bookingToChange) throw new Error("bad-data");
-    const filters = { ...filterStore.currentFilters, ...changed };
-    const move = createScheduleRebookPostRequest(scheduleStore.bookingToChange, filters);
-    return schedulesApi.getScheduleRebook({ ...move, ...COUNT, limit: DATA_LIMIT_TINY });
+  /** Leaves alone what is being counted or listed. A search that is refused finds nothing. */
+  private async countBesides(options: SearchOptions) {
+    const answer = this.moved
+      ? schedulesApi.getScheduleRebook({ ...this.createMove(this.moved, options), ...COUNT, limit: DATA_LIMIT_TINY })
+      : schedulesApi.getSchedule({ ...this.createSearch(options), ...COUNT });
+    return (await answer)?.total ?? 0;
   }
 
   /** The examinations that go with what the popup has changed; the popup shows them at once. */
@@ -252,6 +253,13 @@ export class SlotStore extends BaseStore {
     return { [kind]: onlySelectedFilters(this.rootStore.stores.filterStore.preChoice.lists[kind]) };
   }
 
+  private createMove(booking: Booking, { filtersOverride }: SearchOptions = {}) {
+    return createScheduleRebookPostRequest(booking, {
+      ...this.rootStore.stores.filterStore.currentFilters,
+      ...filtersOverride,
+    });
+  }
+
   private createSearch({ filtersOverride, noFilters }: Omit<SearchOptions, "countOnly">) {
     const { filterStore } = this.rootStore.stores;
     const chosen = { ...filterStore.currentFilters, ...filtersOverride };
@@ -276,15 +284,9 @@ export class SlotStore extends BaseStore {
   private countSlots(search: SchedulePostRequest) {
     this.slots.stop();
     return this.count.run(
-      async () => accepted(await schedulesApi.getSchedule({ ...search, ...COUNT })),
+      async () => accepted(await schedulesApi.getSchedule({ ...search, ...COUNT }, this.#searches)),
       ({ total }) => this.setScheduleTotal(total),
       this.forgetScheduleTotal,
     );
-  }
-
-  private countEdited(ask: () => Promise<{ total: number }>) {
-    return this.preCount.run(ask, ({ total }) => {
-      this.preCountedTotal = total;
-    });
   }
 }

@@ -1,9 +1,9 @@
-import { BaseStore } from "app/core/BaseStore";
+import { BegunStore } from "app/core/BegunStore";
 import { LatestCall } from "app/core/LatestCall";
 import { type TriageNode, triageApi } from "app/search/triageApi";
 
 /** The questions that lead to the right service. */
-export class TriageStore extends BaseStore {
+export class TriageStore extends BegunStore {
   /** The answers given so far. */
   breadcrumbs: TriageNode[] = [];
   /** What can be answered to the first question. */

@@ -14,6 +14,8 @@ export type SearchPreset = {
   payerId?: number | null;
   /** The patient looks for what the payer covers, which then pays as if it had been pressed. */
   isFromContractServices?: boolean;
+  /** What has ordered the service. */
+  referralId?: number;
 };
 
 /** What the backend says of an id that it doesn't know. */

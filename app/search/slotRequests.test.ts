@@ -4,7 +4,7 @@ import { createScheduleRebookPostRequest } from "app/search/slotRequests";
 
 const NOW = "2027-03-26T09:00:00.000Z";
 const badge = (fields: Partial<FilterBadge>): FilterBadge => ({ id: 1, title: "", ...fields });
-const booking = { userId: 7, facilityId: 3, subClinicId: 1, fundId: 0, bookingId: 5, service: { id: 518 } };
+const booking = { person: { id: 7 }, facility: { id: 3 }, personnel: {}, contract: { id: 0 }, service: { id: 518 } };
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(NOW) }));
 afterAll(() => jest.useRealTimers());

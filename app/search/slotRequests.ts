@@ -1,5 +1,5 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
-import type { BookingToChange } from "app/core/entities/booking";
+import type { Booking } from "app/core/entities/booking";
 import type { CurrentFilters, FilterBadge, TimeRange } from "app/core/entities/search";
 import { type Day, Filters, type Fund } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
@@ -84,16 +84,16 @@ export const createSchedulePostRequest = (filters: CurrentFilters, pozOnly: bool
 
 /** The place, the doctor and the payer stay; only the date and the hours are chosen anew. */
 export const createScheduleRebookPostRequest = (
-  { userId, service, facilityId, personnelId, fundId }: BookingToChange,
+  { contract, facility, person, personnel, service }: Booking,
   times: Pick<CurrentFilters, "date" | "time">,
 ): ScheduleRebookPostRequest => ({
   ...timesOf(times),
   serviceId: service.id,
-  facilityId: facilityId ? [facilityId] : [],
-  personnelId: personnelId ? [personnelId] : [],
-  contractId: fundId,
+  facilityId: facility?.id ? [facility.id] : [],
+  personnelId: personnel.id ? [personnel.id] : [],
+  contractId: contract.id,
   pozOnly: false,
-  userId,
+  userId: person.id,
 });
 
 /** An employee's examinations are looked for in one place at a time. */

@@ -10,7 +10,6 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
 import { parseJson } from "app/core/helpers/json";
-import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { within } from "app/core/helpers/timing";
 import { endStay } from "app/core/helpers/whileHere";
 import type { BiometryType } from "app/platform/biometryTypes";
@@ -352,7 +351,6 @@ export class AuthStore extends BaseStore {
   forgetPerson() {
     this.rootStore.resetDashboardStore();
     this.rootStore.resetDeclarationStore();
-    dropReferralToBook();
     this.isBiometricAllowed = false;
     this.forgotPIN = false;
     this.isOnboardingDone = false;

@@ -7,7 +7,7 @@ import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
-import { navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -30,7 +30,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       const isThere = declarationStore.setDeclarationToEdit(declarationUserId);
       navigate("DeclarationNavigator", { screen: isThere ? "SelectPersonnel" : "Management", initial: false });
     } else if (!user || isUserAddressComplete(user)) {
-      navigate("ScheduleConfirmation");
+      returnTo("ScheduleConfirmation");
     } else {
       editUserStore.setUserToEdit(user);
       navigate("CompleteUserDataAddress");

@@ -15,7 +15,7 @@ export const leaveCart = ({ bookingStore, filterStore, slotStore }: RootStore["s
   const { name, params } = getPreviousRoute() ?? {};
   bookingStore.getBookingsCartAndPlanned();
   filterStore.setFiltersPopup("");
-  const isMoving = (params as RouteParams["FiltersSchedule"])?.isChangeBooking;
+  const isMoving = (params as RouteParams["FiltersSchedule"])?.booking;
   if (name === "FiltersSchedule" && !isMoving) slotStore.getSchedule();
   goBack();
 };

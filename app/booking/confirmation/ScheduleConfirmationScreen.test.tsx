@@ -5,9 +5,10 @@ import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/t
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
-import { BookingStatus, Filters, PaymentStatus } from "app/core/enums";
+import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { logEvent } from "app/platform/analytics";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
@@ -23,7 +24,7 @@ const byVideo = find("Wideokonsultacja dermatologa");
 const renderStack = prepareStack({
   HomeMenu: nothing,
   FiltersSchedule: { screen: FiltersScheduleScreen },
-  ScheduleConfirmation: { screen: ScheduleConfirmationScreen },
+  ScheduleConfirmation: { screen: ScheduleConfirmationScreen, hasOwnAccount: true },
   ScheduleResult: nothing,
   ScheduleCart: nothing,
   CompleteUserDataAddress: nothing,
@@ -39,16 +40,10 @@ beforeEach(() => {
 
 const start = () => renderStack();
 const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {
-  const { filterStore, scheduleStore } = app.stores;
   [slot] = await app.findSlots(service, ...payers);
-  filterStore.setFilters(
-    Filters.PAYERS,
-    payers.map((id) => ({ id, title: "", isSelected: true })),
-  );
-  scheduleStore.setSelectedService(service);
-  scheduleStore.setSelectedSchedule(slot);
+  const offered = slot.contracts.filter(({ id }) => payers.includes(id));
   await start();
-  await act(async () => navigate("ScheduleConfirmation"));
+  await act(async () => navigate("ScheduleConfirmation", { slot, service, payers: offered }));
 };
 const route = () => navigationRef.getCurrentRoute();
 const expectRoute = (name: string, params?: object) =>
@@ -237,7 +232,7 @@ test.each([
   ["Załóż konto i umów wizytę", { isGuestToRegister: true, isGuestToLogin: false }],
   ["Zaloguj się i umów wizytę", { isGuestToRegister: false, isGuestToLogin: true }],
 ])("a guest needs an account: %s", async (button, state) => {
-  const { appStore, authStore, scheduleStore } = app.stores;
+  const { appStore, authStore } = app.stores;
   runInAction(() =>
     Object.assign(authStore, {
       user: null,
@@ -254,18 +249,18 @@ test.each([
     isGuestAccount: false,
     createAccountByGuestPath: "schedule_confirmation_screen",
   });
-  const { selectedSchedule, selectedService } = scheduleStore;
   expect(appStore.deeplinkForGuest).toEqual({
     routeName: "FiltersSearch",
-    params: { serviceId: selectedService?.id, personnelId: selectedSchedule?.personnel.id },
+    params: { serviceId: dermatologist.id, personnelId: slot.personnel.id },
   });
   expect(sent()).toEqual([]);
 });
 
 describe("moving a visit", () => {
+  const shownSlot = () => (route() as { params: RouteParams["ScheduleConfirmation"] }).params.slot;
   /** From a child's visit to the first of its other dates. */
   const chooseDate = async () => {
-    const { accountStore, bookingStore, scheduleStore } = app.stores;
+    const { accountStore, bookingStore } = app.stores;
     const id = await app.book();
     Object.assign(app.held(id) ?? {}, { onlinePayStatus: PaymentStatus.PAID, phoneToContact: "600700800" });
     await bookingStore.getBookings(BookingStatus.CART);
@@ -274,7 +269,7 @@ describe("moving a visit", () => {
     await act(async () => bookingStore.onPressChangeBooking({ ...booking, person: accountStore.subAccounts[0] }));
     await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
     await screen.findByText("Zmiana terminu wizyty");
-    return { id, slot: scheduleStore.selectedSchedule };
+    return { id, slot: shownSlot() };
   };
 
   test("keeps its payer and its phone number", async () => {
@@ -285,12 +280,14 @@ describe("moving a visit", () => {
     await press("Zmień termin");
     const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
     await expectRoute("ScheduleResult", result);
-    expect(app.held(id)).toMatchObject({ startTime: slot?.slotStart, phoneToContact: "600700800" });
-    expect(app.stores.slotStore.schedules).not.toContain(slot);
+    expect(app.held(id)).toMatchObject({ startTime: slot.slotStart, phoneToContact: "600700800" });
 
     // Who goes back to move it once more has been refunded already.
     await act(async () => goBack());
-    await waitFor(() => expect(app.stores.scheduleStore.bookingToChange?.onlinePayStatus).toBe("NotInitiated"));
+    await waitFor(() => expect(app.stores.bookingStore.cart.isLoading).toBe(false));
+    await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz termin/ }))[0]);
+    expect(shownSlot()).not.toEqual(slot);
+    expect(screen.queryByText(/nowy termin trzeba opłacić/)).toBeNull();
   });
 
   test("to a slot that is gone leaves everything as it was", async () => {

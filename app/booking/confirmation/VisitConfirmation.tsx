@@ -12,8 +12,6 @@ import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
-import type { BookedService } from "app/core/entities/booking";
-import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { ConsultationGroupValue, PaymentStatus } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
@@ -24,32 +22,18 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-type VisitConfirmationProps = Pick<ScreenProps<"ScheduleConfirmation">, "navigation"> & {
-  slot: ScheduleSlot;
-  service: Service | BookedService;
-  isChangeBooking: boolean;
-};
-
 /** What exactly is about to be booked or moved, and the buttons that do it. */
-export const VisitConfirmation = observer(function VisitConfirmation({
-  slot,
-  service,
-  isChangeBooking,
-  navigation,
-}: VisitConfirmationProps) {
-  const { accountStore, filterStore, scheduleStore } = useStores().stores;
-  const { bookingToChange } = scheduleStore;
-  const { allRealAccounts, hasSubAccounts } = accountStore;
-  const { patient: user } = filterStore;
+export const VisitConfirmation = observer(function VisitConfirmation(screen: ScreenProps<"ScheduleConfirmation">) {
+  const { accountStore, bookingStore } = useStores().stores;
+  const { currentAccount, currentUser, hasSubAccounts } = accountStore;
+  const { booking, payers, service, slot } = screen.route.params;
   const { info, name, serviceGroup } = service;
-  const patientId = isChangeBooking ? bookingToChange?.userId : user?.id;
-  const patient = allRealAccounts.find(({ id }) => id === patientId);
-  const isPaidAnew = isChangeBooking && bookingToChange?.onlinePayStatus === PaymentStatus.PAID && service.price !== 0;
+  const isPaid = booking && bookingStore.latestOf(booking).onlinePayStatus === PaymentStatus.PAID;
 
   const [local] = useState(() => {
-    const phone = (isChangeBooking && bookingToChange?.phoneToContact) || user?.phone;
+    const phone = booking?.phoneToContact || currentUser?.phone;
     const isPhoneMissing = !phone && serviceGroup === ConsultationGroupValue.Call;
-    return new ScheduleConfirmationLocalStore(scheduleStore.availableContracts, phone, isPhoneMissing);
+    return new ScheduleConfirmationLocalStore(payers, phone, isPhoneMissing);
   });
   const { availablePayers, currentPayer, showPrice } = local;
   return (
@@ -57,14 +41,16 @@ export const VisitConfirmation = observer(function VisitConfirmation({
       <Heading preset="smallSectionBold" text={name} />
       <VisitDoctor personnel={slot.personnel} />
       <Separator />
-      {hasSubAccounts && patient && <VisitRow icon={Icons.USER} labelTx="schedule.patient" value={patient.label} />}
+      {hasSubAccounts && currentAccount && (
+        <VisitRow icon={Icons.USER} labelTx="schedule.patient" value={currentAccount.label} />
+      )}
       <VisitRow
         icon={Icons.CALENDAR}
         labelTx="schedule.date"
         value={formatDate(slot.slotStart, "dd.MM.yyyy '('eeee')'")}
       />
       <VisitRow icon={Icons.ALARM} labelTx="schedule.time" value={formatDate(slot.slotStart, "H:mm")} />
-      {user && (
+      {currentUser && (
         <ScheduleServiceMethod
           serviceGroup={serviceGroup}
           facility={slot.facility}
@@ -74,14 +60,14 @@ export const VisitConfirmation = observer(function VisitConfirmation({
           setChangePhoneVisibility={local.setChangePhoneVisibility}
         />
       )}
-      {!isChangeBooking && currentPayer && (
+      {!booking && currentPayer && (
         <SchedulePayer currentPayer={currentPayer} payers={availablePayers} setCurrentPayer={local.setCurrentPayer} />
       )}
-      {!isChangeBooking && showPrice && (
+      {!booking && showPrice && (
         <VisitRow icon={Icons.WALLET} labelTx="schedule.price" value={formatPriceWithCurrency(currentPayer?.price)} />
       )}
       <View>
-        {isPaidAnew && <TextHint title={translate("schedule.changeIsPaidAnew")} />}
+        {isPaid && service.price !== 0 && <TextHint title={translate("schedule.changeIsPaidAnew")} />}
         {showPrice && <TextHint title={translate("schedule.bestPackage")} />}
         {Boolean(info) && (
           <TextHint
@@ -95,38 +81,28 @@ export const VisitConfirmation = observer(function VisitConfirmation({
         )}
         <TextHint iconOnTop title={translate("schedule.cancelIfCantGo")} />
       </View>
-      <ConfirmationButtons
-        local={local}
-        slot={slot}
-        service={service}
-        isChangeBooking={isChangeBooking}
-        navigation={navigation}
-      />
+      <ConfirmationButtons local={local} {...screen} />
     </>
   );
 });
 
-type ConfirmationButtonsProps = VisitConfirmationProps & { local: ScheduleConfirmationLocalStore };
+type ConfirmationButtonsProps = ScreenProps<"ScheduleConfirmation"> & { local: ScheduleConfirmationLocalStore };
 
-const ConfirmationButtons = observer(function ConfirmationButtons({
-  local,
-  isChangeBooking,
-  navigation,
-  ...visit
-}: ConfirmationButtonsProps) {
+const ConfirmationButtons = observer(function ConfirmationButtons({ local, ...screen }: ConfirmationButtonsProps) {
   const { authStore, bookingStore, modalStore, scheduleStore } = useStores().stores;
   const { isGuestAccount } = authStore;
-  const { leaveGuestMode, submit, move } = useConfirmation(visit, local, navigation);
+  const { leaveGuestMode, submit, move } = useConfirmation(screen, local);
+  const isMoved = screen.route.params.booking !== undefined;
   const isBusy = local.isChecking || scheduleStore.isBooking || bookingStore.isMovingBooking;
-  const buttonTx = isChangeBooking ? "schedule.confirmChangeBooking" : "schedule.book";
+  const buttonTx = isMoved ? "schedule.confirmChangeBooking" : "schedule.book";
 
   const confirm = () => {
     if (local.changePhoneVisibility) return modalStore.openSimpleInfoModal("schedule.saveChangesRequired");
     if (isGuestAccount) return leaveGuestMode("registration");
-    return isChangeBooking ? move() : submit();
+    return isMoved ? move() : submit();
   };
   const giveUp = () => {
-    if (!isChangeBooking) trackEvent("schedule_abort_booking");
+    if (!isMoved) trackEvent("schedule_abort_booking");
     goBack();
   };
   return (
@@ -141,7 +117,7 @@ const ConfirmationButtons = observer(function ConfirmationButtons({
       />
       <Button
         preset="border"
-        tx={isChangeBooking ? "schedule.cancelChangeBooking" : "schedule.dontBook"}
+        tx={isMoved ? "schedule.cancelChangeBooking" : "schedule.dontBook"}
         disabled={isBusy}
         style={isBusy && styles.dimmed}
         onPress={giveUp}

@@ -5,19 +5,22 @@ import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Text } from "app/components/texts/Text";
 import type { ScheduleSlot } from "app/core/entities/search";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
+import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
 /** Who sees the patient. The photo comes when it has loaded; nothing waits for it. */
 export const VisitDoctor = observer(function VisitDoctor({ personnel }: Pick<ScheduleSlot, "personnel">) {
-  const { detailsStore, filterStore } = useStores().stores;
+  const { accountStore, detailsStore } = useStores().stores;
   const { personnelDetails } = detailsStore;
   const { id, degree, firstName, lastName } = personnel;
   useEffect(() => {
     if (id) detailsStore.getPersonnelDetails(id);
   }, [detailsStore, id]);
 
-  const openProfile = id && firstName && lastName ? () => filterStore.openProfile(id) : undefined;
+  const showProfile = () =>
+    id && navigate("PersonnelDetails", { personnelId: id, accountId: accountStore.currentUser?.id });
+  const openProfile = id && firstName && lastName ? showProfile : undefined;
   const name = openProfile
     ? formatFullPersonnelName(degree, firstName, lastName)
     : [firstName, lastName].filter(Boolean).join(" ");

@@ -1,8 +1,7 @@
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
-import type { BookedService, InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
-import type { ScheduleSlot, Service } from "app/core/entities/search";
+import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
@@ -11,17 +10,14 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** As it is shown, so it goes out. */
-type Visit = { slot: ScheduleSlot; service: Service | BookedService };
-
 /** What the buttons of the confirmation start. */
 export const useConfirmation = (
-  { slot, service }: Visit,
+  { navigation, route }: ScreenProps<"ScheduleConfirmation">,
   local: ScheduleConfirmationLocalStore,
-  navigation: ScreenProps<"ScheduleConfirmation">["navigation"],
 ) => {
-  const { appStore, authStore, bookingStore, editUserStore, filterStore, modalStore, scheduleStore } =
-    useStores().stores;
+  const { stores } = useStores();
+  const { accountStore, appStore, authStore, bookingStore, editUserStore, modalStore, scheduleStore } = stores;
+  const { booking, service, slot } = route.params;
   const isMounted = useIsMounted();
   const goOn = useNextScreen(navigation);
 
@@ -35,7 +31,8 @@ export const useConfirmation = (
 
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
-    const visit = await scheduleStore.bookSchedule(request);
+    const referralInternalId = stores.filterStore.takeReferral(service.id);
+    const visit = await scheduleStore.bookSchedule({ ...request, referralInternalId });
     if (!visit) return;
     // An earlier request without an answer may have booked it for another payer, whom the patient has changed since.
     const { id: payerId, name: payer = "" } = visit.contract ?? {};
@@ -65,7 +62,7 @@ export const useConfirmation = (
     };
     const switchVisit = () => {
       const { screen = "FiltersSearch", params } = requirement.navigation ?? {};
-      filterStore.clearFilters();
+      stores.filterStore.clearFilters();
       navigateAsTold(screen, params);
     };
     modalStore.openAlert({
@@ -80,7 +77,7 @@ export const useConfirmation = (
   };
 
   const createRequest = () => {
-    const { patient } = filterStore;
+    const { currentUser: patient } = accountStore;
     if (!patient || !authStore.isProfileKnown) return undefined;
     return {
       contractId: local.currentPayer?.id,
@@ -105,7 +102,7 @@ export const useConfirmation = (
       return;
     }
     // A child's visit needs the parent's address too.
-    const incomplete = [filterStore.patient, authStore.user].find((account) => !isUserAddressComplete(account));
+    const incomplete = [accountStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
       editUserStore.setUserToEdit(incomplete);
       navigate("CompleteUserDataAddress");
@@ -125,18 +122,18 @@ export const useConfirmation = (
   };
 
   const move = async () => {
-    const { bookingToChange } = scheduleStore;
-    if (!bookingToChange) return;
-    const { onlinePayStatus } = bookingToChange;
+    if (!booking) return;
+    const shown = bookingStore.latestOf(booking);
     const wanted = {
       startTime: slot.slotStart,
       endTime: slot.slotEnd,
       subClinicId: slot.subClinicId,
       serviceId: service.id,
       personnelId: slot.personnel.id,
-      phoneToContact: local.temporaryPhone || filterStore.patient?.phone,
+      phoneToContact: local.temporaryPhone || accountStore.currentUser?.phone,
     };
-    if (!(await bookingStore.changeBooking(wanted, bookingToChange))) return;
+    if (!(await bookingStore.changeBooking(wanted, shown))) return;
+    const { onlinePayStatus } = shown;
     goOn({ name: "ScheduleResult", params: { isChangeBooking: true, onlinePayStatus, servicePrice: service.price } });
   };
 

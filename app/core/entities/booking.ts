@@ -69,18 +69,6 @@ export type Booking = {
   person: { id?: number };
 };
 
-/** What is kept of a booking while its date is being changed. */
-export type BookingToChange = {
-  userId?: number;
-  facilityId?: number;
-  personnelId?: number;
-  /** Absent when no payer is known. */
-  fundId?: number;
-  bookingId: number;
-  service: BookedService;
-  phoneToContact?: string;
-} & Pick<Booking, "bookingStatus" | "onlinePayStatus" | "startTime" | "subClinic">;
-
 export type NewBookingRequest = {
   /** Absent when no payer is known. */
   contractId?: number;
@@ -104,6 +92,9 @@ export type ChangeBookingRequest = Pick<
   NewBookingRequest,
   "startTime" | "endTime" | "subClinicId" | "serviceId" | "personnelId" | "phoneToContact"
 >;
+
+/** Where and when somebody is seen, or nobody else any more. */
+export type TakenSlot = Pick<NewBookingRequest, "startTime" | "subClinicId" | "personnelId">;
 
 /** Nine texts; a company's invoice is known by its `nip` and `name`. */
 export type InvoiceData = {

@@ -1,5 +1,5 @@
 import { IS_DEV_APP } from "app/core/constants";
-import type { Booking, BookingToChange } from "app/core/entities/booking";
+import type { Booking } from "app/core/entities/booking";
 import type { Contract } from "app/core/entities/search";
 import {
   BookingPaymentMethod,
@@ -136,17 +136,3 @@ export const shouldShowSurvey = ({ bookingStatus, startTime, survey }: Booking) 
   const { showMinutesBeforeStartTime: limit } = survey;
   return bookingStatus === BookingStatus.ARCHIVED || (limit !== undefined && minutesUntil(startTime) <= limit);
 };
-
-export const convertBookingIntoBookingToChange = (booking: Booking): BookingToChange => ({
-  userId: booking.person.id,
-  facilityId: booking.facility?.id,
-  personnelId: booking.personnel.id,
-  fundId: booking.contract.id,
-  bookingId: booking.id,
-  service: booking.service,
-  phoneToContact: booking.phoneToContact,
-  bookingStatus: booking.bookingStatus,
-  onlinePayStatus: booking.onlinePayStatus,
-  startTime: booking.startTime,
-  subClinic: booking.subClinic,
-});

@@ -1,11 +1,11 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
 import type { AuthorizedPerson } from "app/core/entities/account";
-import type { Booking } from "app/core/entities/booking";
+import type { BookedService, Booking } from "app/core/entities/booking";
 import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
-import type { Facility } from "app/core/entities/search";
+import type { Contract, Facility, ScheduleSlot, Service } from "app/core/entities/search";
 import type { PaymentStatus } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 
@@ -65,6 +65,8 @@ export type InsideParams = {
           payerId?: number | null;
           facilityId?: number;
           personnelId?: number;
+          /** What orders the service for the account. */
+          referralId?: number;
           /** The service is one that the payer's contract covers. */
           isFromContractServices?: boolean;
         })
@@ -78,7 +80,8 @@ export type InsideParams = {
   FiltersServiceTriage: { serviceId: number; serviceName: string };
   FiltersSchedule:
     | {
-        isChangeBooking?: boolean;
+        /** The visit that gets another date. Otherwise it is a new one. */
+        booking?: Booking;
         occupationalReferralMode?: boolean;
         occupationalStep?: "consultation" | "laboratory" | null;
       }
@@ -87,7 +90,14 @@ export type InsideParams = {
   PersonnelBookings: undefined;
   ContractServicesScreen: { contractId: number };
 
-  ScheduleConfirmation: { isChangeBooking?: boolean } | undefined;
+  ScheduleConfirmation: ForWhom & {
+    slot: ScheduleSlot;
+    service: Service | BookedService;
+    /** Who can pay for it. */
+    payers?: Contract[];
+    /** The visit that moves to the slot. Otherwise it is a new one. */
+    booking?: Booking;
+  };
   ScheduleResult:
     | {
         isChangeBooking?: boolean;

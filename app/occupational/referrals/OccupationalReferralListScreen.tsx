@@ -54,7 +54,6 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     const isListed = await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
     if (!isListed || !navigation.isFocused()) return;
     navigation.navigate("FiltersSchedule", {
-      isChangeBooking: false,
       occupationalReferralMode: true,
       occupationalStep: "consultation",
     });

@@ -11,7 +11,6 @@ type NothingFreeProps = {
   tx?: TxKey;
   /** Whether other filters may help. */
   hasSteps?: boolean;
-  isChangeBooking?: boolean;
   /** Shows the visits that there are then; unless given, they take this one's place. */
   showVisits?: () => unknown;
   /** Says when to go the way that the patient has chosen; unless given, at once. */
@@ -20,18 +19,16 @@ type NothingFreeProps = {
 
 type CountedStep = NextStep & { total: number };
 
-const useNextSteps = (hasSteps: boolean, isChangeBooking: boolean) => {
+const useNextSteps = (hasSteps: boolean) => {
   const { filterStore, slotStore } = useStores().stores;
   const { choice } = filterStore;
+  const isMoved = slotStore.moved !== undefined;
   const [steps, setSteps] = useState<CountedStep[]>();
 
   useEffect(() => {
     let isCurrent = true;
-    const count = async (step: NextStep) => ({
-      ...step,
-      total: await slotStore.countWith(step.filters, isChangeBooking),
-    });
-    Promise.all(hasSteps ? nextStepsFrom(choice, isChangeBooking).map(count) : []).then((counted) => {
+    const count = async (step: NextStep) => ({ ...step, total: await slotStore.countWith(step.filters) });
+    Promise.all(hasSteps ? nextStepsFrom(choice, isMoved).map(count) : []).then((counted) => {
       const found = counted.filter(({ total }) => total > 0);
       const small = found.filter(({ isLast }) => !isLast);
       if (isCurrent) setSteps(small.length > 0 ? small : found);
@@ -39,7 +36,7 @@ const useNextSteps = (hasSteps: boolean, isChangeBooking: boolean) => {
     return () => {
       isCurrent = false;
     };
-  }, [choice, slotStore, hasSteps, isChangeBooking]);
+  }, [choice, slotStore, hasSteps, isMoved]);
   return steps;
 };
 
@@ -47,18 +44,15 @@ const useNextSteps = (hasSteps: boolean, isChangeBooking: boolean) => {
 export const NothingFree = observer(function NothingFree({
   tx = "search.noMatchingAppointments",
   hasSteps = true,
-  isChangeBooking = false,
   showVisits,
   onTake = (take) => take(),
 }: NothingFreeProps) {
   const { filterStore } = useStores().stores;
-  const steps = useNextSteps(hasSteps, isChangeBooking);
-  const { findOtherDates, findSlots } = filterStore;
-  const search = isChangeBooking ? findOtherDates : (showVisits ?? findSlots);
+  const steps = useNextSteps(hasSteps);
 
   const take = (step: NextStep) => {
     trackEvent("change_to_any_filter");
-    filterStore.replace(step.filters, search);
+    filterStore.replace(step.filters, showVisits ?? filterStore.findSlots);
   };
   const ways = steps?.map((step) => ({ ...step, onPress: () => onTake(() => take(step)) }));
   return <WaysToVisits tx={tx} ways={ways} />;

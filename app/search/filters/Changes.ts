@@ -4,7 +4,7 @@ import { CatalogueLists } from "app/search/filters/CatalogueLists";
 import { type Choice, withFilters } from "app/search/filters/choice";
 import { followChange, isChanged } from "app/search/filters/rules";
 
-/** What follows when the lists go with a change: the slots, their number, or the slots for a visit that is moved. */
+/** What follows when the lists go with a change: the slots, or their number. */
 export type Ending = () => unknown;
 
 /** The effects of a change, as long as they are under way, and what can't be chosen from until then. */
@@ -56,7 +56,7 @@ export class Changes extends CatalogueLists {
 
   protected async settle(ending: Ending, hidden?: Turn["hidden"]) {
     // Until somebody pays, the search screen has nothing to list, and a visit that is moved keeps its place and doctor.
-    const hasLists = ending === this.findSlots || (this.isComplete && ending !== this.findOtherDates);
+    const hasLists = !this.rootStore.stores.slotStore.moved && (ending === this.findSlots || this.isComplete);
     if (!hasLists) return this.finish(ending);
     // Days and hours change no list: what is under way ends with them.
     if (this.isSettling && !this.isOpening && this.areListsAsked) return;
@@ -85,17 +85,8 @@ export class Changes extends CatalogueLists {
     if (this.isComplete) this.rootStore.stores.slotStore.getSchedule({ countOnly: true });
   }
 
-  findSlots() {
-    this.tellFailure(this.rootStore.stores.slotStore.getSchedule());
-  }
-
-  findOtherDates() {
-    const { scheduleStore, slotStore } = this.rootStore.stores;
-    const { bookingToChange } = scheduleStore;
-    if (bookingToChange) this.tellFailure(slotStore.getScheduleRebook({ bookingToChange }));
-  }
-
-  private async tellFailure(search: Promise<string>) {
-    if ((await search) === "failed") this.rootStore.stores.modalStore.openUnknownErrorModal();
+  async findSlots() {
+    const { modalStore, slotStore } = this.rootStore.stores;
+    if ((await slotStore.getSchedule()) === "failed") modalStore.openUnknownErrorModal();
   }
 }

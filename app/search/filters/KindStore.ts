@@ -1,5 +1,5 @@
 import { computed } from "mobx";
-import { BaseStore } from "app/core/BaseStore";
+import { BegunStore } from "app/core/BegunStore";
 import type { FilterBadge, FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { valuesOf } from "app/core/helpers/lists";
@@ -21,7 +21,7 @@ const viewsOf = (getChoice: () => Choice) => {
 };
 
 /** The search's filters by their kind, as they are applied and as the popup over the slots shows them. */
-export class KindStore extends BaseStore {
+export class KindStore extends BegunStore {
   /** The kind that the popup over the slots shows; empty while it is closed. */
   filtersPopupContent: Filters | "" = "";
   /** Of the payers only which are chosen: who can pay follows from the patient and the service. */

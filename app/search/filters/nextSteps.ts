@@ -19,10 +19,10 @@ const ANY_PLACE = anyOf(PLACES);
 const kindsOf = (filters: Partial<FilterLists>) => Object.keys(filters) as Filters[];
 
 /** A visit that is being moved keeps its doctor, its place and its payer. */
-export const nextStepsFrom = (choice: Choice, isChangeBooking = false): NextStep[] => {
+export const nextStepsFrom = (choice: Choice, isMoved = false): NextStep[] => {
   const isStep = ({ filters }: NextStep) => kindsOf(filters).some((kind) => !isAny(choice, kind));
   const otherTimes = { title: translate("search.nothingFree.otherTimes"), filters: ANY_TIME };
-  if (isChangeBooking) return [otherTimes].filter(isStep);
+  if (isMoved) return [otherTimes].filter(isStep);
 
   const steps = [
     otherTimes,

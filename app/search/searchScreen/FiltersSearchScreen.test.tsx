@@ -3,8 +3,6 @@ import { when } from "mobx";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
-import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
-import { INTERNAL_REFERRAL_ID_PERSISTENCE_KEY } from "app/core/helpers/referralToBook";
 import { delay } from "app/core/helpers/timing";
 import { goBack, navigate, push } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
@@ -128,15 +126,24 @@ test.each([
   expect([question(), accountStore.currentUser?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
 });
 
-test.each([
-  ["from a referral keeps it for the booking", "Referrals", 77],
-  ["from elsewhere forgets an earlier referral", "HomeMenu", null],
-] as const)("a search %s, and leads to the free visits", async (_, from, referral) => {
-  MMKVSave(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, 77);
-  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST }, from);
-  await pressText(/Pokaż \d+/);
-  await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
-  expect(MMKVLoad(INTERNAL_REFERRAL_ID_PERSISTENCE_KEY, "number")).toBe(referral);
+test("a search from a referral leads to free visits for it, and the next search to others", async () => {
+  const { filterStore } = app.stores;
+  const showSlots = async () => {
+    await waitFor(() => expect(screen.getByRole("button", { name: /Pokaż \d+/, busy: false })).toBeEnabled());
+    await pressText(/Pokaż \d+/);
+    await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+  };
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 77 }, "Referrals");
+  await showSlots();
+  expect(filterStore.takeReferral(DERMATOLOGIST)).toBe(77);
+
+  await act(async () => navigate("FiltersSearch", { utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 78 }));
+  await screen.findByText(/Pokaż \d+/);
+  await act(async () => navigate("Referrals"));
+  await act(async () => navigate("HomeMenu"));
+  await act(async () => navigate("FiltersSearch"));
+  await showSlots();
+  expect(filterStore.takeReferral(DERMATOLOGIST)).toBeUndefined();
 });
 
 test("free visits for one more service lead back to its search", async () => {

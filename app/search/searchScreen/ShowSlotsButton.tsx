@@ -6,7 +6,6 @@ import { footerWidth } from "app/components/buttons/buttonPresets";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
-import { dropReferralToBook } from "app/core/helpers/referralToBook";
 import { getPreviousRoute, push, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
@@ -20,7 +19,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
 
   const showSlots = async () => {
     // Only a search that comes straight from a referral uses it up.
-    if (getPreviousRoute()?.name !== "Referrals") dropReferralToBook();
+    if (getPreviousRoute()?.name !== "Referrals") filterStore.dropReferral();
     trackEvent("filters_book_appointment");
     const hasLeft = watchLeaving();
     const outcome = await slotStore.getSchedule();

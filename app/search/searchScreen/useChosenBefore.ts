@@ -12,9 +12,9 @@ export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomK
   useFocusEffect(
     useCallback(() => {
       if (!params?.serviceId || !isServicesReady || !isForWhomKnown || chosen.current === params) return;
-      const { serviceId, personnelId, facilityId, payerId, isFromContractServices } = params;
+      const { serviceId, personnelId, facilityId, payerId, isFromContractServices, referralId } = params;
       let isHere = true;
-      initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices }).then(() => {
+      initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices, referralId }).then(() => {
         if (isHere) chosen.current = params;
       });
       return () => {

@@ -6,21 +6,19 @@ import { FilterSections } from "app/search/components/FilterSections";
 
 type FilterSectionProps = {
   kind: Filters;
-  isChangeBooking: boolean;
   isOccupationalConsultationStep: boolean;
   /** Closes the popup. */
   onLeave: () => void;
 };
 
 /** The popup's copy of one kind of filters. */
-export const FilterSection = ({ kind, onLeave, ...slots }: FilterSectionProps) => {
+export const FilterSection = ({ kind, isOccupationalConsultationStep, onLeave }: FilterSectionProps) => {
   const { filterStore } = useStores().stores;
-  const { isChangeBooking, isOccupationalConsultationStep } = slots;
   const canReset = kind !== Filters.SERVICES && !isOccupationalConsultationStep;
-  const press = (badge: FilterBadge) => filterStore.preSelectFilter(badge, kind, slots);
+  const press = (badge: FilterBadge) => filterStore.preSelectFilter(badge, kind, { isOccupationalConsultationStep });
   const reset = () => {
     trackEvent("filters_reset");
-    filterStore.resetPreFilter(kind, isChangeBooking);
+    filterStore.resetPreFilter(kind);
   };
   return (
     <FilterSections

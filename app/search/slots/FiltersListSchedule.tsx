@@ -25,16 +25,15 @@ import { SearchedAccount } from "app/search/slots/SearchedAccount";
 import type { SlotListParams } from "app/search/slots/SlotListParams";
 
 /** What the list holds and tells, by what it is for. */
-const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep }: SlotListParams) => {
-  const { filterStore, occupationalMedicineStore, scheduleStore, slotStore } = useStores().stores;
+const useVisits = ({ occupationalReferralMode, occupationalStep }: SlotListParams) => {
+  const { filterStore, occupationalMedicineStore, slotStore } = useStores().stores;
   const search = {
     visits: slotStore.schedules as FreeVisit[],
     total: slotStore.isTotalOutdated ? undefined : slotStore.scheduleTotal,
     service: filterStore.selectedOf(Filters.SERVICES)[0],
   };
-  if (isChangeBooking) {
-    const service = scheduleStore.bookingToChange?.service;
-    return { ...search, service, badges: filterStore.selectedFiltersScheduleChangeBooking };
+  if (slotStore.moved) {
+    return { ...search, service: slotStore.moved.service, badges: filterStore.selectedFiltersScheduleChangeBooking };
   }
   if (!occupationalReferralMode) return { ...search, badges: filterStore.selectedFiltersSchedule };
   if (occupationalStep === "laboratory") return { ...search, service: LABORATORY, badges: [] };
@@ -47,31 +46,35 @@ const useVisits = ({ isChangeBooking, occupationalReferralMode, occupationalStep
 
 /** Free visits to choose from. */
 export const FiltersListSchedule = observer(function FiltersListSchedule(params: SlotListParams) {
-  const { isChangeBooking, occupationalReferralMode, occupationalStep } = params;
+  const { occupationalReferralMode, occupationalStep } = params;
   const { stores } = useStores();
-  const { filterStore, layoutStore, slotStore } = stores;
+  const { filterStore, layoutStore, scheduleStore, slotStore } = stores;
+  const { taken } = scheduleStore;
+  const isMoved = slotStore.moved !== undefined;
   const [isExpanded, setIsExpanded] = useState(false);
   useEveryMinute(slotStore.dropBegun);
   const { visits, total, service, badges } = useVisits(params);
   const isConsultation = occupationalReferralMode && occupationalStep === "consultation";
   useEffect(() => {
-    // Nobody wants to search for other visits with what was chosen for an examination, or for a visit that moves.
+    // Nobody wants to search for other visits with what was chosen for an examination.
     if (isConsultation) return () => filterStore.clearFilters();
-    if (isChangeBooking) return () => void filterStore.replace({ date: [], time: [] });
-  }, [isConsultation, isChangeBooking, filterStore]);
+  }, [isConsultation, filterStore]);
+  useEffect(() => {
+    if (taken) slotStore.removeSchedule(taken);
+  }, [taken, slotStore]);
 
   const onPressCard = useCallback(
     (visit: FreeVisit) => {
       if (!isSlot(visit)) return isConsultation ? handleOccupationalConsultation(stores, visit) : undefined;
-      if (!occupationalReferralMode) return handleStandardBooking(stores, visit, isChangeBooking);
+      if (!occupationalReferralMode) return handleStandardBooking(stores, visit);
       return isConsultation ? undefined : handleOccupationalLaboratory(stores, visit);
     },
-    [stores, isChangeBooking, occupationalReferralMode, isConsultation],
+    [stores, occupationalReferralMode, isConsultation],
   );
   return (
     // An Android phone's screen reader would leave the filters' dialog for what lies under it.
     <View importantForAccessibility={filterStore.isFiltersPopup ? "no-hide-descendants" : "auto"} style={styles.fill}>
-      {!occupationalReferralMode && <SearchedAccount isChangeBooking={isChangeBooking} />}
+      {!occupationalReferralMode && <SearchedAccount />}
       {slotStore.isLoading && !isConsultation ? (
         <Spinner style={styles.spinner} />
       ) : (
@@ -82,24 +85,20 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
           service={service}
           selectedPayers={filterStore.selectedOf(Filters.PAYERS)}
           windowWidth={layoutStore.windowWidth}
-          isChangeBooking={isChangeBooking}
+          isChangeBooking={isMoved}
           headerComponent={
             <ListScheduleHeaderFilters
               filters={badges}
               isExpanded={isExpanded}
               setIsExpanded={() => setIsExpanded(!isExpanded)}
-              showExpandButton={!isChangeBooking && !occupationalReferralMode}
+              showExpandButton={!isMoved && !occupationalReferralMode}
               scheduleTotal={total}
               occupationalReferralMode={occupationalReferralMode}
               occupationalStep={occupationalStep}
             />
           }
           emptyComponent={
-            isConsultation ? (
-              <NoExaminations />
-            ) : (
-              <NoVisits isChangeBooking={isChangeBooking} occupationalReferralMode={occupationalReferralMode} />
-            )
+            isConsultation ? <NoExaminations /> : <NoVisits occupationalReferralMode={occupationalReferralMode} />
           }
           footerComponent={isConsultation ? undefined : <NextPage />}
           onEndReached={isConsultation ? undefined : slotStore.slots.loadNext}
@@ -111,15 +110,15 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   );
 });
 
-type NoVisitsProps = Pick<SlotListParams, "isChangeBooking" | "occupationalReferralMode">;
+type NoVisitsProps = Pick<SlotListParams, "occupationalReferralMode">;
 
-const NoVisits = observer(function NoVisits({ isChangeBooking, occupationalReferralMode }: NoVisitsProps) {
+const NoVisits = observer(function NoVisits({ occupationalReferralMode }: NoVisitsProps) {
   const { scheduleRequestError, slots } = useStores().stores.slotStore;
   if (scheduleRequestError) {
     return <NothingFree tx="search.showAppointments.serviceTemporarilyUnavailable" hasSteps={false} />;
   }
   if (slots.error) return <FailedLoad tx="search.nothingFree.failed" onRetry={slots.tryAgain} style={styles.notice} />;
-  return occupationalReferralMode ? <NoLaboratoryTests /> : <NothingFree isChangeBooking={isChangeBooking} />;
+  return occupationalReferralMode ? <NoLaboratoryTests /> : <NothingFree />;
 });
 
 /** Keeps its height, as the list asks for more whenever it has grown or shrunk. */

@@ -18,10 +18,7 @@ import { onBackPress } from "app/platform/backButton";
 import { holdFocus } from "app/platform/holdFocus";
 import { FilterSection } from "app/search/slots/FilterSection";
 
-type FiltersPopupProps = {
-  isChangeBooking: boolean;
-  isOccupationalConsultationStep: boolean;
-};
+type FiltersPopupProps = { isOccupationalConsultationStep: boolean };
 
 const MOVE_TIME = 250;
 
@@ -93,7 +90,7 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
   );
 });
 
-type SubmitButtonProps = Pick<FiltersPopupProps, "isOccupationalConsultationStep"> & { onPress: () => void };
+type SubmitButtonProps = FiltersPopupProps & { onPress: () => void };
 
 const SubmitButton = observer(function SubmitButton({ isOccupationalConsultationStep, onPress }: SubmitButtonProps) {
   const { appStore, filterStore, slotStore } = useStores().stores;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { LAB_SERVICE_ID } from "app/core/constants";
-import type { BookingToChange } from "app/core/entities/booking";
+import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, Filters } from "app/core/enums";
 import { type DateValue, formatDate, getPreviousWorkingDay } from "app/core/helpers/dates";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
@@ -12,6 +12,7 @@ import { startSessionTests } from "app/session/testing";
 const { FACILITIES, PAYERS, SERVICES, TIME } = Filters;
 const DERMATOLOGIST = 509;
 const PATH = "/GetScheduler";
+const BOOKINGS = "/booking/v1/bookings";
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
@@ -49,7 +50,7 @@ const searches = () =>
     .filter(({ countOnly }) => !countOnly);
 
 test("leads from a free visit to its doctor, and to the confirmation", async () => {
-  const { scheduleStore, slotStore } = app.stores;
+  const { slotStore } = app.stores;
   await openList();
   await screen.findByText("Dostępne wizyty (100+)");
   await screen.findByText("Anna Kowalska");
@@ -68,60 +69,51 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
 
   await act(async () => navigate("FiltersSchedule"));
   await press(/^Umów:/);
-  expect(shownRoute()).toEqual(["ScheduleConfirmation", { isChangeBooking: false }]);
-  expect(scheduleStore).toMatchObject({ selectedSchedule: first, selectedService: { id: DERMATOLOGIST } });
+  const [payer] = first.contracts.filter(({ id }) => id === 0);
+  expect(shownRoute()).toMatchObject([
+    "ScheduleConfirmation",
+    { slot: first, service: { id: DERMATOLOGIST }, payers: [payer], booking: undefined },
+  ]);
 });
 
 test("a service that can't be booked in the app any more leads to the infoline", async () => {
-  const { filterStore, scheduleStore } = app.stores;
+  const { filterStore } = app.stores;
   filterStore.setFilters(SERVICES, [{ ...filterStore.selectedOf(Filters.SERVICES)[0], isActive: false }]);
   await openList();
   await press(/^Umów:/);
   expect(app.shownAlert()).toContain("skontaktuj się z naszą infolinią");
-  expect([shownRoute()[0], scheduleStore.selectedSchedule]).toEqual(["FiltersSchedule", undefined]);
+  expect(shownRoute()[0]).toBe("FiltersSchedule");
 });
 
-const moveFirst = () => {
-  const { accountStore, scheduleStore, slotStore } = app.stores;
+/** Of a child, at the doctor of the first free visit. */
+const bookedVisit = () => {
+  const { accountStore, filterStore, slotStore } = app.stores;
   const [{ facility, personnel }] = slotStore.schedules;
-  const child = accountStore.subAccounts[0];
-  const bookingToChange = {
-    userId: child.id,
-    bookingId: 1,
-    facilityId: facility.id,
-    personnelId: personnel.id,
-    fundId: 0,
-    service: { ...app.stores.filterStore.selectedOf(Filters.SERVICES)[0], price: 0 },
-    ...{ bookingStatus: BookingStatus.PLANNED, startTime: "", subClinic: {} },
-  } satisfies BookingToChange;
-  scheduleStore.setBookingToChange(bookingToChange);
-  return bookingToChange;
+  const [service] = filterStore.selectedOf(Filters.SERVICES);
+  const visit = { id: 1, person: accountStore.subAccounts[0], facility, personnel, contract: { id: 0 }, service };
+  return visit as unknown as Booking;
 };
 
 test("moves a visit to another date of its doctor, whose days and hours alone can be chosen", async () => {
-  const { filterStore, slotStore } = app.stores;
-  const bookingToChange = moveFirst();
-  await slotStore.getScheduleRebook({ bookingToChange });
-  await openList({ isChangeBooking: true });
+  const booking = bookedVisit();
+  await openList({ booking });
   await screen.findByText("Zofia Kowalska");
   expect(screen.queryByText("Dowolne miasto")).toBeNull();
   expect(screen.queryByText("Rozwiń")).toBeNull();
   expect(screen.queryByText(/zł/)).toBeNull();
 
+  const [first] = await screen.findAllByText(/^\d\d:\d\d$/);
+  const hour = Number(String(first.children[0]).slice(0, 2));
   await press("Cały dzień");
-  const hours = slotStore.schedules.map(({ slotStart }) => Number(formatDate(slotStart, "H")));
-  const comesInTheMorning = hours.some((hour) => hour >= 8 && hour < 12);
-  await fireEvent.press(await screen.findByText(comesInTheMorning ? "8:00 - 12:00" : "12:00 - 16:00"));
-  await waitFor(() => expect(app.stores.slotStore.isPreCounting).toBe(false));
-  expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
+  await fireEvent.press(await screen.findByText(hour < 12 ? "8:00 - 12:00" : "12:00 - 16:00"));
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
   await press(/^Pokaż \d/);
+  expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
-  expect(filterStore.isFiltersPopup).toBe(false);
   await press(/^Wybierz termin:/);
-  expect(shownRoute()).toEqual(["ScheduleConfirmation", { isChangeBooking: true }]);
-  await act(async () => navigate("HomeMenu"));
+  expect(shownRoute()).toMatchObject(["ScheduleConfirmation", { accountId: booking.person.id, booking }]);
   // The next search isn't for these hours.
-  await waitFor(() => expect(filterStore.isAnyOf(TIME)).toBe(true));
+  expect(app.stores.filterStore.isAnyOf(TIME)).toBe(true);
 });
 
 test("the popup applies what it has changed with a tap beside it, and forgets it when it is left by the back button", async () => {
@@ -165,18 +157,6 @@ const chooseNight = () => {
   filterStore.addCustomTimeFilter(night);
   return filterStore.pressFilter(night, TIME);
 };
-
-test("a visit that can't be moved to the chosen hours still moves to its own doctor", async () => {
-  const { slotStore } = app.stores;
-  const bookingToChange = moveFirst();
-  await chooseNight();
-  await slotStore.getScheduleRebook({ bookingToChange });
-  await openList({ isChangeBooking: true });
-  await press(/^Inne dni i godziny/);
-  await screen.findAllByRole("button", { name: /^Wybierz termin:/ });
-  const doctors = new Set(slotStore.schedules.map(({ personnel }) => personnel.id));
-  expect([...doctors]).toEqual([bookingToChange.personnelId]);
-});
 
 test("where nothing is free, the ways on lead to as many visits as they promise", async () => {
   const { filterStore, slotStore } = app.stores;
@@ -230,6 +210,25 @@ const bookFirst = async () => {
     personnelId: personnel.id,
   });
 };
+
+test.each([
+  ["the patient has booked", () => {}, 1],
+  [
+    "somebody else has taken",
+    () => {
+      app.backend.data.rivals = 1;
+    },
+    1,
+  ],
+  ["was refused to this patient", () => app.backend.faults.add({ path: BOOKINGS, status: 422, body: {} }), 0],
+])("the list offers no slot again that %s", async (_, prepare, gone) => {
+  const { slotStore } = app.stores;
+  await openList();
+  const { schedules, scheduleTotal } = slotStore;
+  prepare();
+  await act(() => bookFirst());
+  expect(slotStore).toMatchObject({ schedules: schedules.slice(gone), scheduleTotal: scheduleTotal - gone });
+});
 
 test("the cart stands above the list once there is something in it", async () => {
   const { bookingStore } = app.stores;

@@ -9,11 +9,10 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
 /** For whom the visit is. Who acts for all of the family searches for themselves. */
-export const SearchedAccount = observer(function SearchedAccount({ isChangeBooking }: { isChangeBooking: boolean }) {
-  const { accountStore, authStore, filterStore, scheduleStore } = useStores().stores;
+export const SearchedAccount = observer(function SearchedAccount() {
+  const { accountStore, authStore, filterStore } = useStores().stores;
   if (authStore.isGuestAccount) return null;
-  const patientId = isChangeBooking ? scheduleStore.bookingToChange?.userId : filterStore.patient?.id;
-  const account = accountStore.allRealAccounts.find(({ id }) => id === patientId);
+  const account = accountStore.allRealAccounts.find(({ id }) => id === filterStore.patient?.id);
   return (
     <View style={styles.row}>
       <Icon icon={Icons.USER} size={16} style={styles.icon} />

@@ -14,22 +14,17 @@ import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
 type Stores = RootStore["stores"];
 
 /** Goes on to the confirmation, of a new visit or of another date for one that is booked. */
-export const handleStandardBooking = (
-  { filterStore, modalStore, scheduleStore }: Stores,
-  slot: ScheduleSlot,
-  isChangeBooking: boolean,
-) => {
-  if (!isChangeBooking) {
-    const [service] = filterStore.selectedOf(Filters.SERVICES);
-    if (isService(service) && service.isActive === false) {
-      modalStore.openNumberModal("schedule.contactInfoline");
-      return;
-    }
-    scheduleStore.setSelectedService(service);
+export const handleStandardBooking = ({ filterStore, modalStore, slotStore }: Stores, slot: ScheduleSlot) => {
+  const [chosen] = filterStore.selectedOf(Filters.SERVICES);
+  const booking = slotStore.moved;
+  const service = booking?.service ?? chosen;
+  if (!booking && isService(chosen) && chosen.isActive === false) {
+    modalStore.openNumberModal("schedule.contactInfoline");
+    return;
   }
-  scheduleStore.setSelectedSchedule(slot);
   trackEvent("schedule_book_appointment");
-  navigate("ScheduleConfirmation", { isChangeBooking });
+  const payers = filterStore.payersOf(slot);
+  navigate("ScheduleConfirmation", { accountId: filterStore.patient?.id, slot, service, payers, booking });
 };
 
 const selfPayment: FilterBadge = { id: SELF_PAYMENT_ID, title: "", payerType: Fund.PRV };
@@ -73,7 +68,7 @@ export const handleOccupationalConsultation = (
 ) => {
   occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
   slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
-  push("FiltersSchedule", { isChangeBooking: false, occupationalReferralMode: true, occupationalStep: "laboratory" });
+  push("FiltersSchedule", { occupationalReferralMode: true, occupationalStep: "laboratory" });
 };
 
 const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
@@ -97,11 +92,7 @@ const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
 };
 
 /** Everything is chosen: on to the summary. */
-export const handleOccupationalLaboratory = (
-  { occupationalMedicineStore, scheduleStore }: Stores,
-  slot: ScheduleSlot,
-) => {
-  scheduleStore.setSelectedSchedule(slot);
+export const handleOccupationalLaboratory = ({ occupationalMedicineStore }: Stores, slot: ScheduleSlot) => {
   occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", toLaboratoryTest(slot));
   push("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
 };

@@ -1,6 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
-import { keepReferralToBook, takeReferralToBook } from "app/core/helpers/referralToBook";
 import { translate } from "app/core/translate";
 import { confirmBiometrics, getBiometricSensor } from "app/platform/biometrics";
 import * as keychain from "app/platform/keychain";
@@ -77,9 +76,6 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
   const kept = { pinExists: true, isBiometricAllowed: true, isOnboardingDone: true };
   expect(authStore).toMatchObject({ ...kept, lastLogin: full.email });
 
-  // Two parents may book for the same child.
-  const visit = { serviceId: 5857, personId: 10402 };
-  keepReferralToBook(1, visit);
   authStore.logout();
   expect(authStore).toMatchObject({ ...kept, token: "", refreshToken: "", user: null, userInitiatedLogout: true });
   authStore.setForgotPIN(true);
@@ -92,7 +88,6 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
     isOnboardingDone: false,
   });
   expect(appStore.deeplinkForGuest).toBeNull();
-  expect(takeReferralToBook(visit)).toBeUndefined();
 });
 
 test.each([
