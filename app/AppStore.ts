@@ -10,7 +10,7 @@ import { translate } from "app/core/translate";
 import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
 import { getAppVersion, getBuildNumber } from "app/platform/deviceInfo";
 import { isAndroid, isWeb } from "app/platform/flags";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 
 type LoadingFlags = Record<Loadings, boolean>;
 
@@ -28,7 +28,7 @@ export class AppStore extends BaseStore {
   deeplinkForGuest: GuestDeeplink | null = null;
   #appStateSubscription?: () => void;
 
-  constructor(rootStore: RootStore) {
+  constructor(rootStore: SharedRoot) {
     super(rootStore);
     Object.assign(this, allOff);
   }

@@ -1,4 +1,5 @@
 import type { BaseStore } from "app/core/BaseStore";
+import { BegunStore } from "app/core/BegunStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
 import { firstStores } from "app/firstStores";
 import type { insideStores } from "app/insideStores";
@@ -18,9 +19,16 @@ const fanOut = (stores: Record<string, object>, method: LifecycleMethod) => {
   for (const store of members) store[method]?.();
 };
 
+/** Those of `insideStores` come with the screens that need them. */
+type Stores = Built<typeof firstStores> & Built<typeof insideStores>;
+
+/** As a store sees it that there is only one of. */
+export type SharedRoot = Omit<RootStore, "stores"> & {
+  readonly stores: { [Name in keyof Stores as Stores[Name] extends { isBegun: true } ? never : Name]: Stores[Name] };
+};
+
 export class RootStore {
-  /** Those of `insideStores` come with the screens that need them. */
-  readonly stores = {} as Built<typeof firstStores> & Built<typeof insideStores>;
+  readonly stores = {} as Stores;
   private hasStarted = false;
 
   constructor() {
@@ -44,6 +52,11 @@ export class RootStore {
     }
     branch.add(table);
     return branch;
+  }
+
+  /** With new stores for what a patient is in the middle of. */
+  beginAnew() {
+    return this.branch((store) => store instanceof BegunStore);
   }
 
   /** Whether every store that keeps something on the device has read it back. */

@@ -1,7 +1,7 @@
 import type { ChangeOutcome } from "app/api/results";
 import type { Loadings } from "app/core/enums";
 import { type TxKey, translate } from "app/core/translate";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 
 type Options = {
   loading?: Loadings;
@@ -13,7 +13,7 @@ type Options = {
 
 /** Answers whether a change has come about. If it hasn't, or if nobody knows, the patient has been told. */
 export const finishChange = async (
-  rootStore: RootStore,
+  rootStore: SharedRoot,
   call: Promise<ChangeOutcome<unknown>>,
   { loading, refusedTx, unconfirmedTx }: Options,
 ) => {

@@ -10,12 +10,17 @@ type NextScreen = Target<"name", "ScheduleResult" | "ScheduleCart">;
  * Puts what has come of a screen in its place. Who has left it meanwhile learns of it all the same, and one more visit
  * leads back to the cart in which the others are.
  */
-export const useNextScreen = (navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "getState">) => {
+export const useNextScreen = (
+  navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "getState" | "isFocused">,
+) => {
   const isMounted = useIsMounted();
   return ({ name, params }: NextScreen) => {
     const { routes } = navigation.getState();
-    const isBelow = routes.slice(findLastBeginning(routes)).some((route) => route.name === name);
-    if (isMounted() && !isBelow) navigation.dispatch(StackActions.replace(name, params));
+    // It may have been begun from the cart.
+    const start = Math.max(findLastBeginning(routes) - 1, 0);
+    const isBelow = routes.slice(start).some((route) => route.name === name);
+    if (isBelow && navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params));
+    else if (isMounted() && !isBelow) navigation.dispatch(StackActions.replace(name, params));
     else navigateAsTold(name, params);
   };
 };

@@ -1,7 +1,7 @@
 import { isObservableProp, makeObservable, runInAction } from "mobx";
 import type { Loadings } from "app/core/enums";
 import { deepCopy } from "app/core/helpers/deepCopy";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 
 export type RequestOptions = {
   /** Names the operation in the developer log. */
@@ -26,11 +26,11 @@ const memberNames = (store: BaseStore) => {
 const isPart = (member: unknown): member is { reset: () => void } =>
   typeof (member as { reset?: unknown } | undefined | null)?.reset === "function";
 
-export class BaseStore {
-  readonly rootStore: RootStore;
+export class BaseStore<Root extends SharedRoot = SharedRoot> {
+  readonly rootStore: Root;
   #initialState: Record<string, unknown> = {};
 
-  constructor(rootStore: RootStore) {
+  constructor(rootStore: Root) {
     this.rootStore = rootStore;
   }
 

@@ -1,8 +1,8 @@
 import { reaction } from "mobx";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 
 /** No record may stand under another person's name, not even until the next answer. */
-export const emptyWithAccount = ({ stores }: RootStore, lists: { reset: () => void }[]) =>
+export const emptyWithAccount = ({ stores }: SharedRoot, lists: { reset: () => void }[]) =>
   reaction(
     () => stores.accountStore.chosenUserId,
     () => {

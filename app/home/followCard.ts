@@ -4,9 +4,9 @@ import { navigate } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
 import { type DashboardItem, DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
 import { openTextLink } from "app/platform/openTextLink";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 
-type Stores = RootStore["stores"];
+type Stores = SharedRoot["stores"];
 
 /** Whether the card leads to a place of its own, beside that of its button. */
 export const leadsSomewhere = ({ type, link }: DashboardItem) =>

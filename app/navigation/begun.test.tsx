@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { dermatologist } from "app/booking/testing";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
 import { toFile } from "app/records/testing";
 import { startPatientTests } from "app/session/testing";
+import { services } from "backend/data/catalogue/services";
 
 jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
@@ -84,4 +85,44 @@ test("whoever is chosen for a search isn't chosen for the lists", async () => {
   await open("FiltersSearch", { accountId: second.id });
   expect(await screen.findByRole("button", { name: new RegExp(second.label) })).toBeVisible();
   expect(accountStore.isAllAccount).toBe(true);
+});
+
+type Target = Parameters<typeof openBesides>;
+
+const readScreen = () => screen.getAllByText(/./).map(({ children }) => children.join(""));
+const showSlots = async () => {
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d+/, busy: false })).toBeEnabled());
+  await press(/^Pokaż \d+/);
+  await screen.findAllByRole("button", { name: /^Umów: / });
+};
+const allergist = services.find(({ name }) => name === "Konsultacja alergologa")?.id;
+
+test.each<[string, string, Target, Target, (() => Promise<unknown>)[], () => Promise<unknown>]>([
+  [
+    "a visit",
+    "/booking/v1/bookings",
+    ["FiltersSearch", { serviceId: dermatologist.id }],
+    ["FiltersSearch", { serviceId: allergist }],
+    [showSlots, () => pressFirst(/^Umów: /)],
+    () => press("Umów"),
+  ],
+])("%s stays as it was left, whatever the same screens are used for above", async (...row) => {
+  const [, path, [name, params], [, otherParams], steps, finish] = row;
+  const [first, second] = accountStore.subAccounts;
+  const begin = (accountId: number, own?: object) => act(async () => openBesides(name, { ...own, accountId }));
+  await renderStack();
+  await begin(first.id, params);
+  for (const step of steps) {
+    await step();
+    const left = readScreen();
+    await begin(second.id, otherParams);
+    for (const again of steps) await again();
+    expect(readScreen()).not.toEqual(left);
+    for (let count = steps.length; count >= 0; count -= 1) await act(async () => goBack());
+    expect(readScreen()).toEqual(left);
+  }
+  await finish();
+  const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
+  await waitFor(() => expect(findSent()).toBeDefined());
+  expect(findSent()?.body).toMatchObject({ userId: first.id, ...params });
 });

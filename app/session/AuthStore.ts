@@ -17,7 +17,7 @@ import { isWeb } from "app/platform/flags";
 import { onReturnToTab, startAnew } from "app/platform/otherTabs";
 import { protectedStorage } from "app/platform/protectedStorage";
 import { MMKVStorage, storageOpened } from "app/platform/storage";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { lastSignOut } from "app/session/lastSignOut";
 import { Family } from "app/session/parts/Family";
@@ -119,7 +119,7 @@ export class AuthStore extends BaseStore {
   }
 
   /** Each is built when it is first asked for, as the first screen needs none. */
-  #getPart<Part extends SessionPart>(Type: new (rootStore: RootStore) => Part) {
+  #getPart<Part extends SessionPart>(Type: new (rootStore: SharedRoot) => Part) {
     const part = this.#parts.get(Type) ?? new Type(this.rootStore).build();
     this.#parts.set(Type, part);
     return part as Part;

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { UserDataContent } from "app/account/myData/UserDataContent";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeaturePage } from "app/components/screen/FeaturePage";
@@ -9,10 +8,9 @@ import { useStores } from "app/core/useStores";
 
 /** The data of the signed-in patient or of a child. */
 export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
-  const { authStore, filterStore } = useStores().stores;
+  const { authStore } = useStores().stores;
   const childId = route.params?.childId;
   const person = authStore.allUsers.find(({ id }) => id === (childId ?? authStore.user?.id));
-  useEffect(() => filterStore.clearFilters(), [filterStore]);
 
   const renderContent = () => {
     // Every patient has a name, so without one the profile hasn't come.

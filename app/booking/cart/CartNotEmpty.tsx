@@ -12,6 +12,7 @@ import { Button } from "app/components/buttons/Button";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { TextHint } from "app/components/texts/TextHint";
 import { trackEvent } from "app/core/analytics";
+import { openBesides } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -23,7 +24,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
   navigation,
 }: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
   const { stores } = useStores();
-  const { authStore, bookingStore } = stores;
+  const { authStore, bookingStore, filterStore } = stores;
   const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
   const invoice = useInvoice();
   const { paying, payOnline, payOnlineFromListItem, payCash } = usePayment(invoice.withInvoice, navigation);
@@ -43,7 +44,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
-    navigation.push("FiltersSearch", { fromAddService: true });
+    openBesides("FiltersSearch", { fromAddService: true, accountId: filterStore.patientId });
   };
   return (
     <View style={styles.sections}>

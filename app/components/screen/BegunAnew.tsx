@@ -1,10 +1,9 @@
 import { type PropsWithChildren, useState } from "react";
-import { BegunStore } from "app/core/BegunStore";
 import { OwnStores, useStores } from "app/core/useStores";
 
 /** What the patient does here has nothing to do with what is begun on the other screens. */
 export const BegunAnew = ({ children }: PropsWithChildren) => {
   const around = useStores();
-  const [root] = useState(() => around.branch((store) => store instanceof BegunStore));
+  const [root] = useState(() => around.beginAnew());
   return <OwnStores value={root}>{children}</OwnStores>;
 };

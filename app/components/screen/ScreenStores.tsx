@@ -1,21 +1,37 @@
-import type { ParamListBase, RouteProp } from "@react-navigation/native";
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { type ReactElement, useState } from "react";
+import { findLastBeginning, type Marked } from "app/core/navigation/openedBesides";
 import type { ScreenRow } from "app/core/navigation/ScreenTable";
 import { OwnStores, useStores } from "app/core/useStores";
+import type { RootStore } from "app/RootStore";
 
 export type ScreenStoresProps = Pick<ScreenRow, "hasOwnAccount"> & {
+  navigation: Pick<NavigationProp<ParamListBase>, "getState">;
   route: RouteProp<ParamListBase>;
   children: ReactElement;
 };
 
+const besides = new WeakMap<object, RootStore>();
+
+/** What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home that is nothing. */
+const findStores = (around: RootStore, routes: readonly Marked[]) => {
+  const start = findLastBeginning(routes);
+  const mark = routes[start]?.besides;
+  if (!mark || start === 1) return around;
+  const stores = besides.get(mark) ?? around.beginAnew();
+  besides.set(mark, stores);
+  return stores;
+};
+
 /** Gives a screen the stores that it works with. */
-export const ScreenStores = ({ hasOwnAccount, route: { params }, children }: ScreenStoresProps) => {
+export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: ScreenStoresProps) => {
   const around = useStores();
   const [root] = useState(() => {
-    if (!hasOwnAccount) return around;
-    const { accountStore } = around.stores;
-    const own = around.branch((store) => store === accountStore);
-    const { accountId }: { accountId?: number } = params ?? {};
+    const { routes } = navigation.getState();
+    const shared = findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
+    if (!hasOwnAccount) return shared;
+    const own = shared.branch((store) => store === shared.stores.accountStore);
+    const { accountId }: { accountId?: number } = route.params ?? {};
     if (accountId !== undefined) own.stores.accountStore.actFor(accountId);
     return own;
   });

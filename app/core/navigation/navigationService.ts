@@ -6,7 +6,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { areEqual } from "app/core/helpers/json";
-import { findLastBeginning, openedBesides } from "app/core/navigation/openedBesides";
+import { findLastBeginning, markBesides } from "app/core/navigation/openedBesides";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
 import { getStores } from "app/core/useStores";
 
@@ -49,7 +49,7 @@ export const openBesides = (name: string, params?: object) => {
   const screen = params && "screen" in params ? params.screen : name;
   const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
   if (isShown) navigateAsTold(name, params);
-  else openAbove({ name, params, ...openedBesides });
+  else openAbove({ name, params, ...markBesides() });
 };
 
 export const goBack = () => {
@@ -92,7 +92,7 @@ export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index
 /** Opens a route in place of what is finished: above home, or above what a message or a link had led away from. */
 export const finishWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
   const start = findLastBeginning(getRoutes());
-  openAbove({ name, params, ...(start > 0 && openedBesides) }, start || 1);
+  openAbove({ name, params, ...(start > 0 && markBesides()) }, start || 1);
 };
 
 export const getPreviousRoute = () => getRoutes().at(-2) ?? null;

@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, StackRouter } from "@react-navigation/native";
-import { openedBesides } from "app/core/navigation/openedBesides";
+import { markBesides } from "app/core/navigation/openedBesides";
 import { stackRouter } from "app/core/navigation/stackRouter";
 
 const original = StackRouter({ initialRouteName: "Home" });
@@ -24,7 +24,7 @@ test("going to a screen that lies below goes back to it, with what it is told", 
 });
 
 test("what takes the place of what a link has opened leads back no further either", () => {
-  const linked = { name: "Places", key: "linked", ...openedBesides };
+  const linked = { name: "Places", key: "linked", ...markBesides() };
   const routes = [{ name: "Home" }, { name: "Search" }, linked];
   const replace = { ...StackActions.replace("Places"), source: linked.key };
   const last = walk(CommonActions.reset({ index: 2, routes }), replace, CommonActions.navigate("Search"));

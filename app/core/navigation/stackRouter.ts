@@ -1,5 +1,5 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
-import { findLastBeginning, openedBesides } from "app/core/navigation/openedBesides";
+import { findLastBeginning, type Marked } from "app/core/navigation/openedBesides";
 
 type State = StackNavigationState<ParamListBase>;
 type StackRouter<Action extends NavigationAction> = Router<State, Action>;
@@ -23,7 +23,8 @@ export const stackRouter = <Action extends NavigationAction>(original: StackRout
     const place = routes.findIndex(({ key }) => key === source);
     if (type === "REPLACE" && place >= 0) {
       const next = original.getStateForAction(state, { ...action, target: state.key }, options);
-      if (next && "isOpenedBesides" in routes[place]) Object.assign(next.routes[place], openedBesides);
+      const { besides }: Marked = routes[place];
+      if (next && besides) Object.assign(next.routes[place], { besides });
       return next;
     }
     const isEmpty = type === "RESET" && !(payload as State | undefined)?.routes.length;

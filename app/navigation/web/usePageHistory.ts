@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { useState } from "react";
 import { navigationRef, openAbove } from "app/core/navigation/navigationService";
+import { markBesides } from "app/core/navigation/openedBesides";
 import { useStores } from "app/core/useStores";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getPerson, readPageOwner } from "app/navigation/web/pagePerson";
@@ -59,7 +60,7 @@ export const usePageHistory = (
     canReopen: (address) => findRoute?.(address) !== undefined,
     reopen: (address) => {
       const route = findRoute?.(address);
-      if (route) openAbove(route);
+      if (route) openAbove({ ...route, ...markBesides() });
     },
   }));
   return { firstState, follow: () => followApp(app) };

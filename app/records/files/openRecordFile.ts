@@ -2,7 +2,7 @@ import { SaveFileType } from "app/core/entities/document";
 import { Loadings } from "app/core/enums";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
-import type { RootStore } from "app/RootStore";
+import type { SharedRoot } from "app/RootStore";
 import { DocumentType } from "app/records/files/documentsApi";
 
 const FILE_TYPES = {
@@ -14,7 +14,7 @@ const FILE_TYPES = {
  * Shows the PDF that comes with a prescription or a referral. A browser downloads it. Who leaves meanwhile no longer
  * wants it.
  */
-export const openRecordFile = async ({ stores }: RootStore, recordId: number, kind: keyof typeof FILE_TYPES) => {
+export const openRecordFile = async ({ stores }: SharedRoot, recordId: number, kind: keyof typeof FILE_TYPES) => {
   const { documentStore, modalStore } = stores;
   const hasLeft = watchLeaving();
   const outcome = await documentStore.getDocument(recordId, kind, Loadings.APP);

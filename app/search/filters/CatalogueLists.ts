@@ -45,10 +45,10 @@ const SOURCES: Record<Listed, Source> = {
  */
 export class CatalogueLists extends KindStore {
   /** The popular services have been asked for, in vain or not. */
-  isServicesReady = false;
+  isServicesReady: boolean = this.rootStore.stores.filterStore?.isServicesReady ?? false;
   /** The question that each list answers, or soon will. */
   private asked: { [Kind in Listed]?: { question: string; answer: Promise<void> } } = {};
-  protected catalogue: Catalogue = {};
+  protected catalogue: Catalogue = this.rootStore.stores.filterStore?.catalogue ?? {};
   readonly #popular = new LatestCall();
 
   get currentFilters(): FilterLists {

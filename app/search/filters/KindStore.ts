@@ -20,19 +20,22 @@ const viewsOf = (getChoice: () => Choice) => {
   >;
 };
 
-/** The search's filters by their kind, as they are applied and as the popup over the slots shows them. */
+/**
+ * The search's filters by their kind, as they are applied and as the popup over the slots shows them. A search that is
+ * begun above another starts with what is chosen there.
+ */
 export class KindStore extends BegunStore {
   /** The kind that the popup over the slots shows; empty while it is closed. */
   filtersPopupContent: Filters | "" = "";
   /** Of the payers only which are chosen: who can pay follows from the patient and the service. */
-  protected chosen = newChoice();
+  protected chosen: Choice = this.rootStore.stores.filterStore?.chosen ?? newChoice();
   /** What the popup has changed and not applied yet. */
   private edits: { lists: Partial<FilterLists>; isNearby?: boolean } = { lists: {} };
-  protected patientId?: number = undefined;
+  /** For whom the search is, once its screen has told it. */
+  patientId?: number = this.rootStore.stores.filterStore?.patientId;
   readonly #applied = viewsOf(() => this.choice);
   readonly #inPopup = viewsOf(() => this.preChoice);
 
-  /** For whom the search is, which its screen tells. */
   get patient() {
     const { accountStore, authStore } = this.rootStore.stores;
     if (this.patientId === undefined) return accountStore.currentUser;

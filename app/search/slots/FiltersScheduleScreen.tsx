@@ -31,6 +31,7 @@ export const FiltersScheduleScreen = ({ route: { params } }: ScreenProps<"Filter
 const OtherDates = ({ booking }: { booking: Booking }) => {
   const { filterStore, slotStore } = useStores().stores;
   useLayoutEffect(() => {
+    filterStore.clearFilters();
     filterStore.searchFor(booking.person.id);
     slotStore.move(booking);
   }, [booking, filterStore, slotStore]);
