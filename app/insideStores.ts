@@ -1,5 +1,4 @@
 import { AuthorizedPersonStore } from "app/account/AuthorizedPersonStore";
-import { EditUser } from "app/account/EditUser";
 import { MyDoctorsStore } from "app/account/MyDoctorsStore";
 import { FAQStore } from "app/benefits/FAQStore";
 import { FacilitiesStore } from "app/benefits/FacilitiesStore";
@@ -34,7 +33,6 @@ export const insideStores = {
   declarationStore: DeclarationStore,
   detailsStore: DetailsStore,
   documentStore: DocumentStore,
-  editUserStore: EditUser,
   facilitiesStore: FacilitiesStore,
   faqStore: FAQStore,
   filterStore: Filter,

@@ -1,3 +1,4 @@
+import type { Territory } from "app/core/entities/account";
 import type { Booking } from "app/core/entities/booking";
 import type { ScheduleSlot } from "app/core/entities/search";
 import type { RouteName, RouteParams } from "app/core/navigation/RouteParams";
@@ -20,12 +21,19 @@ const document = {
   date: visit.startTime,
 };
 
+const names = { firstName: "Maja", lastName: "Kowalska", pesel: "", email: "anna@example.com" };
+const child = { ...names, document: { type: "None" }, consentTypes: [], subAccount: true as const };
+
 const photo = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGPY0FAAAAOEAaFHcw/iAAAAAElFTkSuQmCC";
 
 export type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
 
 /** What the screens that can't be opened with nothing are opened with. */
 export const screenParams: Pick<RouteParams, NeedsParams> = {
+  AddChildAccountAddress: { child },
+  AddChildAccountTerms: { child: { ...child, territory: {} as Territory } },
+  CompleteUserDataAddress: { person: child },
+  CompleteUserDataConfirmation: { person: child },
   Confirmation: { uri: photo, filename: "plecy.png" },
   ContractServicesScreen: { contractId: 2150 },
   FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },

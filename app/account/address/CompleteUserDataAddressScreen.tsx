@@ -13,13 +13,11 @@ import { isWeb } from "app/platform/flags";
 export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen({
   route,
 }: ScreenProps<"CompleteUserDataAddress">) {
-  const { accountStore, authStore, editUserStore } = useStores().stores;
-  const { firstAndLastName, updateUserAddress, userToEdit } = editUserStore;
-  const { id, firstName, lastName, territory } = userToEdit;
-  const { currentUser } = accountStore;
-  const { user } = authStore;
-  const isForBooking = !route.params?.declarationUserId;
-  const isParentOfPatient = isForBooking && id !== currentUser?.id;
+  const { allUsers, user } = useStores().stores.authStore;
+  const { person, patientId } = route.params;
+  const { id, firstName, lastName, territory } = person;
+  const isForBooking = patientId !== undefined;
+  const isParentOfPatient = isForBooking && id !== patientId;
   const getReasonTx = () => {
     if (isParentOfPatient) return "editUserData.parentAddressBeforeVisit";
     return isUserAddressComplete(user) || id === user?.id
@@ -31,20 +29,24 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
       // The parent may follow the child, each with a form of their own.
       key={id}
       part={3}
-      headerText={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : firstAndLastName}
+      headerText={
+        isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : `${firstName} ${lastName}`
+      }
     >
       {isForBooking && <Text preset="regularTighter" tx={getReasonTx()} />}
       <AddressStep
         territory={territory}
         relative={
           isParentOfPatient
-            ? { sameAddressTx: "editUserData.sameAsChild", territory: currentUser?.territory }
+            ? {
+                sameAddressTx: "editUserData.sameAsChild",
+                territory: allUsers.find((one) => one.id === patientId)?.territory,
+              }
             : undefined
         }
-        onDone={(typed) => {
-          updateUserAddress({ territory: typed });
-          navigate("CompleteUserDataConfirmation", route.params);
-        }}
+        onDone={(typed) =>
+          navigate("CompleteUserDataConfirmation", { person: { ...person, territory: typed }, patientId })
+        }
       />
     </UserDataStep>
   );

@@ -5,7 +5,7 @@ import { UserDataStep } from "app/account/address/UserDataStep";
 import { Button } from "app/components/buttons/Button";
 import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
-import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { isUserAddressComplete, localAddressText } from "app/core/helpers/addresses";
 import { Icons } from "app/core/icons/Icons";
 import { navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -17,38 +17,43 @@ import { useStores } from "app/core/useStores";
 export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen({
   route,
 }: ScreenProps<"CompleteUserDataConfirmation">) {
-  const { accountStore, authStore, declarationStore, editUserStore } = useStores().stores;
-  const declarationUserId = route.params?.declarationUserId;
-  const { addressFirstRow, addressSecondRow, firstAndLastName, userToEdit } = editUserStore;
-  const { id, email, phone, pesel } = userToEdit;
-  const isForPatient = !declarationUserId && id === accountStore.currentUser?.id;
+  const { authStore, declarationStore } = useStores().stores;
+  const { person, patientId } = route.params;
+  const { id = 0, firstName, lastName, email, phone, pesel, territory } = person;
+  const { name, local1 = "", local2 } = territory?.street ?? {};
 
   /** A child's visit needs the parent's address as well. */
   const navigateBasedOnUserData = () => {
     const { user } = authStore;
-    if (declarationUserId) {
-      const isThere = declarationStore.setDeclarationToEdit(declarationUserId);
+    if (patientId === undefined) {
+      const isThere = declarationStore.setDeclarationToEdit(id);
       navigate("DeclarationNavigator", { screen: isThere ? "SelectPersonnel" : "Management", initial: false });
     } else if (!user || isUserAddressComplete(user)) {
       returnTo("ScheduleConfirmation");
     } else {
-      editUserStore.setUserToEdit(user);
-      navigate("CompleteUserDataAddress");
+      navigate("CompleteUserDataAddress", { person: user, patientId });
     }
   };
   const confirm = async () => {
     const hasLeft = watchLeaving();
-    if ((await saveAddress(authStore, userToEdit)) && !hasLeft()) navigateBasedOnUserData();
+    if ((await saveAddress(authStore, person)) && !hasLeft()) navigateBasedOnUserData();
   };
   return (
     <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
-      {isForPatient && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
+      {id === patientId && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
       <DataBlock
         icon={Icons.USER}
         tx="details.personalData"
-        lines={[firstAndLastName, email, phone, pesel && `${translate("auth.pesel")} ${pesel}`]}
+        lines={[`${firstName} ${lastName}`, email, phone, pesel && `${translate("auth.pesel")} ${pesel}`]}
       />
-      <DataBlock icon={Icons.HOME} tx="details.homeAddress" lines={[addressFirstRow, addressSecondRow]} />
+      <DataBlock
+        icon={Icons.HOME}
+        tx="details.homeAddress"
+        lines={[
+          [name, localAddressText(local1, local2)].filter(Boolean).join(" "),
+          [territory?.city?.name, territory?.code].filter(Boolean).join(", "),
+        ]}
+      />
       <View style={styles.buttons}>
         <Button tx="editUserData.confirm" onPress={confirm} />
         <Button

@@ -26,13 +26,12 @@ const nowhere = () => {
 };
 
 const openForChild = async () => {
-  const { accountStore, authStore, editUserStore } = app.stores;
+  const { authStore } = app.stores;
   await app.signIn();
   await authStore.profile.getUserData();
-  accountStore.chooseAccount(accountStore.subAccounts[1]);
-  editUserStore.setUserToEdit(accountStore.currentUser ?? {});
+  const [, , person] = authStore.allUsers;
   await renderStack();
-  await act(async () => navigate("CompleteUserDataAddress"));
+  await act(async () => navigate("CompleteUserDataAddress", { person, patientId: person.id }));
 };
 const typeAddress = async (house: string) => {
   await fill("Kod pocztowy*", "00123");

@@ -12,14 +12,19 @@ import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
+const NEW_CHILD = { document: { type: "None" }, consentTypes: [], subAccount: true as const };
+
 /** The first of the steps that add a child's account. */
 export const AddChildAccountScreen = observer(function AddChildAccountScreen() {
-  const { setSubAccountData, subAccount } = useStores().stores.editUserStore;
-  const { firstName, lastName, pesel } = subAccount;
-  const form = useAppForm<PersonalFields>({ mode: "onTouched", defaultValues: { firstName, lastName, pesel } });
-  const goOn = form.handleSubmit((typed) => {
-    setSubAccountData({ ...typed, firstName: typed.firstName.trim(), lastName: typed.lastName.trim() });
-    navigate("AddChildAccountAddress");
+  const { user } = useStores().stores.authStore;
+  const form = useAppForm<PersonalFields>({
+    mode: "onTouched",
+    defaultValues: { firstName: "", lastName: "", pesel: "" },
+  });
+  const goOn = form.handleSubmit(({ firstName, lastName, pesel }) => {
+    const names = { firstName: firstName.trim(), lastName: lastName.trim() };
+    const child = { ...names, pesel, email: user?.email ?? "", ...NEW_CHILD };
+    navigate("AddChildAccountAddress", { child });
   });
   return (
     <UserDataStep part={1} headerText={translate("settings.addChildAccount")}>

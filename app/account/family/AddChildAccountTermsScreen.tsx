@@ -9,6 +9,7 @@ import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
 import { navigationRef, returnTo } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -22,12 +23,13 @@ const CONFIRMATIONS: Confirmation[] = [
 ];
 
 /** The last step, which creates the child's account. */
-export const AddChildAccountTermsScreen = observer(function AddChildAccountTermsScreen() {
-  const { appStore, authStore, editUserStore } = useStores().stores;
+export const AddChildAccountTermsScreen = observer(function AddChildAccountTermsScreen({
+  route,
+}: ScreenProps<"AddChildAccountTerms">) {
+  const { appStore, authStore } = useStores().stores;
   const form = useConsentForm([], CONFIRMATIONS);
-  // What was typed is cleared by the next start, so that a second press never sends an empty record.
   const add = form.handleSubmit(async () => {
-    if (!(await authStore.family.createSubAccount(editUserStore.subAccount))) return;
+    if (!(await authStore.family.createSubAccount(route.params.child))) return;
     trackEvent("settings_add_subaccount");
     announce(translate("settings.childAccountAdded"));
     // Who has gone back a step meanwhile is done, too. Who has gone elsewhere isn't fetched back.

@@ -9,15 +9,9 @@ import { useStores } from "app/core/useStores";
 
 /** The children whose accounts the patient looks after. */
 export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAccountsScreen() {
-  const { authStore, editUserStore } = useStores().stores;
-  const { isProfileKnown, profile, user } = authStore;
+  const { isProfileKnown, profile, user } = useStores().stores.authStore;
   const children = user?.linkedAccounts ?? [];
 
-  const addChildAccount = () => {
-    editUserStore.clearSubAccount();
-    editUserStore.setSubAccountData({ email: user?.email });
-    navigate("AddChildAccount");
-  };
   return (
     <Page titleTx="settings.linkedAccounts">
       {children.map(({ id = 0, firstName, lastName }) => (
@@ -34,7 +28,7 @@ export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAcco
         />
       )}
       {isProfileKnown && children.length === 0 && <EmptyNotice tx="settings.noLinkedAccounts" />}
-      <LinkWithIcon tx="settings.addChildAccount" onPress={addChildAccount} />
+      <LinkWithIcon tx="settings.addChildAccount" onPress={() => navigate("AddChildAccount")} />
     </Page>
   );
 });

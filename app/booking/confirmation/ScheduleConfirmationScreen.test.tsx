@@ -181,7 +181,7 @@ test.each([
   ["the child's own", [true, true], 1],
   ["then the parent's", [true, false], 0],
 ])("a child's visit needs two addresses: %s", async (_, [isParentIncomplete, isChildIncomplete], asked) => {
-  const { accountStore, authStore, editUserStore } = app.stores;
+  const { accountStore, authStore } = app.stores;
   const [child] = accountStore.subAccounts;
   const withoutAddress = { territory: undefined };
   const linkedAccounts = authStore.user?.linkedAccounts?.map((one) => ({
@@ -192,8 +192,8 @@ test.each([
   accountStore.chooseAccount(child);
   await open();
   await press("Umów");
-  await expectRoute("CompleteUserDataAddress");
-  expect(editUserStore.userToEdit.id).toBe([authStore.user?.id, child.id][asked]);
+  const person = { id: [authStore.user?.id, child.id][asked] };
+  await expectRoute("CompleteUserDataAddress", { person, patientId: child.id });
   expect(sent()).toEqual([]);
 });
 

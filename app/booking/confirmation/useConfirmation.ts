@@ -16,7 +16,7 @@ export const useConfirmation = (
   local: ScheduleConfirmationLocalStore,
 ) => {
   const { stores } = useStores();
-  const { accountStore, appStore, authStore, bookingStore, editUserStore, modalStore, scheduleStore } = stores;
+  const { accountStore, appStore, authStore, bookingStore, modalStore, scheduleStore } = stores;
   const { booking, service, slot } = route.params;
   const isMounted = useIsMounted();
   const goOn = useNextScreen(navigation);
@@ -104,8 +104,7 @@ export const useConfirmation = (
     // A child's visit needs the parent's address too.
     const incomplete = [accountStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
-      editUserStore.setUserToEdit(incomplete);
-      navigate("CompleteUserDataAddress");
+      navigate("CompleteUserDataAddress", { person: incomplete, patientId: request.userId ?? authStore.user?.id });
       return;
     }
     const requirement = await bookingStore.checkInPersonRequirement(request.serviceId, request.userId);

@@ -22,7 +22,7 @@ export const EMPTY_ADDRESS = {
   local2: "",
 };
 
-export const EMPTY_TERRITORY: Territory = {
+const EMPTY_TERRITORY: Territory = {
   voivodeship: EMPTY_PLACE,
   county: EMPTY_PLACE,
   municipality: EMPTY_PLACE,

@@ -1,5 +1,5 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from "@react-navigation/native";
-import type { AuthorizedPerson } from "app/core/entities/account";
+import type { AuthorizedPerson, SubAccountDraft, UserRecord } from "app/core/entities/account";
 import type { BookedService, Booking } from "app/core/entities/booking";
 import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
@@ -24,8 +24,12 @@ type ServicePickerParams = LinkMarker & {
 /** For whom it is opened. Otherwise that is whoever is chosen in the lists. */
 type ForWhom = { accountId?: number };
 
-/** Whose declaration waits for the address; without one it is a booking. */
-type AddressCompletionParams = { declarationUserId?: number } | undefined;
+type AddressCompletionParams = {
+  /** Whose address is missing, with what has been typed of it. */
+  person: UserRecord;
+  /** For whose visit it is needed. Otherwise it is for the person's own declaration. */
+  patientId?: number;
+};
 
 /** Come with the link to a new password. */
 type MailedKeys = { resetToken?: string; verifyToken?: string } | undefined;
@@ -144,8 +148,8 @@ export type InsideParams = {
   CompleteUserDataAddress: AddressCompletionParams;
   CompleteUserDataConfirmation: AddressCompletionParams;
   AddChildAccount: undefined;
-  AddChildAccountAddress: undefined;
-  AddChildAccountTerms: undefined;
+  AddChildAccountAddress: { child: Omit<SubAccountDraft, "territory"> };
+  AddChildAccountTerms: { child: SubAccountDraft };
   MyDoctors: undefined;
   AppRatingNavigator: NavigatorScreenParams<AppRatingParams> | undefined;
 

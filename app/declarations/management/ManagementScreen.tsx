@@ -18,7 +18,7 @@ import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 
 /** Where the declaration of each member of the family stands, and what comes next. */
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
-  const { accountStore, authStore, declarationStore, editUserStore } = useStores().stores;
+  const { accountStore, authStore, declarationStore } = useStores().stores;
   const { allRealAccounts } = accountStore;
   const { isProfileKnown, isUserDataPackageReady, profile } = authStore;
   const { declarationsAll } = declarationStore;
@@ -36,8 +36,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
   const fill = (userId: number) => {
     const account = authStore.allUsers.find(({ id }) => id === userId);
     if (account && !isUserAddressComplete(account)) {
-      editUserStore.setUserToEdit(account);
-      navigation.navigate("CompleteUserDataAddress", { declarationUserId: userId });
+      navigation.navigate("CompleteUserDataAddress", { person: account });
     } else if (declarationStore.setDeclarationToEdit(userId)) {
       navigation.navigate("SelectPersonnel");
     }
