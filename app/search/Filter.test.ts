@@ -154,6 +154,46 @@ test("the patient's usual facility is chosen with the payer, where it offers the
   expect(filterStore.badgesOf(Filters.PERSONNEL).filter((doctor) => !worksThere(doctor))).toEqual([]);
 });
 
+test("the patient's usual facility goes with the payer that it came with", async () => {
+  const { authStore, filterStore, slotStore } = app.stores;
+  await startSearch(FAMILY_DOCTOR);
+  const [first, second] = filterStore.availablePayers;
+  const usual = filterStore.badgesOf(Filters.FACILITIES)[1];
+  authStore.setUser({ favoriteFacilityId: usual.id });
+  await press(PAYERS, second);
+  expect(titles(filterStore.selectedOf(Filters.FACILITIES))).toEqual([usual.title]);
+  authStore.setUser({ favoriteFacilityId: undefined });
+  filterStore.setFiltersPopup(PAYERS);
+  filterStore.preSelectFilter(first, PAYERS);
+  await when(() => !slotStore.isPreCounting);
+  const { preScheduleTotal } = slotStore;
+  filterStore.applyPreFilters();
+  await isSettled();
+  expect(filterStore.currentFilters).toMatchObject({ location: [], facilities: [] });
+  expect(slotStore.scheduleTotal).toBe(preScheduleTotal);
+});
+
+test("the popup tells the number of the list again once all is as before, but not while the list is renewed", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await startSearch();
+  await press(LOCATION, town("Kraków"));
+  const { scheduleTotal } = slotStore;
+  const [, other] = filterStore.badgesOf(Filters.SERVICES).filter(({ id }) => id !== DERMATOLOGIST);
+  filterStore.setFiltersPopup(SERVICES);
+  filterStore.preSelectFilter(other, SERVICES);
+  filterStore.preSelectFilter({ id: DERMATOLOGIST }, SERVICES);
+  expect([slotStore.isPreCounting, slotStore.preScheduleTotal]).toEqual([false, scheduleTotal]);
+
+  filterStore.setFiltersPopup(LOCATION);
+  filterStore.preSelectFilter(town("Warszawa"), LOCATION);
+  await when(() => !slotStore.isPreCounting);
+  filterStore.applyPreFilters();
+  filterStore.setFiltersPopup(LOCATION);
+  expect(slotStore.isPreCounting).toBe(true);
+  await when(() => !slotStore.isPreCounting);
+  expect(slotStore.preScheduleTotal).toBe(slotStore.scheduleTotal);
+});
+
 test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {
   const { authStore, filterStore } = app.stores;
   authStore.setUser({ linkedAccounts: undefined });

@@ -275,8 +275,10 @@ export class Filter extends Changes {
     const [service] = this.selectedOf(Filters.SERVICES);
     const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === this.patient?.favoriteFacilityId);
     const isFree = this.isComplete && PLACES.every((kind) => this.isAnyOf(kind));
-    if (favorite && isFree && service.favoriteFacilityEnabled) return this.replace({ facilities: [favorite] });
-    this.countSlots();
+    if (!favorite || !isFree || !service.favoriteFacilityEnabled) return this.countSlots();
+    const change = this.replace({ facilities: [favorite] });
+    this.usualId = favorite.id;
+    return change;
   }
 
   /**
@@ -311,7 +313,13 @@ export class Filter extends Changes {
   private countPreSelected(kind: Filters, { isOccupationalConsultationStep }: PopupOptions = {}) {
     const { slotStore } = this.rootStore.stores;
     if (isOccupationalConsultationStep) slotStore.getOccupationalSchedule({ filtersToReplace: kind });
+    else if (this.isAsApplied(kind)) slotStore.clearPreScheduleTotal();
     else slotStore.getPreScheduleTotal({ filtersToReplace: kind, noFilters: kind === Filters.SERVICES });
+  }
+
+  private isAsApplied(kind: Filters) {
+    const chosenIn = ({ lists, isNearby }: Choice) => [onlySelectedFilters<FilterBadge>(lists[kind]), isNearby];
+    return areEqual(chosenIn(this.preChoice), chosenIn(this.choice));
   }
 
   /** Takes over what the popup has changed in the kind that it shows, and closes it. */
@@ -320,9 +328,9 @@ export class Filter extends Changes {
     if (!kind) return;
     const { lists, isNearby } = this.preChoice;
     const choice = withList({ ...this.choice, isNearby }, kind, lists[kind]);
-    const chosenIn = (one: Choice) => [onlySelectedFilters<FilterBadge>(one.lists[kind]), one.isNearby];
+    const isChange = !this.isAsApplied(kind);
     this.setFiltersPopup("");
-    if (areEqual(chosenIn(choice), chosenIn(this.choice))) return;
+    if (!isChange) return;
     if (isOccupationalConsultationStep) this.choose(choice);
     else this.change(choice, this.findSlots);
   }

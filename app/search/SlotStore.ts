@@ -97,7 +97,7 @@ export class SlotStore extends BegunStore {
 
   /** The same for what the popup over the slots has changed. */
   get isPreCounting() {
-    return this.preCount.isLoading;
+    return this.preCount.isLoading || (this.preCountedTotal === undefined && this.isLoading);
   }
 
   get schedules() {
@@ -246,7 +246,7 @@ export class SlotStore extends BegunStore {
   private async placesWith(payers: FilterLists["payers"]): Promise<Partial<FilterLists>> {
     const { filterStore } = this.rootStore.stores;
     const isOpen = filterStore.isNearbyFilter && filterStore.isAnyOf(Filters.FACILITIES);
-    return isOpen ? { facilities: await filterStore.findNearestFacilities(payers) } : {};
+    return isOpen ? { facilities: await filterStore.findNearestFacilities(payers) } : filterStore.placesOfPayer;
   }
 
   private editedFilters(kind: Filters): Partial<FilterLists> {

@@ -1,4 +1,4 @@
-import type { NamedPlace, PostalCodeRegion, Territory } from "app/core/entities/account";
+import type { NamedPlace, PostalCodeRegion } from "app/core/entities/account";
 
 export const EMPTY_PLACE: NamedPlace = { id: "", name: "" };
 
@@ -20,13 +20,4 @@ export const EMPTY_ADDRESS = {
   street: EMPTY_PLACE,
   local1: "",
   local2: "",
-};
-
-const EMPTY_TERRITORY: Territory = {
-  voivodeship: EMPTY_PLACE,
-  county: EMPTY_PLACE,
-  municipality: EMPTY_PLACE,
-  city: EMPTY_PLACE,
-  street: { name: "", local1: "", local2: "" },
-  code: "",
 };

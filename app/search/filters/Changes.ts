@@ -1,7 +1,7 @@
 import type { FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { CatalogueLists } from "app/search/filters/CatalogueLists";
-import { type Choice, withFilters } from "app/search/filters/choice";
+import { anyOf, type Choice, withFilters } from "app/search/filters/choice";
 import { followChange, isChanged } from "app/search/filters/rules";
 
 /** What follows when the lists go with a change: the slots, or their number. */
@@ -16,6 +16,8 @@ type Turn = { hidden?: "places" | "everything" | "lost" };
  */
 export class Changes extends CatalogueLists {
   private turn?: Turn = undefined;
+  /** The patient's usual facility, while it has been chosen for them. It goes with the payer it came with. */
+  protected usualId?: number = undefined;
 
   /** What is known of the slots doesn't go with the choice yet. */
   get isSettling() {
@@ -42,14 +44,21 @@ export class Changes extends CatalogueLists {
     return !this.isAnyOf(Filters.SERVICES) && !this.isAnyOf(Filters.PAYERS) && this.availablePayers.length > 0;
   }
 
+  /** What another payer does away with. */
+  get placesOfPayer(): Partial<FilterLists> {
+    const isUsual = this.selectedOf(Filters.FACILITIES).some(({ id }) => id === this.usualId);
+    return isUsual ? anyOf([Filters.FACILITIES, Filters.LOCATION]) : {};
+  }
+
   /** Puts these in the place of what is chosen of their kinds. An empty list accepts any value. */
   replace(filters: Partial<FilterLists>, ending?: Ending) {
     return this.change(withFilters(this.choice, filters), ending);
   }
 
   protected change(next: Choice, ending: Ending = this.countSlots) {
-    const choice = followChange(this.choice, next);
-    const isOtherPayer = isChanged(this.choice, choice, Filters.PAYERS);
+    const isOtherPayer = isChanged(this.choice, next, Filters.PAYERS);
+    const choice = followChange(this.choice, isOtherPayer ? withFilters(next, this.placesOfPayer) : next);
+    if (isChanged(this.choice, choice, Filters.FACILITIES)) this.usualId = undefined;
     this.choose(choice);
     return this.settle(ending, isOtherPayer ? "places" : undefined);
   }
