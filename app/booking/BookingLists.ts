@@ -40,7 +40,8 @@ export class BookingLists extends BaseStore {
   /** Those of every account. */
   readonly cart = createList(DATA_LIMIT_XL);
   readonly planned = createList(DATA_LIMIT_XL);
-  readonly archived = createList(DATA_LIMIT_XL);
+  /** The last ones, for home. */
+  readonly archived = createList(PAST_VISITS_AT_HOME);
 
   /** For the screen that lists all visits, page by page. */
   readonly bookingsMyListPlanned = createList(DATA_LIMIT_MEDIUM);
@@ -160,19 +161,15 @@ export class BookingLists extends BaseStore {
   }
 
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
-  async getBookings(status: BookingStatus, limit = DATA_LIMIT_XL) {
+  async getBookings(status: BookingStatus, limit?: number) {
     if (status === BookingStatus.CART) await this.getCart(limit);
-    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId }, limit);
-    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
+    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId });
+    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId });
   }
 
   /** What home shows: all visits to come, and the last ones. */
   async getBookingsAll() {
-    await Promise.all([
-      this.getBookings(BookingStatus.CART),
-      this.getBookings(BookingStatus.PLANNED),
-      this.getBookings(BookingStatus.ARCHIVED, PAST_VISITS_AT_HOME),
-    ]);
+    await Promise.all([this.refreshUpcoming(), this.getBookings(BookingStatus.ARCHIVED)]);
   }
 
   async getBookingsCartAndPlanned() {
@@ -214,13 +211,13 @@ export class BookingLists extends BaseStore {
     for (const list of this.lists) list.edit((bookings) => bookings.filter((booking) => booking.id !== id));
   }
 
-  /** After a change that may have taken a visit from one list to another. */
+  /** Together, as a visit may have gone from one list to the other. */
   async refreshUpcoming() {
     await Promise.all([this.getBookings(BookingStatus.CART), this.refreshPlanned()]);
   }
 
   /** What leaves the cart by itself, such as a visit whose payment the bank has confirmed, is among the planned ones. */
-  private async getCart(limit: number) {
+  private async getCart(limit?: number) {
     const { cart, planned } = this;
     const before = cart.items;
     const outcome = await cart.load({ status: BookingStatus.CART }, limit);
@@ -244,7 +241,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get userId() {
-    return this.rootStore.stores.accountStore.chosenUserId;
+    return this.rootStore.stores.accountStore.singledOutId;
   }
 
   private get isOwnerKnown() {

@@ -3,7 +3,7 @@ import { isHydrated, makePersistable } from "mobx-persist-store";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { PERSONAL_SNAPSHOTS } from "app/core/constants";
-import { Fund } from "app/core/enums";
+import { BookingStatus, Fund } from "app/core/enums";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LoadedValue, type LoadState } from "app/core/LoadedValue";
 import { snapshotStorage } from "app/core/snapshotStorage";
@@ -131,12 +131,12 @@ export class DashboardStore extends BaseStore {
     await Promise.all([forYouStore.getForYous(), this.isPatient && recommendationStore.getRecommendations()]);
   }
 
-  /** What depends on who is signed in. A profile that can't be had must not hold it up for ever. */
+  /** What depends on who is signed in, but for the visits to come, which don't wait for the profile. */
   async getDashboardDataUserSpecific(isSilent = false) {
     const { authStore, bookingStore, recommendationStore } = this.rootStore.stores;
-    if (!authStore.isProfileKnown && !authStore.isUserDataPackageReady) return;
+    if (!authStore.isProfileSettled) return;
     await Promise.all([
-      bookingStore.getBookingsAll(),
+      bookingStore.getBookings(BookingStatus.ARCHIVED),
       recommendationStore.getRecommendations(isSilent),
       bookingStore.getBookingsArchivalRealized(),
       this.loadedTasks.state === "failed" && this.getForYou(isSilent),
@@ -145,8 +145,9 @@ export class DashboardStore extends BaseStore {
 
   /** The whole home screen. */
   async getDashboardDataRefresh(isSilent = false) {
-    const { articleStore, forYouStore, importantMessageStore } = this.rootStore.stores;
+    const { articleStore, bookingStore, forYouStore, importantMessageStore } = this.rootStore.stores;
     await Promise.all([
+      this.isPatient && bookingStore.refreshUpcoming(),
       forYouStore.getForYous(isSilent),
       this.getDashboardDataUserSpecific(isSilent),
       articleStore.getArticles(isSilent),

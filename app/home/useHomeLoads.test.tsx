@@ -1,9 +1,12 @@
 import { act, waitFor } from "@testing-library/react-native";
+import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
+import { delay } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { useHomeLoads } from "app/home/useHomeLoads";
 import { startSessionTests } from "app/session/testing";
+import { demoAccounts } from "backend/data/demoAccounts";
 
 const Home = observer(() => {
   useHomeLoads();
@@ -33,4 +36,37 @@ test("home knows at once what has come of a cancellation without an answer", asy
   expect(isShown()).toBe(true);
   await act(async () => app.pressAlertButton());
   await waitFor(() => expect(isShown()).toBe(false));
+});
+
+const isPlanned = ({ query }: { query: Record<string, string> }) => query.status === "Planned";
+const askedForPlanned = () => app.requestsTo("/Bookings").filter(isPlanned);
+
+test.each(["full", "basic"] as const)("at a start the visits come without the profile, and once: %s", async (name) => {
+  const { authStore, bookingStore } = app.stores;
+  await app.signIn(demoAccounts[name]);
+  const { email, id } = authStore.user ?? {};
+  runInAction(() => Object.assign(authStore, { user: { email, id }, isProfileKnown: false }));
+  const release = app.holdAnswers("/Users");
+  await renderStack();
+  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(0));
+  await act(release);
+  await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));
+  expect(bookingStore.planned.isReady).toBe(true);
+  expect(askedForPlanned()).toHaveLength(1);
+});
+
+test("for whoever is chosen on another screen, home loads nothing before it is seen again", async () => {
+  const { accountStore, bookingStore } = app.stores;
+  await app.signIn();
+  await renderStack();
+  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(0));
+  await act(async () => navigate("HomeMyBooking"));
+  app.backend.requests.clear();
+  const [child] = accountStore.subAccounts;
+  await act(async () => accountStore.chooseAccount(child));
+  await act(() => delay(50));
+  expect(app.requestsTo("/Bookings")).toEqual([]);
+
+  await act(async () => goBack());
+  await waitFor(() => expect(bookingStore.bookingsPlanned).toMatchObject([{ person: { id: child.id } }]));
 });

@@ -1,5 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { REFRESH_INTERVAL } from "app/core/constants";
 import { useStores } from "app/core/useStores";
 import { requestNotificationsPermissions } from "app/home/requestNotificationsPermissions";
@@ -12,7 +12,7 @@ const useUserData = () => {
   const { isGuestAccount, profile, user } = useStores().stores.authStore;
   const userId = user?.id;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (userId && !isGuestAccount) profile.getUserDataPackage(false);
   }, [userId, isGuestAccount, profile]);
 
@@ -23,6 +23,14 @@ const useUserData = () => {
   );
 };
 
+/** What changes while another screen is looked at counts once this one is seen again. */
+const useLastSeen = <Value>(value: Value) => {
+  const isFocused = useIsFocused();
+  const [seen, setSeen] = useState<Value>();
+  if (isFocused && seen !== value) setSeen(value);
+  return isFocused ? value : seen;
+};
+
 /** A device makes only a few calls at a time, so they start in the order in which the patient looks for their answers. */
 const useFirstLoads = () => {
   const { stores } = useStores();
@@ -30,6 +38,7 @@ const useFirstLoads = () => {
     accountStore,
     articleStore,
     authStore,
+    bookingStore,
     dashboardStore,
     faqStore,
     filterStore,
@@ -37,32 +46,41 @@ const useFirstLoads = () => {
     importantMessageStore,
     mapStore,
   } = stores;
-  const { filteredRealAccounts } = accountStore;
-  const { isGuestAccount, isProfileKnown, isUserDataPackageReady } = authStore;
-  const isPatientKnown = isProfileKnown || isUserDataPackageReady;
+  const { isGuestAccount, isProfileSettled } = authStore;
+  const isSeen = useLastSeen(true);
+  const chosenId = useLastSeen(accountStore.singledOutId);
+  const family = isProfileSettled ? accountStore.allRealAccounts : undefined;
+  const areVisitsAsked = useRef(false);
 
-  // Even before the screen is painted.
+  // Both even before the screen is painted.
+  useUserData();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own visits
   useLayoutEffect(() => {
-    if (isPatientKnown) dashboardStore.getDashboardDataUserSpecific();
-  }, [isPatientKnown, filteredRealAccounts, dashboardStore]);
-
-  useUserData();
+    if (isGuestAccount) return;
+    // Those that were asked for beside the profile are of all whom it names.
+    if (!family || !areVisitsAsked.current) bookingStore.refreshUpcoming();
+    areVisitsAsked.current = !family;
+    if (isSeen) dashboardStore.getDashboardDataUserSpecific();
+  }, [family, chosenId, isSeen, isGuestAccount, bookingStore, dashboardStore]);
 
   useEffect(() => {
+    if (!isSeen) return;
     importantMessageStore.getImportantMessage();
     dashboardStore.getForYou();
     forYouStore.getForYous(true);
-    // The system asks one question at a time.
-    requestNotificationsPermissions().then(mapStore.getCurrentUserLocation);
-  }, [dashboardStore, forYouStore, importantMessageStore, mapStore]);
+  }, [isSeen, dashboardStore, forYouStore, importantMessageStore]);
 
   useEffect(() => {
-    if (!isPatientKnown && !isGuestAccount) return;
+    // The system asks one question at a time.
+    requestNotificationsPermissions().then(mapStore.getCurrentUserLocation);
+  }, [mapStore]);
+
+  useEffect(() => {
+    if (!isProfileSettled && !isGuestAccount) return;
     articleStore.getArticles();
     filterStore.getServices();
     faqStore.getFAQs();
-  }, [isPatientKnown, isGuestAccount, articleStore, filterStore, faqStore]);
+  }, [isProfileSettled, isGuestAccount, articleStore, filterStore, faqStore]);
 };
 
 /** Fills the home screen, and keeps it fresh while it is looked at. */

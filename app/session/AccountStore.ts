@@ -78,6 +78,11 @@ export class AccountStore extends BaseStore {
     return this.isAllAccount ? undefined : this.chosenAccount?.id;
   }
 
+  /** The same for whoever has several accounts. One without others needn't be told apart from all there are. */
+  get singledOutId() {
+    return this.hasSubAccounts ? this.chosenUserId : undefined;
+  }
+
   chooseAccount({ id, accountType }: AccountOption) {
     this.chosenId = id;
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });

@@ -220,6 +220,11 @@ export class AuthStore extends BaseStore {
     return this.user ? [this.user, ...(this.user.linkedAccounts ?? [])] : [];
   }
 
+  /** The profile has come, or can't be had now. */
+  get isProfileSettled() {
+    return this.isProfileKnown || this.isUserDataPackageReady;
+  }
+
   /** Past the sign-in, as a patient or as a guest. */
   get isInside() {
     return (this.token !== "" && !this.isBeingKept) || this.isGuestAccount;

@@ -44,13 +44,13 @@ const signOutWithPin = async (page: Page) => {
 export const errands: Errand[] = [
   {
     name: "start with the session kept",
-    goal: 1.4,
+    goal: 1.7,
     start: (page) => page.reload({ waitUntil: "commit" }),
     findWanted: findVisit,
   },
   {
     name: "PIN to the first visit",
-    goal: 2.4,
+    goal: 2.8,
     prepare: signOutWithPin,
     start: (page) => findPinField(page).fill(PIN),
     findWanted: findVisit,

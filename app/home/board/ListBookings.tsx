@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { memo, useDeferredValue } from "react";
+import { memo, useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
@@ -17,13 +17,19 @@ import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
 const USUAL_HEIGHT = 600;
 
-/** The patient's visits, the next one in view. They don't wait for the past ones. */
+/** The patient's visits, the next one in view. They don't wait for the past ones, but for whose they are. */
 export const ListBookings = observer(function ListBookings() {
   const { accountStore, authStore, bookingStore } = useStores().stores;
   const { cart, planned, onlyArchived } = bookingStore;
+  const { isProfileSettled } = authStore;
   const upcoming = [cart, planned];
   const hasFailed = upcoming.some((list) => list.hasFailed);
-  if (upcoming.some((list) => !list.isReady && !list.hasFailed)) return <BoardLoading height={USUAL_HEIGHT} />;
+  // A profile that has failed is asked for again while they stand there.
+  const [wasProfileSettled, setProfileSettled] = useState(false);
+  if (isProfileSettled && !wasProfileSettled) setProfileSettled(true);
+  if (!wasProfileSettled || upcoming.some((list) => !list.isReady && !list.hasFailed)) {
+    return <BoardLoading height={USUAL_HEIGHT} />;
+  }
 
   const tryAgain = () => {
     // Without it nobody could tell whose visits they are.
