@@ -40,9 +40,9 @@ test("tells the stores when the app leaves the screen and when it is back", () =
 
 test("a failure ends the waiting before its caller hears of it", () => {
   const { appStore, modalStore } = app.stores;
-  appStore.setLoading(true, Loadings.DETAILS);
-  const tell = jest.fn(() => appStore.detailsLoading);
-  appStore.errorHandler(new Error("timeout"), tell, { loading: Loadings.DETAILS });
+  appStore.setLoading(true, Loadings.SETTINGS);
+  const tell = jest.fn(() => appStore.settingsLoading);
+  appStore.errorHandler(new Error("timeout"), tell, { loading: Loadings.SETTINGS });
   expect(tell).toHaveReturnedWith(false);
   expect(modalStore.isVisibleModal).toBe(false);
 });

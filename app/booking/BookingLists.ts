@@ -4,7 +4,7 @@ import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { Booking } from "app/core/entities/booking";
-import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund, Loadings } from "app/core/enums";
+import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund } from "app/core/enums";
 import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { countForm } from "app/core/helpers/texts";
@@ -163,18 +163,13 @@ export class BookingLists extends BaseStore {
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
   async getBookings(status: BookingStatus, limit?: number) {
     if (status === BookingStatus.CART) await this.getCart(limit);
-    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId });
-    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId });
+    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId }, limit);
+    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
   }
 
   /** What home shows: all visits to come, and the last ones. */
   async getBookingsAll() {
     await Promise.all([this.refreshUpcoming(), this.getBookings(BookingStatus.ARCHIVED)]);
-  }
-
-  async getBookingsCartAndPlanned() {
-    const lists = Promise.all([this.getBookings(BookingStatus.CART), this.getBookings(BookingStatus.PLANNED)]);
-    await this.whileLoading(Loadings.DETAILS, lists);
   }
 
   /** Tells analytics how many visits have taken place. */

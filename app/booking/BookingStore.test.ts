@@ -436,8 +436,11 @@ describe("paying for the cart", () => {
     const [left] = bookingStore.bookingsCart;
     expect(bookingStore.bookingsCart).toHaveLength(1);
     expect(ids.filter((id) => app.held(id)?.bookingStatus === "Cart")).toEqual([left.id]);
+    // With nothing left, nobody waits for the lists.
+    const release = app.holdAnswers("/Bookings");
     expect(await payThere()).toBe(true);
     expect(bookingStore.isCartNotEmpty).toBe(false);
+    await release();
   });
 
   test.each([

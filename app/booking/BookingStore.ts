@@ -153,8 +153,9 @@ export class BookingStore extends BookingLists {
     });
     const { kind } = joinOutcomes(await Promise.all(switches));
     this.setLastChangeUnclear(kind === "unknown");
-    // The backend itself settles what can only be paid there.
-    await this.refreshUpcoming();
+    const lists = this.refreshUpcoming();
+    // What can only be paid there the backend itself has settled.
+    if (kind !== "done" || this.isCartNotEmpty) await lists;
     return kind === "done";
   }
 

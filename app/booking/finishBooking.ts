@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { APP_RATING_CONFIG, isRatingDue } from "app/booking/isRatingDue";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
@@ -11,7 +12,7 @@ import type { RootStore } from "app/RootStore";
 
 type Stores = RootStore["stores"];
 
-/** A question about the app isn't worth a longer wait. */
+/** Nobody waits longer to find the new visit at home. */
 const PATIENCE = 5000;
 
 /** Nobody is asked about the app on the way to a visit. */
@@ -20,18 +21,20 @@ const isNextVisitFar = (planned: Booking[]) => {
   return planned.length > 0 && planned.every(({ startTime }) => isDateAfter(startTime, soon));
 };
 
-const isQuestionDue = async ({ authStore, bookingStore }: Stores, lists: Promise<unknown>) => {
-  if (isWeb || !isRatingDue(findRatingInfo(authStore.user))) return false;
-  await within(PATIENCE, lists);
-  return isNextVisitFar(bookingStore.bookingsPlanned);
-};
+const isQuestionDue = ({ authStore, bookingStore }: Stores) =>
+  !isWeb && isRatingDue(findRatingInfo(authStore.user)) && isNextVisitFar(bookingStore.bookingsPlanned);
 
 /** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
 export const finishBooking = async (stores: Stores, isChangeBooking = false) => {
+  const { cart, planned, refreshUpcoming } = stores.bookingStore;
   const hasLeft = watchLeaving();
-  const lists = stores.bookingStore.getBookingsCartAndPlanned();
-  const isAsking = !isChangeBooking && (await isQuestionDue(stores, lists));
+  // Since the visit was booked, its lists are on their way.
+  await within(
+    PATIENCE,
+    when(() => !cart.isLoading && !planned.isLoading),
+  );
   if (hasLeft()) return;
-  if (isAsking) finishWith("AppRatingNavigator");
+  if (!isChangeBooking && isQuestionDue(stores)) finishWith("AppRatingNavigator");
   else navigate(HOME_DEFAULT_PATH);
+  refreshUpcoming();
 };

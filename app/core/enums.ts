@@ -190,7 +190,6 @@ export const Loadings = {
   BOOKING_MODAL_LOADING: "bookingModalLoading",
   CHAT: "chatLoading",
   CHECK_TEST_RESULTS: "checkTestResultsLoading",
-  DETAILS: "detailsLoading",
   DRUG_ORDER: "drugOrderLoading",
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",

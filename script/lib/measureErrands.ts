@@ -105,7 +105,7 @@ export const errands: Errand[] = [
   },
   {
     name: "result to the visits at home",
-    goal: 1.4,
+    goal: 0.4,
     prepare: async (page) => {
       await openSlot(page, free);
       await press(page, "Umów");

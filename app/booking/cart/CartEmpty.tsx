@@ -4,6 +4,7 @@ import { navigateBackIfHome } from "app/booking/cart/leaveCart";
 import { finishBooking } from "app/booking/finishBooking";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { navigate } from "app/core/navigation/navigationService";
@@ -19,7 +20,9 @@ export const CartEmpty = observer(function CartEmpty() {
     trackEvent("empty_cart_book_appointment");
     navigate("FiltersSearch");
   };
-  const goHome = () => (navigateBackIfHome() ? undefined : finishBooking(stores));
+  const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
+    navigateBackIfHome() ? undefined : finishBooking(stores),
+  );
   return (
     <View style={styles.content}>
       <View style={styles.message}>
@@ -39,7 +42,7 @@ export const CartEmpty = observer(function CartEmpty() {
             testID="backToHome"
             preset="border"
             tx="schedule.backToHomeScreen"
-            isLoading={stores.appStore.detailsLoading}
+            isLoading={isGoingHome}
             onPress={goHome}
           />
         </>

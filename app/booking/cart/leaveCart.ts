@@ -13,7 +13,7 @@ export const navigateBackIfHome = () => {
 export const leaveCart = ({ bookingStore, filterStore, slotStore }: RootStore["stores"]) => {
   if (navigateBackIfHome()) return;
   const { name, params } = getPreviousRoute() ?? {};
-  bookingStore.getBookingsCartAndPlanned();
+  bookingStore.refreshUpcoming();
   filterStore.setFiltersPopup("");
   const isMoving = (params as RouteParams["FiltersSchedule"])?.booking;
   if (name === "FiltersSchedule" && !isMoving) slotStore.getSchedule();

@@ -95,13 +95,14 @@ test("what waits in the cart comes before the way home, unless the patient has j
   await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
 });
 
-test("who has gone elsewhere meanwhile isn't called back to a question about the app", async () => {
+test("home waits for the visit that has just been booked, but calls nobody back who has gone elsewhere", async () => {
   await show({ payOnPlace: true });
-  for (const booking of app.backend.data.bookings) booking.startTime = new Date(Date.now() + 3 * HOUR).toISOString();
-  app.backend.faults.add({ path: "/Bookings", delayMs: 100 });
+  const release = app.holdAnswers("/Bookings");
+  app.stores.bookingStore.refreshUpcoming();
   await fireEvent.press(screen.getByText(HOME));
+  expect(shownRoute()).toBe("ScheduleResult");
   await act(async () => navigate("ScheduleCart"));
-  await waitFor(() => expect(app.stores.appStore.detailsLoading).toBe(false));
+  await act(release);
   expect(shownRoute()).toBe("ScheduleCart");
 });
 

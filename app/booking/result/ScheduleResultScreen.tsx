@@ -5,6 +5,7 @@ import { finishBooking } from "app/booking/finishBooking";
 import { PaymentReturn } from "app/booking/payment/PaymentReturn";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Screen } from "app/components/screen/Screen";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
@@ -55,9 +56,10 @@ type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { 
 
 const BookingResult = observer(function BookingResult({ navigation, result = {} }: BookingResultProps) {
   const { stores } = useStores();
-  const { appStore, bookingStore } = stores;
+  const { bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
   const { width } = useWindowDimensions();
+  const { press: goHome, isWorking: isGoingHome } = usePressOnce(() => finishBooking(stores, isChangeBooking));
 
   // A bank can take days over a transfer, for which the visit waits in the cart.
   const [isPaymentKnown, setIsPaymentKnown] = useState(!payOnline);
@@ -90,9 +92,9 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
         <Button
           testID="confirm"
           tx="schedule.backToHomeScreen"
-          isLoading={appStore.detailsLoading}
+          isLoading={isGoingHome}
           style={styles.button}
-          onPress={() => finishBooking(stores, isChangeBooking)}
+          onPress={goHome}
         />
       )}
     </Screen>
