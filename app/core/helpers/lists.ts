@@ -26,11 +26,13 @@ export const uniqueArrayWithPrevious = <Item>(
 export const sortByProperty = <Item>(items: Item[], member: keyof Item, isDescending = false) =>
   items.sort((a, b) => (Number(Boolean(a[member])) - Number(Boolean(b[member]))) * (isDescending ? -1 : 1));
 
-/** Made once: the comparison of each pair would otherwise set up the language anew. */
-const polishOrder = new Intl.Collator("pl");
+/** Made once, as that takes its time, and not before something is sorted. */
+let polishOrder: Intl.Collator | undefined;
 
-export const compareTexts = (a: unknown, b: unknown) =>
-  polishOrder.compare(String(a ?? "").toUpperCase(), String(b ?? "").toUpperCase());
+export const compareTexts = (a: unknown, b: unknown) => {
+  polishOrder ??= new Intl.Collator("pl");
+  return polishOrder.compare(String(a ?? "").toUpperCase(), String(b ?? "").toUpperCase());
+};
 
 /** Sorts in place. */
 export const sortByKeyText = <Item>(items: Item[], member: keyof Item) =>

@@ -1,4 +1,5 @@
 import type { Service } from "app/core/entities/search";
+import { compareTexts } from "app/core/helpers/lists";
 
 export type ServiceSection = { title: string; data: Service[] };
 
@@ -14,5 +15,5 @@ export const convertData = (services: readonly Service[]): ServiceSection[] => {
   }
   return [...sections]
     .map(([title, data]) => ({ title, data }))
-    .sort((one, other) => one.title.localeCompare(other.title, "pl"));
+    .sort((one, other) => compareTexts(one.title, other.title));
 };
