@@ -12,8 +12,7 @@ export const useDrugOrder = () => {
   const { start, ...rest } = useOrderStart(async (accountId) => {
     const hasLeft = watchLeaving();
     const isAllowed =
-      prescriptionStore.checkRightToOrder(accountId) &&
-      (await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId));
+      prescriptionStore.checkRightToOrder(accountId) && (await prescriptionStore.checkBeforeOrder(accountId));
     if (!isAllowed || hasLeft()) return;
     trackEvent("dashboard_order_prescription");
     navigation.navigate("PrescriptionOrder", { accountId });

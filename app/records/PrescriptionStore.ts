@@ -34,6 +34,11 @@ type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
 const readOrders = async (userId: number | undefined, filter: DrugOrderStatus) =>
   (await prescriptionApi.getBundledDrugOrders({ userId, filter, limit: DATA_LIMIT_ALL, offset: 0 })).data;
 
+const readRecentDrugs = (userId?: number) =>
+  prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 });
+
+type RecentDrugs = Awaited<ReturnType<typeof readRecentDrugs>>;
+
 /** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
 export class PrescriptionStore extends BaseStore {
   readonly prescriptions = new PagedList<PrescriptionRecord, AccountQuestion>({
@@ -50,6 +55,8 @@ export class PrescriptionStore extends BaseStore {
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
   private readonly ordering = new OnceOnly();
+  /** For whom recent drugs have been asked for already, and what has come of it. */
+  #askedDrugs?: { userId?: number; answer: Promise<RecentDrugs | undefined> };
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
@@ -106,6 +113,20 @@ export class PrescriptionStore extends BaseStore {
       if (!hasLeft()) modalStore.openUnknownErrorModal();
       return false;
     }
+  }
+
+  /** Before an order. What the patient will choose from is asked for at the same time. */
+  checkBeforeOrder(userId?: number) {
+    const isEligible = this.checkLastInPersonVisit("noVisitNoMedOrder", userId);
+    this.#askedDrugs = { userId, answer: readRecentDrugs(userId).catch(() => undefined) };
+    return isEligible;
+  }
+
+  async getRecentDrugs(userId: number) {
+    const asked = this.#askedDrugs;
+    this.#askedDrugs = undefined;
+    const answer = asked?.userId === userId ? await asked.answer : undefined;
+    return answer ?? readRecentDrugs(userId);
   }
 
   /** Gives whether it is done; if not, the patient has been told. */

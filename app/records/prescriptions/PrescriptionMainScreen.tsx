@@ -36,7 +36,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
 
   const { start, isStarting, dialog } = useOrderStart(async (accountId) => {
     const hasLeft = watchLeaving();
-    const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoMedOrder", accountId);
+    const wasSeen = await prescriptionStore.checkBeforeOrder(accountId);
     if (!wasSeen || hasLeft()) return;
     if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder", { accountId });
   });

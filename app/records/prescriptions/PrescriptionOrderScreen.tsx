@@ -5,14 +5,12 @@ import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustome
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
-import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
 import { LoadedValue } from "app/core/LoadedValue";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { DrugOrderForm } from "app/records/prescriptions/DrugOrderForm";
 import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
-import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 
 /** Orders drugs that a person has been taking lately. */
 export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen() {
@@ -38,11 +36,9 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
 type RecentDrugsProps = { userId: number; scroll: RefObject<ScrollViewInstance | null> };
 
 const RecentDrugs = observer(function RecentDrugs({ userId, scroll }: RecentDrugsProps) {
+  const { getRecentDrugs } = useStores().stores.prescriptionStore;
   const [{ load, state, value }] = useState(
-    () =>
-      new LoadedValue<RecentDrugRecord[]>([], () =>
-        prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 }),
-      ),
+    () => new LoadedValue<RecentDrugRecord[]>([], () => getRecentDrugs(userId)),
   );
   useEffect(() => {
     load();

@@ -170,6 +170,23 @@ test("a check that is late for one person doesn't hold up an order for another",
   await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
 });
 
+test.each([
+  ["once", {}, [ANNA, JAN]],
+  ["again if they got lost", { cut: true, times: 1 }, [ANNA, ANNA, JAN]],
+])("the drugs to choose from are asked for beside the right to order them, %s", async (_, fault, persons) => {
+  app.backend.faults.add({ path: "/RecentDrugs", ...fault });
+  const letGo = app.holdAnswers("/Prescriptions/Eligibility");
+  await chooseAccount(ANNA);
+  await act(async () => navigate("Prescription"));
+  await press("Zamów receptę");
+  await waitFor(() => expect(app.requestsTo("/RecentDrugs")).toHaveLength(1));
+  await act(letGo);
+  await screen.findByText("Wybierz lek");
+  await chooseAccount(JAN);
+  await screen.findByText("Wybierz lek");
+  expect(app.requestsTo("/RecentDrugs").map(({ query }) => Number(query.userId))).toEqual(persons);
+});
+
 test("who has found and cancelled an order that got no answer can order the same again", async () => {
   const { accountStore, prescriptionStore } = app.stores;
   const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1 }] as RecentDrugRecord[];
