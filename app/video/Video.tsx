@@ -5,7 +5,6 @@ import { UploadMediaModal } from "app/components/media/UploadMediaModal";
 import { BackButton } from "app/components/screen/BackButton";
 import { Page } from "app/components/screen/Page";
 import type { Booking } from "app/core/entities/booking";
-import { Loadings } from "app/core/enums";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { keepAwake } from "app/platform/keepAwake";
@@ -22,30 +21,23 @@ import { VideoPrepare } from "app/video/VideoPrepare";
 
 export const Video = observer(function Video({ booking }: { booking: Booking }) {
   const rootStore = useStores();
-  const { appStore, authStore } = rootStore.stores;
-  const { videoCallLoading, videoCallLoadingSucceeded } = appStore;
+  const { videoCallLoading, videoCallLoadingSucceeded } = rootStore.stores.appStore;
   const [video] = useState(() => new VideoLocalStore(rootStore).build());
   const isFocused = useIsFocused();
   const isInCall = video.status === VideoCallStatus.PENDING || video.status === VideoCallStatus.CONNECTED;
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    video.renewSession();
+    return () => {
       video.leave();
-    },
-    [video],
-  );
+    };
+  }, [video]);
 
   useEffect(() => (isInCall ? askBeforeReload() : undefined), [isInCall]);
 
   const isWatched = isInCall || videoCallLoading;
   useEffect(() => (isWatched ? keepAwake() : undefined), [isWatched]);
 
-  const startVideoCallAfterTokenUpdate = async () => {
-    // Renewing the session takes its time, too.
-    appStore.setLoading(true, Loadings.VIDEO);
-    await authStore.signIn.updateToken(authStore.refreshToken);
-    await video.startVideoCall(booking);
-  };
   return (
     <>
       <VideoRoom
@@ -69,7 +61,7 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
             <VideoEnded isCovered={!isFocused || video.isFileOpen} />
           ) : (
             <VideoPrepare
-              startVideoCall={startVideoCallAfterTokenUpdate}
+              startVideoCall={() => video.startVideoCall(booking)}
               videoCallLoading={videoCallLoading}
               videoCallLoadingSucceeded={videoCallLoadingSucceeded}
             />

@@ -90,6 +90,7 @@ test.each([
 test("however often it is pressed, a visit starts once, in a session that has just been renewed", async () => {
   await open();
   const button = await screen.findByRole("button", { name: "Rozpocznij" });
+  await waitFor(() => expect(app.requestsTo("/auth/refresh")).toHaveLength(1));
   for (let times = 0; times < 2; times++) await fireEvent.press(button);
   await waitFor(() => expect(mockRoom.join).toHaveBeenCalled());
   const calls = app.backend.requests.entries.filter(({ method, path }) => method === "POST" && path === "/VideoCall");
