@@ -22,7 +22,7 @@ test("logout gives every store its first state back, however often", () => {
     expect(dashboardStore.closedDashboardItemsId).toEqual(["kept"]);
     expect(layoutStore.windowWidth).toBe(375);
   }
-  rootStore.resetDashboardStore();
+  rootStore.forgetPerson();
   expect(dashboardStore.closedDashboardItemsId).toEqual([]);
 });
 
@@ -42,7 +42,7 @@ describe("before the screens inside the app have come", () => {
   test("the next person doesn't meet what the device has kept of the last one", async () => {
     await storageOpened;
     MMKVStorage.set("declarationStorePersist", JSON.stringify({ declarationStatusItems: ["somebody else's"] }));
-    new RootStore().resetDeclarationStore();
+    new RootStore().forgetPerson();
     expect(MMKVStorage.getString("declarationStorePersist")).toBeUndefined();
   });
 

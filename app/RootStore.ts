@@ -88,18 +88,12 @@ export class RootStore {
     }
   }
 
-  resetDashboardStore() {
-    this.stores.appStore.setDeeplinkForGuest(null);
-    this.forget("dashboardStore");
-  }
-
-  resetDeclarationStore() {
-    this.forget("declarationStore");
-  }
-
   /** The next person must not meet what the device keeps of the last one, even if its store hasn't been there yet. */
-  private forget(key: keyof typeof PERSONAL_SNAPSHOTS) {
-    MMKVStorage.delete(PERSONAL_SNAPSHOTS[key]);
-    this.stores[key]?.reset();
+  forgetPerson() {
+    this.stores.appStore.setDeeplinkForGuest(null);
+    for (const [name, snapshot] of Object.entries(PERSONAL_SNAPSHOTS)) {
+      MMKVStorage.delete(snapshot);
+      this.stores[name as keyof typeof PERSONAL_SNAPSHOTS]?.reset();
+    }
   }
 }

@@ -65,6 +65,18 @@ describe("lists", () => {
     expect(bookingStore.planned).toMatchObject({ items: bookingsPlanned, hasFailed: false });
   });
 
+  test("ask for past visits only once the patient has proved who they are", async () => {
+    const { authStore, bookingStore } = app.stores;
+    const ask = async () => {
+      app.backend.requests.clear();
+      await bookingStore.getBookingsAll();
+      return app.requestsTo("/Bookings").map(({ query }) => query.status);
+    };
+    expect(await ask()).toEqual([CART, PLANNED, BookingStatus.ARCHIVED]);
+    authStore.setUser({ level: "Incomplete" });
+    expect(await ask()).toEqual([CART, PLANNED]);
+  });
+
   test("show a visit among the planned ones as soon as it has left the cart by itself", async () => {
     const { bookingStore } = app.stores;
     const id = await app.book();

@@ -41,5 +41,5 @@ test.each<[string, string, HandoverKey, (object | null)[]]>([
 
 test("what an earlier version has left, without a person or a time, is dropped", async () => {
   await protectedStorage.setItem(KEY, JSON.stringify(signing));
-  expect(await readHandover(KEY)).toBeNull();
+  expect(await readHandover(KEY, null)).toBeNull();
 });

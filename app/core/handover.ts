@@ -18,7 +18,7 @@ const RETURN_PATHS = {
 
 export type HandoverKey = keyof typeof RETURN_PATHS;
 /** Those of earlier versions had none of these members: they are too old. */
-type Handover = { value: object; at: number; tab: string; userId?: number | null };
+type Handover = { value: object; at: number; tab: string; userId: number | null };
 
 const KEYS = Object.keys(RETURN_PATHS) as HandoverKey[];
 
@@ -48,9 +48,9 @@ const dropAll = (isOver: (handover: Handover, key: HandoverKey) => boolean) =>
 
 /**
  * The web version leaves its tab to the login node and the payment operator. What will be needed at the end of that
- * journey waits encrypted, for the person who has set out and nobody else.
+ * journey waits encrypted, for the person who has set out and nobody else; who isn't signed in has no id.
  */
-export const saveHandover = async (key: HandoverKey, value: object, userId?: number | null) => {
+export const saveHandover = async (key: HandoverKey, value: object, userId: number | null) => {
   const handover: Handover = { value, at: backendNow().getTime(), tab: getTabId(), userId };
   const others = (await readAll(key)).filter(({ tab }) => tab !== handover.tab);
   await keep(key, [...others, handover]);
@@ -66,7 +66,7 @@ const findOwn = (key: HandoverKey, all: Handover[]) => {
 };
 
 /** It waits on until it is dropped: whoever loads the page anew before there is an answer asks for it again. */
-export const readHandover = async <Value extends object>(key: HandoverKey, userId?: number | null) => {
+export const readHandover = async <Value extends object>(key: HandoverKey, userId: number | null) => {
   const handover = findOwn(key, await readAll(key));
   return handover && isInTime(handover) && handover.userId === userId ? (handover.value as Value) : null;
 };

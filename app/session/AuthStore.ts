@@ -354,8 +354,7 @@ export class AuthStore extends BaseStore {
 
   /** Clears what outlives a logout, for the same person's next sign-in. */
   forgetPerson() {
-    this.rootStore.resetDashboardStore();
-    this.rootStore.resetDeclarationStore();
+    this.rootStore.forgetPerson();
     this.isBiometricAllowed = false;
     this.forgotPIN = false;
     this.isOnboardingDone = false;

@@ -15,8 +15,7 @@ export const startSessionTests = () => {
     app.backend.reset();
     await Promise.all(Object.values(demoAccounts).map(({ email }) => removePinEntry(email)));
     authStore.logout();
-    app.rootStore.resetDashboardStore();
-    app.rootStore.resetDeclarationStore();
+    app.rootStore.forgetPerson();
     modalStore.setVisibleModal(false);
     runInAction(() => Object.assign(authStore, newDevice));
   });

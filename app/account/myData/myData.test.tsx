@@ -163,11 +163,16 @@ test("a new e-mail address is saved without the blank that keyboards add, unless
   expect(screen.getByText("anna.nowa@zel.test")).toBeOnTheScreen();
 });
 
-test("a new phone number is saved as digits, and shown at once", async () => {
+test("a new phone number is saved as digits, and shown as soon as it is", async () => {
   await open(demoAccounts.full);
   await press("Edycja");
   await fireEvent.press(screen.getByRole("link", { name: /Telefon/ }));
   await fill("Numer telefonu", "600 700 800");
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 500, times: 1 });
+  await press("Zapisz zmiany");
+  await waitFor(() => expect(app.shownAlert()).toMatch("Wystąpił błąd"));
+  expect([shownRoute(), app.stores.modalStore.isVisibleNotice]).toEqual(["UpdatePhoneNumber", false]);
+  await answer(0);
   await press("Zapisz zmiany");
   await waitFor(() => expect(shownRoute()).toBe("UserData"));
   expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");

@@ -3,6 +3,7 @@ import type { RecentDrugRecord } from "app/core/entities/prescription";
 import type { Contract } from "app/core/entities/search";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import type { Reorder } from "app/records/PrescriptionStore";
 import { PrescriptionConfirmationScreen } from "app/records/prescriptions/PrescriptionConfirmationScreen";
 import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
 import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
@@ -231,6 +232,13 @@ test("drugs are only offered for whom they may be ordered", async () => {
   await press(/Wybierz, dla kogo chcesz zamówić receptę$/);
   await screen.findByRole("radio", { name: "Jan Kowalski" });
   expect(screen.queryByRole("radio", { name: "Anna Kowalska" })).toBeNull();
+});
+
+test("an order isn't repeated for whom it may not be made", async () => {
+  app.stores.authStore.setUser({ contracts: [selfPayment], pozDek: false });
+  const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1, orderable: true }] as Reorder["drugs"];
+  await app.stores.prescriptionStore.onPressReorderPrescription({ user: { id: ANNA }, drugs }, () => {});
+  expect([app.shownAlert(), getOrders()]).toEqual([expect.stringMatching(/^Recepty możesz zamawiać/), []]);
 });
 
 test("a prescription leads to the visit at which it was issued", async () => {

@@ -66,7 +66,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
           return;
         }
         const typed: TypedRegistration = { data: authStore.registration.registrationData };
-        if (handoverKey) await saveHandover(handoverKey, sourcePath === "register" ? typed : {});
+        if (handoverKey) await saveHandover(handoverKey, sourcePath === "register" ? typed : {}, null);
         if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {
         consoleDev("Get the login node's page", error);

@@ -23,12 +23,12 @@ export const VerifyWKAccountCreationScreen = ({ navigation }: ScreenProps<"Verif
   const typed = useRef<TypedRegistration | null>(isWeb ? null : { data: registration.registrationData });
   const { answer, askAgain } = useNodeAnswer(async () => {
     // The page was away at the node, so what the patient had typed is in the browser's storage only.
-    typed.current ??= await readHandover<TypedRegistration>(USER_DATA_STORAGE_KEY);
+    typed.current ??= await readHandover<TypedRegistration>(USER_DATA_STORAGE_KEY, null);
     if (!typed.current) return "unknown";
     const { data, isUnclear } = typed.current;
     if (isUnclear) registration.setUnclearPesel(data.pesel);
     // For whoever loads the page anew before it is known what has become of it.
-    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, { data, isUnclear: true });
+    if (isWeb) await saveHandover(USER_DATA_STORAGE_KEY, { data, isUnclear: true }, null);
     const outcome = await nationalLogin.createAccount(samlRequestId, data);
     if (outcome === "done") showMailbox(navigation);
     return outcome;

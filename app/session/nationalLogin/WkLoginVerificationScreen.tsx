@@ -14,7 +14,7 @@ export const WkLoginVerificationScreen = () => {
   const samlRequestId = useRequestId();
   const { answer, askAgain } = useNodeAnswer(async () => {
     // What leads back is a mere address, which anybody could send in a link.
-    const hasSetOut = !isWeb || (await readHandover(LOGIN_DEPARTURE_STORAGE_KEY)) !== null;
+    const hasSetOut = !isWeb || (await readHandover(LOGIN_DEPARTURE_STORAGE_KEY, null)) !== null;
     return hasSetOut ? nationalLogin.signIn(samlRequestId) : "refused";
   }, LOGIN_DEPARTURE_STORAGE_KEY);
 

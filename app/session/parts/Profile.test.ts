@@ -41,6 +41,10 @@ test("changed contact data is kept, here and at the backend, unless it was refus
   expect(app.shownAlert()).toBeUndefined();
   const changed = { email: "anna.nowa@example.com", phone: "600700800", firstName: "Anna" };
   expect([authStore.user, app.backend.data.accounts[0].profile]).toMatchObject([changed, changed]);
+
+  await save({ email: "anna.nowsza@example.com" });
+  // The next sign-in begins with it.
+  expect(authStore.lastLogin).toBe("anna.nowsza@example.com");
 });
 
 test.each([

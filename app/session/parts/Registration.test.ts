@@ -51,6 +51,18 @@ test("a new account signs in only after its mailed link was followed", async () 
   await app.signIn(person);
 });
 
+test("whoever has signed in before an account was made for somebody else keeps their PIN", async () => {
+  const { authStore } = app.stores;
+  const letGo = app.holdAnswers("/Accounts");
+  const registration = register();
+  await app.signIn();
+  await authStore.shortcuts.savePin("2580");
+  await letGo();
+  await registration;
+  expect(authStore).toMatchObject({ pinExists: true, registerUserId: 0 });
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 test("a patient with a file is sent to the login node, any other refusal is told", async () => {
   const [{ pesel }] = patientsOnFile;
   const known = await register({ pesel });
