@@ -11,15 +11,20 @@ const WITHOUT_TITLE = [
 ];
 
 /**
- * What has opened is heard only if the focus is on something that tells it: a title, a field in a named screen, or what
+ * A browser's tabs and history tell what has opened by the page's title. It is heard only if the focus is on something that tells it: a title, a field in a named screen, or what
  * lies over the app.
  */
 export const findLostFocus = async (page: Page, screen: string) => {
+  const isNamed = (await page.title()).includes(" – ZEL - ");
   const focus = await page.evaluate(() => {
     const { activeElement, body } = document;
     const isOver = activeElement !== body && !document.getElementById("app")?.contains(activeElement);
     const place = activeElement?.closest("h1, h2, [role=group][aria-label]");
     return isOver || place?.ariaLabel || place?.textContent ? "told" : activeElement?.outerHTML.slice(0, 200);
   });
-  return focus === "told" || WITHOUT_TITLE.includes(screen) ? [] : [`nobody hears what has opened: ${focus}`];
+  if (WITHOUT_TITLE.includes(screen)) return [];
+  return [
+    ...(focus === "told" ? [] : [`nobody hears what has opened: ${focus}`]),
+    ...(isNamed ? [] : ["the browser doesn't know what has opened"]),
+  ];
 };

@@ -4,7 +4,9 @@ import type { ScheduleSlot } from "app/core/entities/search";
 import type { RouteName, RouteParams } from "app/core/navigation/RouteParams";
 import { createDemoBookings } from "../backend/data/demoBookings.ts";
 
-const [visit] = createDemoBookings();
+const visits = createDemoBookings();
+const [visit] = visits;
+const [pastVisit] = visits.filter(({ bookingStatus }) => bookingStatus === "Archived");
 const item = { ...visit, service: visit.services[0], personnel: { ...visit.personnel, title: "Lekarz" } } as Booking;
 
 const slot = { ...item, slotStart: item.startTime, slotEnd: item.endTime, contracts: [] } as unknown as ScheduleSlot;
@@ -39,7 +41,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },
   FaqSubmenu: { item: { id: 1, attributes: { title: "Wyniki", createdAt: visit.startTime, faq_items: { data: [] } } } },
   FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
-  HomeBookingArchival: { bookingId: item.id },
+  HomeBookingArchival: { bookingId: pastVisit.id },
   HomeBookingFuture: { item },
   HomeBookingSurvey: { source: "https://127.0.0.1:9" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },

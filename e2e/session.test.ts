@@ -240,7 +240,6 @@ test("on the web, the login node's first page can't act as the portal, and a for
       <form method="post" action="${servers.backend}/login-node"><input type="hidden" name="request" value="1"></form>`,
   });
   await passFirstRun(web);
-  const title = await web.title();
   const titles: string[] = [];
   await web.exposeFunction("tellTitle", (text: string) => titles.push(text));
   await web.evaluate(() => {
@@ -250,7 +249,7 @@ test("on the web, the login node's first page can't act as the portal, and a for
   const sent = web.waitForRequest(`${servers.backend}/login-node`);
   await press(web, /Profil Zaufany/);
   expect((await sent).postData()).toBe("request=1");
-  expect(titles.filter((text) => text !== title)).toEqual([]);
+  expect(titles).not.toContain("Obcy");
 });
 
 test("on the web, a registration survives the way to the login node and back, but not if it is given up there", async ({

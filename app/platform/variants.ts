@@ -42,6 +42,7 @@ export type CheckedVariants = [
   Fits<typeof import("./mailApps"), typeof import("./mailApps.preview")>,
   Fits<typeof import("./map"), typeof import("./map.web")>,
   Fits<typeof import("./moveFocus"), typeof import("./moveFocus.web")>,
+  Fits<typeof import("./namePage"), typeof import("./namePage.web")>,
   Fits<typeof import("./network"), typeof import("./network.web")>,
   Fits<typeof import("./otherTabs"), typeof import("./otherTabs.web")>,
   Fits<typeof import("./page"), typeof import("./page.web")>,

@@ -29,9 +29,8 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
       // The parent may follow the child, each with a form of their own.
       key={id}
       part={3}
-      headerText={
-        isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : `${firstName} ${lastName}`
-      }
+      titleTx="details.homeAddress"
+      title={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : `${firstName} ${lastName}`}
     >
       {isForBooking && <Text preset="regularTighter" tx={getReasonTx()} />}
       <AddressStep

@@ -39,7 +39,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
     if ((await saveAddress(authStore, person)) && !hasLeft()) navigateBasedOnUserData();
   };
   return (
-    <UserDataStep part={4} headerText={translate("editUserData.confirmYourData")}>
+    <UserDataStep part={4} titleTx="editUserData.confirmYourData">
       {id === patientId && <Text preset="smallSection" tx="editUserData.appointmentFor" />}
       <DataBlock
         icon={Icons.USER}

@@ -27,7 +27,7 @@ export const AddChildAccountScreen = observer(function AddChildAccountScreen() {
     navigate("AddChildAccountAddress", { child });
   });
   return (
-    <UserDataStep part={1} headerText={translate("settings.addChildAccount")}>
+    <UserDataStep part={1} titleTx="settings.addChildAccount">
       <Text preset="regularTighter" tx="settings.childDataInfo" />
       <TextHint iconOnTop title={translate("settings.existingChildAccountInfo")} />
       <HeaderSection icon={Icons.USER} titleTx="details.personalData" />

@@ -37,7 +37,7 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
     if (place?.startsWith("AddChildAccount")) returnTo("SettingsLinkedAccounts");
   });
   return (
-    <UserDataStep part={3} headerText={translate("settings.addChildAccount")}>
+    <UserDataStep part={3} titleTx="settings.addChildAccount">
       <HeaderSection icon={Icons.FILE} titleTx="settings.terms" level={1} />
       <Text preset="regularTighter" tx="editUserData.agreeTermsInfo" />
       <View>

@@ -28,10 +28,11 @@ export const SettingsAuthorizedPersonsScreen = observer(function SettingsAuthori
   return (
     <Page
       endMatters
+      titleTx="settings.authorizedPersonsTitle"
       title={
         isKnown
           ? translate("settings.authorizedPersonsLimit", { authorizedPersonsCount: authorizedPersons.length })
-          : translate("settings.authorizedPersonsTitle")
+          : undefined
       }
     >
       <Text preset="regularTighter" tx="settings.authorizedPersonsConsentText" />

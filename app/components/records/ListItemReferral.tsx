@@ -29,7 +29,8 @@ export const ListItemReferral = ({ item, showUserName, isBookingScreen }: ListIt
       <Separator />
       <LabelledText
         labelTx="referrals.eReferralSuggestionTime"
-        text={firstDay && lastDay ? `${firstDay}/${lastDay}` : translate("referrals.notIndicated")}
+        // Large letters need a line for each of the days.
+        text={firstDay && lastDay ? `${firstDay}/\u200b${lastDay}` : translate("referrals.notIndicated")}
       />
       <Separator />
       {icd10?.name && (

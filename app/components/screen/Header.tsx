@@ -29,8 +29,9 @@ import { keepWordsWhole } from "app/platform/wholeWords";
 type HeaderPreset = "default" | "border" | "back" | "withMenu";
 
 export type HeaderProps = {
-  headerText?: string;
   headerTx?: TxKey;
+  /** Is seen in its place, where that is too little. The browser's tabs and history know only the key's words. */
+  headerText?: string;
   /** For screen readers, of a title that is shortened. */
   wholeTitle?: string;
   preset?: HeaderPreset;
@@ -125,7 +126,7 @@ export const Header = (props: HeaderProps) => {
     return (
       <View style={rowStyle}>
         <Icon icon={Icons.BACK} size={20} containerStyle={styles.floatingButton} onPress={props.onLeftPress} />
-        {words !== "" && <Heading level={1} text={words} style={titleStyle} />}
+        {words !== "" && <Heading level={1} pageTx={headerTx} text={words} style={titleStyle} />}
         <RightPart {...props} />
       </View>
     );
@@ -146,6 +147,7 @@ export const Header = (props: HeaderProps) => {
           {words !== "" && (
             <Heading
               level={1}
+              pageTx={headerTx}
               preset={presetText}
               text={words}
               accessibilityLabel={props.wholeTitle}

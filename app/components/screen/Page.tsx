@@ -7,7 +7,7 @@ import type { TxKey } from "app/core/translate";
 
 type PageProps = Pick<ScreenProps, "children" | "endMatters" | "footer" | "onRefresh" | "refreshing" | "scrollRef"> & {
   titleTx?: TxKey;
-  /** In place of a key. */
+  /** Is seen in its place, where that is too little. The browser's tabs and history know only the key's words. */
   title?: string;
   /** A way back of its own, such as one that asks about changes first. An iPhone's swipe needs `gestureEnabled`. */
   onBack?: () => unknown;

@@ -6,7 +6,6 @@ import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { ArchivalType } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
-import { translate } from "app/core/translate";
 import { Advice } from "app/home/visits/Advice";
 import { IssuedRecords } from "app/home/visits/IssuedRecords";
 import { useVisit } from "app/home/visits/useVisit";
@@ -15,8 +14,8 @@ import { VisitPlanSection } from "app/home/visits/VisitPlanSection";
 import { VisitProblem } from "app/home/visits/VisitProblem";
 
 const getTitle = (archivalType?: ArchivalType) => {
-  if (archivalType === ArchivalType.REALIZED) return translate("bookings.archivalVisitRealized");
-  return archivalType === ArchivalType.UNREALIZED ? translate("bookings.archivalVisitUnrealized") : "";
+  if (archivalType === ArchivalType.REALIZED) return "bookings.archivalVisitRealized";
+  return archivalType === ArchivalType.UNREALIZED ? "bookings.archivalVisitUnrealized" : undefined;
 };
 
 /** Nothing of one visit may stand under another. */
@@ -29,7 +28,7 @@ const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number
   const { visit, problem, load, isRefreshing, refresh } = useVisit(bookingId);
   useEveryMinute();
   return (
-    <Page title={getTitle(visit?.archivalType)} refreshing={isRefreshing} onRefresh={refresh}>
+    <Page titleTx={getTitle(visit?.archivalType)} refreshing={isRefreshing} onRefresh={refresh}>
       {visit ? (
         <>
           <VisitHead booking={visit} />

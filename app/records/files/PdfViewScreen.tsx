@@ -10,17 +10,20 @@ import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isAndroid, isIOS } from "app/platform/flags";
 
 const MAX_TITLE_LENGTH = 14;
 
 const getTitle = (fileType: SaveFileType, file?: DocumentFile) => {
-  if (fileType === SaveFileType.DECLARATION) return { headerText: translate("declaration.yourDeclaration") };
+  if (fileType === SaveFileType.DECLARATION) return { headerTx: "declaration.yourDeclaration" as const };
   const wholeTitle = String(file?.fileId ?? "");
   const isLong = wholeTitle.length > MAX_TITLE_LENGTH;
-  return { headerText: isLong ? `${wholeTitle.slice(0, MAX_TITLE_LENGTH - 2)}...` : wholeTitle, wholeTitle };
+  return {
+    headerTx: "content.documentPage" as const,
+    headerText: isLong ? `${wholeTitle.slice(0, MAX_TITLE_LENGTH - 2)}...` : wholeTitle,
+    wholeTitle,
+  };
 };
 
 /** One PDF file of the record, with the ways to keep it or to hand it on. */

@@ -12,7 +12,12 @@ export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen
     <Screen
       preset="fixed"
       unsafe
-      headerOptions={{ headerText: personnelDetails?.title, fixed: true, onLeftPress: goBack }}
+      headerOptions={{
+        headerTx: "bookings.title",
+        headerText: personnelDetails?.title,
+        fixed: true,
+        onLeftPress: goBack,
+      }}
     >
       <ListMyBookings
         bookings={items}

@@ -81,6 +81,7 @@ export const PickerScreen = observer(function PickerScreen({
       unsafe
       headerOptions={{
         fixed: true,
+        headerTx: titleTx,
         headerText: labelWithCounting(translate(titleTx), !isCounting, selectedArray.length),
         onLeftPress: submit,
         rightText: translate("search.clear"),

@@ -69,6 +69,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
       preset="fixed"
       unsafe
       headerOptions={{
+        headerTx: "search.service",
         headerText: translate("search.serviceTriage.tittle", { serviceName }),
         numberOfLines: 3,
         fixed: true,
