@@ -99,13 +99,16 @@ test("however often it is pressed, a visit starts once, in a session that has ju
 });
 
 test("the patient waits for the doctor, sees who comes, and is told when the microphone is off", async () => {
+  const pending = /Lekarz jeszcze nie dołączył/;
   await enterRoom();
-  screen.getByText(/Lekarz jeszcze nie dołączył/);
+  screen.getByRole("status", { name: pending });
   await act(async () => mockRoom.reports.onParticipantAddedVideoTrack(doctor));
-  expect(screen.queryByText(/Lekarz jeszcze nie dołączył/)).toBeNull();
+  expect(screen.queryByText(pending)).toBeNull();
   expect(screen.queryByText("Twój mikrofon jest wyciszony")).toBeNull();
   await act(async () => mockRoom.reports.onParticipantRemovedVideoTrack(doctor));
-  screen.getByText(/Lekarz jeszcze nie dołączył/);
+  // It is seen again, but would be wrong to hear.
+  screen.getByText(pending);
+  expect(screen.queryByRole("status", { name: pending })).toBeNull();
   await press("Wyłącz mikrofon");
   await screen.findByText("Twój mikrofon jest wyciszony");
   await press("Włącz mikrofon");

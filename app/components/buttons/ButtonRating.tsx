@@ -2,11 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
+import { labelWith } from "app/core/helpers/labelWith";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
-import type { TxKey } from "app/core/translate";
+import { type TxKey, translate } from "app/core/translate";
 
 type ButtonRatingProps = {
   tx: TxKey;
@@ -21,7 +22,13 @@ export const ButtonRating = ({ tx, style, onPressRate, onPressClose }: ButtonRat
     <Touchable style={styles.rate} onPress={onPressRate}>
       <Text preset="smallTighter" tx={tx} />
     </Touchable>
-    <Icon icon={Icons.CLOSE} style={styles.close} containerStyle={styles.closeArea} onPress={onPressClose} />
+    <Icon
+      icon={Icons.CLOSE}
+      accessibilityLabel={labelWith("common.hide", translate(tx))}
+      style={styles.close}
+      containerStyle={styles.closeArea}
+      onPress={onPressClose}
+    />
   </View>
 );
 

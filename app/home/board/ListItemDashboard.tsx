@@ -98,7 +98,7 @@ export const ListItemDashboard = memo(function ListItemDashboard({
           <Icon
             icon={Icons.CLOSE}
             size={12}
-            accessibilityLabel={translate("dashboard.closeItem")}
+            accessibilityLabel={translate("common.hide")}
             containerStyle={styles.close}
             onPress={() => onPressClose(item.id)}
           />

@@ -18,8 +18,13 @@ const focusTitle = (scene: HTMLElement) => {
   title.focus({ preventScroll: true });
 };
 
-/** A field that takes the focus by itself is read out with the screen's name before its own. */
-const nameScene = (scene: HTMLElement) => {
+/**
+ * A field that takes the focus by itself is read out with the screen's name before its own. The stacks around the screen
+ * stay without a name: their next screens have others.
+ */
+const nameScene = (field: Element) => {
+  const scene = field.closest<HTMLElement>("[data-testid^='screen ']");
+  if (!scene) return;
   scene.role = "group";
   scene.ariaLabel = findTitle(scene)?.textContent ?? null;
 };
@@ -48,8 +53,9 @@ const followTitle = (scene: HTMLElement, left: Element | null) => {
     if (focused === left || focused === document.body || focused?.matches("h1, h2")) focusTitle(scene);
   };
   const watchFields = () => {
-    if (!document.activeElement?.matches("input, textarea")) return;
-    nameScene(scene);
+    const field = document.activeElement;
+    if (!field?.matches("input, textarea")) return;
+    nameScene(field);
     stop();
   };
   const changes = new MutationObserver(follow);

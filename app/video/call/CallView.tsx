@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View, type ViewInstance } from "react-native";
 import { Screen } from "app/components/screen/Screen";
 import { Announcement } from "app/components/texts/Announcement";
 import { Heading } from "app/components/texts/Heading";
 import { hiddenStyles } from "app/components/texts/HiddenText";
+import { Text } from "app/components/texts/Text";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
@@ -26,6 +27,12 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
   const { chatEnabled, isConnectedAndNotAlone, videoTracks } = video;
   const chatButton = useRef<ViewInstance>(null);
   const hasChatBeenOpen = useRef(false);
+  const [hasDoctorCome, setHasDoctorCome] = useState(isConnectedAndNotAlone);
+  useEffect(() => {
+    if (isConnectedAndNotAlone) setHasDoctorCome(true);
+  }, [isConnectedAndNotAlone]);
+  // The doctor's picture goes a moment before the visit has ended, and nobody should hear then that they haven't come yet.
+  const Waiting = hasDoctorCome ? Text : Announcement;
   useEffect(() => {
     if (chatEnabled) hasChatBeenOpen.current = true;
     else if (hasChatBeenOpen.current) moveFocus(chatButton.current);
@@ -44,7 +51,7 @@ export const CallView = observer(function CallView({ video, onPressEnd }: CallVi
           {isConnectedAndNotAlone ? (
             videoTracks.map((track) => <VideoParticipant key={track.videoTrackSid} trackIdentifier={track} />)
           ) : (
-            <Announcement
+            <Waiting
               preset="sectionWhite"
               tx="video.pending"
               style={[styles.pending, chatEnabled && !isWide && styles.halfWay]}

@@ -15,6 +15,7 @@ export const common = {
   dontChange: "Nie zmieniaj",
   add: "Dodaj",
   delete: "Usuń",
+  hide: "Ukryj",
   save: "Zapisz zmiany",
   edit: "edytuj",
   see: "zobacz",

@@ -8,7 +8,6 @@ export const dashboard = {
   noSuggestions: "Nie mamy teraz nowych propozycji",
   noData: "Na razie nic tu nie ma",
   refreshFailed: "Nie udało się odświeżyć ekranu. Widzisz to, co wczytaliśmy wcześniej.",
-  closeItem: "Ukryj",
   itemClosed: "Karta została ukryta",
   coordinatedCare: "Opieka Koordynowana",
   qualifiedForCoordinatedCareProgram: "Możesz skorzystać z programu Opieki Koordynowanej",

@@ -10,7 +10,7 @@ export const schedule = {
     "Nie możemy umówić wizyty w podanym terminie - skontaktuj się z naszą infolinią pod numerem telefonu ",
   bookingUnconfirmed:
     "Nie wiemy, czy wizyta jest już umówiona. Sprawdź połączenie z internetem i spróbuj ponownie. Nie umówimy jej dwa razy.",
-  bookedForOther: "Przy tej wizycie został poprzedni płatnik",
+  bookedForOther: "Ta wizyta ma nadal poprzedniego płatnika",
   bookedForOtherDetails:
     "Zarezerwowaliśmy ją już za pierwszym razem. Płatnik: {{payer}}. Jeśli chcesz go zmienić, zrezygnuj z tej wizyty i umów ją jeszcze raz.",
   cancelUnconfirmed: "Nie wiemy, czy wizyta jest już anulowana. Sprawdź połączenie z internetem i spróbuj ponownie.",
