@@ -11,6 +11,7 @@ import { SHORT_LOADING_DELAY } from "app/core/constants";
 import { useNavigationPersistence } from "app/core/navigation/useNavigationPersistence";
 import { ErrorBoundary } from "app/ErrorBoundary";
 import { AppNavigator } from "app/navigation/AppNavigator";
+import { showApp } from "app/platform/startApp";
 import { initialWindowMetrics } from "app/platform/windowMetrics";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -67,7 +68,13 @@ export const App = ({ hideSplashScreen }: AppProps) => {
     return () => clearTimeout(timer);
   }, [hideSplashScreen]);
 
-  if (!isRestored || !(isAppHydrated || isFormDue)) return null;
+  const isDrawn = isRestored && (isAppHydrated || isFormDue);
+  // It runs after the effects of all screens, by which they learn to follow presses.
+  useEffect(() => {
+    if (isDrawn) showApp();
+  }, [isDrawn]);
+
+  if (!isDrawn) return null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

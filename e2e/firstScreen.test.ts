@@ -78,6 +78,31 @@ test("a press that begins before the app is there ends as one", async ({ web }) 
   await expect(web.getByRole("button", { name: "Przejdź dalej" })).toBeVisible();
 });
 
+test("a busy browser shows the app only once it follows presses", async ({ web }) => {
+  // What React does after it has drawn comes by such messages.
+  await web.addInitScript(() => {
+    const { postMessage } = MessagePort.prototype;
+    MessagePort.prototype.postMessage = function (message: unknown) {
+      setTimeout(() => postMessage.call(this, message), 300);
+    };
+  });
+  await web.reload({ waitUntil: "commit" });
+  await web.locator("#drawn").waitFor();
+  await web.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const press = () => {
+          if (document.getElementById("drawn")) return;
+          const buttons = [...document.querySelectorAll("button")];
+          buttons.find(({ textContent }) => textContent === "Zaloguj")?.click();
+          resolve();
+        };
+        new MutationObserver(press).observe(document.getElementById("root") as HTMLElement, { childList: true });
+      }),
+  );
+  await expect(web.getByRole("button", { name: "Przejdź dalej" })).toBeVisible();
+});
+
 test("whoever lacks a part of the app is told, and can load it again", async ({ web }) => {
   await web.route("**/*.js", (route) => route.abort(), { times: 1 });
   await web.reload();

@@ -6,3 +6,6 @@ import { AppRegistry } from "react-native";
 export const startApp = (name: string, component: ComponentType): void => {
   AppRegistry.registerComponent(name, () => component);
 };
+
+/** The app answers presses from now on. Until then a phone shows its splash screen. */
+export const showApp = (): void => {};

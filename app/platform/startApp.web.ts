@@ -5,11 +5,18 @@ import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 import { takePlaceOf } from "app/platform/browser/takePlaceOf";
 
+const findParts = () => [document.getElementById("drawn"), document.getElementById("app")];
+
 /** A page has no native shell, so the app starts itself; its root is an element, not a number. */
 export const startApp: typeof import("./startApp").startApp = (name, component: ComponentType) => {
-  const app = document.getElementById("app");
-  const drawn = document.getElementById("drawn");
-  if (app && drawn) takePlaceOf(drawn, app);
+  const [drawn, app] = findParts();
+  // It must not take the focus from whoever is typing.
+  if (drawn && app) app.style.visibility = "hidden";
   AppRegistry.registerComponent(name, () => component);
   AppRegistry.runApplication(name, { rootTag: app as never, initialProps: {} });
+};
+
+export const showApp: typeof import("./startApp").showApp = () => {
+  const [drawn, app] = findParts();
+  if (drawn && app) takePlaceOf(drawn, app);
 };

@@ -43,10 +43,8 @@ const scrollAlong = (drawn: HTMLElement, app: HTMLElement) => {
   }
 };
 
-/** As soon as the app answers, it takes over from the drawn first screen what was typed and pressed there. */
+/** The app takes over from the drawn first screen what was typed and pressed there. */
 export const takePlaceOf = (drawn: HTMLElement, app: HTMLElement) => {
-  // Until then it must not take the focus from whoever is typing.
-  app.style.visibility = "hidden";
   const takeOver = () => {
     // Taken away under the finger, a button would never learn of the end of its press.
     if (drawn.matches(":active")) {
@@ -64,11 +62,6 @@ export const takePlaceOf = (drawn: HTMLElement, app: HTMLElement) => {
     }
     drawn.remove();
   };
-  const observer = new MutationObserver(() => {
-    if (!app.textContent) return;
-    observer.disconnect();
-    // It begins to listen only after it has been drawn.
-    requestAnimationFrame(() => setTimeout(takeOver));
-  });
-  observer.observe(app, { childList: true, subtree: true });
+  // While React is at work, it would take in what was typed only later, and move the caret.
+  setTimeout(takeOver);
 };
