@@ -167,8 +167,14 @@ test("all tabs of a browser follow whoever signs in last", async ({ web, servers
     await expect(findHome(web)).toBeVisible({ timeout: 20_000 });
   }).toPass();
 
+  // Whoever leaves the other tab's page before it starts anew comes back to it as it was.
+  await other.route(`${servers.web}/`, (route) => route.fulfill({ status: 204 }), { times: 1 });
+  const leaving = other.waitForRequest(`${servers.web}/`);
   await web.getByRole("navigation").getByRole("button", { name: "Wyloguj się" }).click();
-  await other.getByRole("textbox", { name: "Adres e-mail" }).waitFor();
+  await leaving;
+  const start = other.waitForEvent("load");
+  await other.evaluate(() => window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true })));
+  await start;
   await signIn(other, demoAccounts.basic);
   await expect(web.getByRole("button", { name: "Rozpocznij" })).toBeVisible();
 });

@@ -14,7 +14,10 @@ export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
 
 export const startAnew: OtherTabs["startAnew"] = () => {
   clearPageAddress();
-  window.location.reload();
+  const reload = () => window.location.reload();
+  // Whoever leaves before it has begun gets this page back just as it was: ended.
+  window.addEventListener("pageshow", reload);
+  reload();
 };
 
 /** Older browsers have no queue for it, and those that keep nothing for the page refuse theirs. */
