@@ -8,6 +8,7 @@ import { BaseStore } from "app/core/BaseStore";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { LoadedValue } from "app/core/LoadedValue";
+import { wholePage } from "app/core/readAll";
 import { type TxKey, translate } from "app/core/translate";
 
 type Id = AuthorizedPerson["id"];
@@ -19,10 +20,13 @@ const MAX_PERSONS = 3;
 
 const EDIT_TEXTS = "settings.settingsAuthorizedPersonEdit";
 
+const isSamePerson = ({ id: _, ...known }: AuthorizedPerson, person: AuthorizedPersonData) =>
+  compareStructural(known, person);
+
 /** Who may see the signed-in patient's medical records. */
 export class AuthorizedPersonStore extends BaseStore {
   readonly list = new LoadedValue<AuthorizedPerson[]>([], () => this.read());
-  private readonly addition = new OnceOnly();
+  readonly #addition = new OnceOnly();
 
   get authorizedPersons() {
     return this.list.value;
@@ -63,14 +67,18 @@ export class AuthorizedPersonStore extends BaseStore {
   }
 
   saveAuthorizedPerson(person: AuthorizedPersonData) {
-    const post = () => authorizedPersonApi.saveAuthorizedPerson(person);
-    const addition = this.addition.send(person, post, this.readAgain);
+    const addition = this.#addition.send({
+      owner: this.rootStore.stores.authStore.user?.id,
+      things: [person],
+      post: () => authorizedPersonApi.saveAuthorizedPerson(person),
+      list: async () => wholePage(await this.readAgain()),
+      isIt: isSamePerson,
+    });
     return this.finish(addition, `${EDIT_TEXTS}.addError`, ({ id }) => [...this.listWithout(id), { ...person, id }]);
   }
 
   updateAuthorizedPerson(id: Id, person: AuthorizedPersonData) {
-    const isIt = ({ id: _, ...known }: AuthorizedPerson) => compareStructural(known, person);
-    const find = async () => (await this.readAgain()).find(isIt);
+    const find = async () => (await this.readAgain()).find((known) => isSamePerson(known, person));
     const update = verifyChange(authorizedPersonApi.updateAuthorizedPerson(id, person), find);
     return this.finish(update, `${EDIT_TEXTS}.editError`, ({ id: newId }) =>
       this.authorizedPersons.map((known) => (known.id === id ? { ...person, id: newId } : known)),

@@ -1,5 +1,6 @@
 import { OnceOnly } from "app/api/OnceOnly";
-import type { ChangeOutcome } from "app/api/results";
+import { type ChangeOutcome, DONE } from "app/api/results";
+import type { PageRange } from "app/core/PagedList";
 
 type Answer = ChangeOutcome<{ id: number }>["kind"];
 
@@ -65,25 +66,52 @@ test.each<[string, Try[], Answer[], string[]]>([
   ["no look at what is there", [{ ...ANSWERED, isReadBefore: false }], ["refused"], []],
 ])("nothing is added twice, nor called added when it isn't: %s", async (_, tries, told, added) => {
   const once = new OnceOnly();
-  const entries = [
-    { id: 1, request: "old", child: "Zofia" },
-    { id: 2, request: "old", child: "Jan" },
-  ];
+  // What is new comes at the end of the second page.
+  const entries = Array.from({ length: 120 }, (_, id) => ({ id, request: "old", child: "Zofia" }));
   const outcomes: Answer[] = [];
   for (const { request = "a", child = "Zofia", arrives, answer = "done", ...reads } of tries) {
     const { isReadBefore = true, isReadAfter = true } = reads;
     let isReadable = isReadBefore;
     const post = async (): Promise<ChangeOutcome<{ id: number }>> => {
-      const entry = { id: entries.length + 1, request, child };
+      const entry = { id: entries.length, request, child };
       if (arrives) entries.push(entry);
       isReadable = isReadAfter;
       return answer === "done" ? { kind: "done", data: entry } : { kind: answer };
     };
-    const list = async () => {
+    const list = async ({ limit, offset }: PageRange) => {
       if (!isReadable) throw new Error("cannot-connect");
-      return entries.filter((entry) => entry.child === child);
+      const all = entries.filter((entry) => entry.child === child);
+      return { data: all.slice(offset, offset + limit), total: all.length };
     };
-    outcomes.push((await once.send(request, post, list, child)).kind);
+    outcomes.push((await once.send({ owner: child, things: [request], post, list })).kind);
   }
-  expect([outcomes, entries.slice(2).map(({ request }) => request)]).toEqual([told, added]);
+  expect([outcomes, entries.slice(120).map(({ request }) => request)]).toEqual([told, added]);
+});
+
+test.each([
+  ["what is known to be missing", true, ["refused", ["b"]]],
+  ["what is missing by then, if nobody knows", false, ["unknown", ["a", "b", "c"]]],
+])("of three things of which two have arrived, the next try sends %s", async (_, isReadable, told) => {
+  const once = new OnceOnly();
+  const entries: { id: number; name: string }[] = [];
+  const posted: string[][] = [];
+  const send = async (things: string[], arriving = things) => {
+    let hasAnswer = true;
+    const post = async (names: string[]): Promise<ChangeOutcome> => {
+      posted.push(names);
+      for (const name of arriving) entries.push({ id: entries.length, name });
+      hasAnswer = arriving === things;
+      return hasAnswer ? DONE : { kind: "unknown" };
+    };
+    const list = async () => {
+      if (!hasAnswer && !isReadable) throw new Error("cannot-connect");
+      return { data: [...entries], total: entries.length };
+    };
+    const isIt = (entry: { name: string }, name: string) => entry.name === name;
+    return once.send({ owner: 1, things, post, list, isIt });
+  };
+  const { kind, missing } = await send(["a", "b", "c"], ["c", "a"]);
+  expect([kind, missing]).toEqual(told);
+  expect(await send(missing)).toMatchObject({ kind: "done", missing: [] });
+  expect(posted).toEqual([["a", "b", "c"], ["b"]]);
 });

@@ -1,11 +1,11 @@
 import { api } from "app/api/api";
 import { asIs, change, getList, orMessage, raw } from "app/api/calls";
 import { convertBookings } from "app/api/converters";
-import { DATA_LIMIT_XL } from "app/core/constants";
 import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
 import { type ArchivalType, BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import type { PageRange } from "app/core/PagedList";
+import { readAll } from "app/core/readAll";
 
 export type BookingsQuery = {
   status: BookingStatus;
@@ -27,9 +27,8 @@ export const bookingsApi = {
   getBookings,
   /** Those in the cart and the planned ones, of every account. */
   getUpcoming: async () => {
-    const load = (status: BookingStatus) => getBookings({ status, limit: DATA_LIMIT_XL, offset: 0 });
-    const answers = await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)]);
-    return answers.flatMap(({ data }) => data);
+    const load = (status: BookingStatus) => readAll((range) => getBookings({ status, ...range }));
+    return (await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)])).flat();
   },
   getBookingsById,
   /** The visit as it is by now: null when it is gone, undefined when that can't be found out. */

@@ -14,7 +14,7 @@ type Options = {
 /** Answers whether a change has come about. If it hasn't, or if nobody knows, the patient has been told. */
 export const finishChange = async (
   rootStore: SharedRoot,
-  call: Promise<ChangeOutcome<unknown>>,
+  call: Promise<ChangeOutcome>,
   { loading, refusedTx, unconfirmedTx }: Options,
 ) => {
   const { appStore, modalStore } = rootStore.stores;

@@ -16,7 +16,7 @@ export type ApiErrorResult = {
 };
 
 /** What became of a change that the patient asked for. */
-export type ChangeOutcome<Data = undefined> =
+export type ChangeOutcome<Data = unknown> =
   | { kind: "done"; data: Data }
   /**
    * The backend says no. Its words, where it has any, are for the patient. Without a status no answer came, and its

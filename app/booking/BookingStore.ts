@@ -2,7 +2,7 @@ import { when } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import { type ChangeOutcome, DONE } from "app/api/results";
 import { BookingLists } from "app/booking/BookingLists";
-import { bookingProxyApi, isInSlot, verifyOutcome } from "app/booking/bookingProxyApi";
+import { bookingProxyApi, isInSlot, verifyVisit } from "app/booking/bookingProxyApi";
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { lookAgain } from "app/booking/lookAgain";
@@ -163,9 +163,9 @@ export class BookingStore extends BookingLists {
   async updateBookingWithInvoice(shown: Booking[], invoice: InvoiceData) {
     const updates = shown.map(async (booking): Promise<ChangeOutcome> => {
       if ((await lookAgain(booking)).kind !== "same") return { kind: "refused" };
-      const outcome = await bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
+      const update = bookingsApi.editBooking(toInvoiceUpdate(booking, invoice));
       // With its invoice a visit that can only be paid at the facility is booked.
-      return verifyOutcome(outcome, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
+      return verifyVisit(update, booking.id, (found) => found?.bookingStatus === BookingStatus.PLANNED);
     });
     const { kind } = joinOutcomes(await Promise.all(updates));
     this.setLastChangeUnclear(kind === "unknown");

@@ -67,8 +67,8 @@ export class ScheduleStore extends BaseStore {
     try {
       const data = await findBooked(request, this.patientOf(request));
       if (!data) return { kind: "refused" };
-      const phone = await bookingProxyApi.keepPhone(data, request.phoneToContact);
-      return phone.kind === "done" ? { kind: "done", data } : { kind: "unknown" };
+      await bookingProxyApi.keepPhone(data, request.phoneToContact);
+      return { kind: "done", data };
     } catch (error) {
       consoleDev("Look up a booking", error);
       return { kind: "unknown" };

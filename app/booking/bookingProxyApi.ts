@@ -1,7 +1,8 @@
 import { api } from "app/api/api";
 import { bookingsApi } from "app/api/bookingsApi";
 import { change } from "app/api/calls";
-import { type ChangeOutcome, DONE } from "app/api/results";
+import type { ChangeOutcome } from "app/api/results";
+import { verifyChange } from "app/api/verifyChange";
 import type { Booking, ChangeBookingRequest, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, type ChoosenPaymentMethod } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
@@ -9,32 +10,27 @@ import { areDatesInSameMinute } from "app/core/helpers/dates";
 
 const PATH = "/booking/v1/bookings";
 
-/**
- * Whatever else the answer says, the visit itself tells whether it is as the patient wants it: a change that got no
- * answer the first time is refused the second time. Unlike with `verifyChange`, a lost change that it doesn't show stays
- * open: it may still come about, and visits cost money.
- */
-export const verifyOutcome = async (
-  outcome: ChangeOutcome,
-  id: number,
-  isAsWanted: (booking: Booking | null) => boolean,
-): Promise<ChangeOutcome> => {
-  if (outcome.kind === "done") return outcome;
-  const booking = await bookingsApi.lookUpBooking(id);
-  return booking !== undefined && isAsWanted(booking) ? DONE : outcome;
-};
+type IsAsWanted = (booking?: Booking) => boolean | undefined | Promise<boolean>;
 
-const edit = async (id: number, fields: object, isAsWanted: (booking: Booking) => boolean) =>
-  verifyOutcome(await change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, (booking) =>
-    Boolean(booking && isAsWanted(booking)),
-  );
+/** The visit itself tells whether it is as the patient wants it. */
+export const verifyVisit = (call: Promise<ChangeOutcome>, id: number, isAsWanted: IsAsWanted) =>
+  verifyChange(call, async () => isAsWanted((await bookingsApi.getBookingsById(id)).data.at(0)), { mayComeLate: true });
+
+const edit = (id: number, fields: object, isAsWanted: IsAsWanted) =>
+  verifyVisit(change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, isAsWanted);
 
 const setPhoneContactToBooking = (id: number, phoneToContact: string) =>
-  edit(id, { phoneToContact }, (booking) => booking.phoneToContact === phoneToContact);
+  edit(id, { phoneToContact }, (booking) => booking?.phoneToContact === phoneToContact);
 
-/** A visit that an earlier try has booked or moved has the number of that time. The patient may have changed it since. */
-const keepPhone = async ({ id, phoneToContact }: Booking, wanted?: string) =>
-  wanted && wanted !== phoneToContact ? setPhoneContactToBooking(id, wanted) : DONE;
+/**
+ * A visit that an earlier try has booked or moved has the number of that time. The patient may have changed it since.
+ * Fails when it isn't known to be the new one.
+ */
+const keepPhone = async ({ id, phoneToContact }: Booking, wanted?: string) => {
+  const isKept = !wanted || wanted === phoneToContact || (await setPhoneContactToBooking(id, wanted)).kind === "done";
+  if (!isKept) throw new Error("The visit may have an old phone number");
+  return true;
+};
 
 export const isInSlot = ({ subClinicId, startTime }: ChangeBookingRequest, visit: Booking) =>
   visit.subClinic.id === subClinicId && areDatesInSameMinute(visit.startTime, startTime);
@@ -51,19 +47,18 @@ export const bookingProxyApi = {
     edit(
       id,
       { paymentMethod },
-      (booking) => booking.bookingStatus === BookingStatus.PLANNED && !isPaymentMade(booking),
+      (booking) => booking?.bookingStatus === BookingStatus.PLANNED && !isPaymentMade(booking),
     ),
   setPhoneContactToBooking,
   keepPhone,
-  changeBooking: async (wanted: ChangeBookingRequest, id: number) => {
+  changeBooking: (wanted: ChangeBookingRequest, id: number) => {
     const { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact } = wanted;
     const slot = { startTime, endTime, subClinicId, serviceId, personnelId, phoneToContact };
-    const outcome = await change.patch(api.proxyClient, PATH, { ...slot, id: String(id) });
-    if (outcome.kind === "done") return outcome;
-    const visit = await bookingsApi.lookUpBooking(id);
-    return visit && isInSlot(wanted, visit) ? keepPhone(visit, phoneToContact) : outcome;
+    return edit(id, slot, async (visit) =>
+      Boolean(visit && isInSlot(wanted, visit) && (await keepPhone(visit, phoneToContact))),
+    );
   },
   /** A visit that has gone by itself counts as deleted. */
-  deleteBooking: async (id: number) =>
-    verifyOutcome(await change.remove(api.proxyClient, PATH, { id: String(id) }), id, (booking) => !booking),
+  deleteBooking: (id: number) =>
+    verifyVisit(change.remove(api.proxyClient, PATH, { id: String(id) }), id, (booking) => !booking),
 };

@@ -26,6 +26,7 @@ import { deepCopy } from "app/core/helpers/deepCopy";
 import { checkIsPeselMale } from "app/core/helpers/pesel";
 import { LatestCall } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
+import { wholePage } from "app/core/readAll";
 import { snapshotStorage } from "app/core/snapshotStorage";
 import { type TxKey, translate } from "app/core/translate";
 import { type ChangeAnswers, type ChoiceFormType, setChangeAnswers } from "app/declarations/changeAnswers";
@@ -83,7 +84,7 @@ export class DeclarationStore extends BaseStore {
     [MIDWIFE]: new LatestCall(),
   };
 
-  private readonly sending = new OnceOnly();
+  readonly #sending = new OnceOnly();
 
   protected onBuilt() {
     makePersistable(this, {
@@ -375,15 +376,17 @@ export class DeclarationStore extends BaseStore {
   }
 
   /** Each role's form goes on its own. */
-  private async sendForSigning(papers?: Papers): Promise<ChangeOutcome<unknown>> {
+  private async sendForSigning(papers?: Papers): Promise<ChangeOutcome> {
     if (!papers) return { kind: "refused" };
     const { documents, facility, userId } = papers;
     for (const document of documents) {
       const { declarationType } = document;
-      const post = () => declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
-      const list = () => readPart(userId, declarationType);
-      const part = `${userId} ${declarationType}`;
-      const outcome = await this.sending.send([document, facility.id], post, list, part);
+      const outcome = await this.#sending.send({
+        owner: `${userId} ${declarationType}`,
+        things: [{ document, facilityId: facility.id }],
+        post: () => declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId),
+        list: async () => wholePage(await readPart(userId, declarationType)),
+      });
       if (outcome.kind !== "done") return outcome;
     }
     return DONE;

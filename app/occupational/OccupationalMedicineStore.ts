@@ -4,7 +4,7 @@ import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID, SOMETHING_WENT_WRONG } from "app/core/constants";
-import type { NewBookingRequest } from "app/core/entities/booking";
+import type { Booking, NewBookingRequest } from "app/core/entities/booking";
 import type {
   ExposureSection,
   OccupationalLaboratoryTest,
@@ -17,6 +17,7 @@ import { Loadings, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
 import { LatestCall } from "app/core/LatestCall";
 import { LoadedValue } from "app/core/LoadedValue";
+import { wholePage } from "app/core/readAll";
 import { translate } from "app/core/translate";
 import { occupationalReferralApi } from "app/occupational/occupationalReferralApi";
 
@@ -48,18 +49,11 @@ const toBooking = (test: OccupationalLaboratoryTest, phoneToContact?: string): N
 /** Another way to take it back is the list of visits. What can't be looked up now counts as there. */
 const isStillBooked = async (id: number) => (await bookingsApi.lookUpBooking(id)) !== null;
 
-const readBookings = async ({
-  slotStart,
-  schedules: [{ personnel }],
-}: OccupationalVisitOption | OccupationalLaboratoryTest) => {
-  const visits = await bookingsApi.getUpcoming();
-  return visits.filter(
-    (visit) =>
-      personnel.id !== undefined &&
-      visit.personnel.id === personnel.id &&
-      areDatesInSameMinute(visit.startTime, slotStart),
-  );
-};
+const isFor = (
+  visit: Booking,
+  { slotStart, schedules: [{ personnel }] }: OccupationalVisitOption | OccupationalLaboratoryTest,
+) =>
+  personnel.id !== undefined && visit.personnel.id === personnel.id && areDatesInSameMinute(visit.startTime, slotStart);
 
 /** The examination that an employer asks for, from the paper referral to both appointments. */
 export class OccupationalMedicineStore extends BaseStore {
@@ -87,8 +81,8 @@ export class OccupationalMedicineStore extends BaseStore {
   private unclearTest: OccupationalLaboratoryTest | null = null;
   private readonly visitSearch = new LatestCall();
   #visitQuery: object = {};
-  private readonly newReferral = new OnceOnly();
-  private readonly newExamination = new OnceOnly();
+  readonly #newReferral = new OnceOnly();
+  readonly #newExamination = new OnceOnly();
 
   protected onBuilt() {
     const { appStore } = this.rootStore.stores;
@@ -106,9 +100,12 @@ export class OccupationalMedicineStore extends BaseStore {
   createOccupationalReferral() {
     const form = this.occupationalReferralForm;
     const create = async () => {
-      const post = () => occupationalReferralApi.createReferral(form);
-      const list = async () => (await occupationalReferralApi.getReferrals()).data;
-      const outcome = await this.newReferral.send(form, post, list);
+      const outcome = await this.#newReferral.send({
+        owner: this.rootStore.stores.authStore.user?.id,
+        things: [form],
+        post: () => occupationalReferralApi.createReferral(form),
+        list: async () => wholePage<{ id: number }>((await occupationalReferralApi.getReferrals()).data),
+      });
       if (outcome.kind === "done") this.setReferralId(outcome.data.id);
       return outcome;
     };
@@ -186,23 +183,28 @@ export class OccupationalMedicineStore extends BaseStore {
     const { unclearTest } = this;
     // The same one is looked for when it is booked again.
     if (!unclearTest || unclearTest === wanted) return true;
-    const visits = await readBookings(unclearTest).catch(() => undefined);
+    const visits = await bookingsApi.getUpcoming().catch(() => undefined);
     if (!visits) {
       this.rootStore.stores.modalStore.handleErrorMessage(translate("schedule.bookingUnconfirmed"));
       return false;
     }
-    if (visits[0]) this.setBookedTest({ id: visits[0].id, test: unclearTest });
+    const found = visits.find((visit) => isFor(visit, unclearTest));
+    if (found) this.setBookedTest({ id: found.id, test: unclearTest });
     this.setUnclearTest(null);
     return true;
   }
 
   /** Books the examination, or takes the laboratory's appointment back. */
   private async createOccupationalReferralBooking(referralId: number, visit: OccupationalVisitOption) {
-    const { bookingStore, modalStore } = this.rootStore.stores;
+    const { authStore, bookingStore, modalStore } = this.rootStore.stores;
     const { uuid } = visit;
-    const booking = { referralId, uuid };
-    const post = () => occupationalReferralApi.createOccupationalReferralBooking(booking);
-    const outcome = await this.newExamination.send(booking, post, () => readBookings(visit));
+    const outcome = await this.#newExamination.send({
+      owner: authStore.user?.id,
+      things: [visit],
+      post: () => occupationalReferralApi.createOccupationalReferralBooking({ referralId, uuid }),
+      list: async () => wholePage(await bookingsApi.getUpcoming()),
+      isIt: isFor,
+    });
     if (outcome.kind === "done") {
       await bookingStore.refreshUpcoming();
       this.setReferralId(null);

@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { type DocumentFile, DocumentMediaType, type MyDocumentRecord } from "app/core/entities/document";
 import { isInDownloads, saveToDownloads } from "app/platform/files";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -5,6 +6,7 @@ import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { addPickedFiles } from "app/records/documents/pickedFiles";
 import { toFile } from "app/records/testing";
 import { startPatientTests } from "app/session/testing";
+import type { PatientDocument } from "backend/data/records/documents";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 jest.mock("app/platform/files", () => ({
@@ -185,8 +187,7 @@ describe("an upload", () => {
     await load();
     await myDocumentsStore.myAllPrivateDocuments.loadMore();
     const before = listed().map(({ key }) => key);
-    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
-    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(true);
+    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options)).toEqual([]);
     const uploaded = listed().slice(0, files.length);
     expect(uploaded.map(({ name }) => name).sort()).toEqual(files);
     expect(uploaded[0]).toMatchObject({ user: { id: ZOFIA }, sharedWithDoctor: true });
@@ -197,8 +198,22 @@ describe("an upload", () => {
     const { myDocumentsStore } = app.stores;
     await load();
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", cut: true, afterwards: true });
-    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
-    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(true);
+    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options)).toEqual([]);
+    expect(listed().filter(({ name }) => files.includes(name))).toHaveLength(files.length);
+  });
+
+  test("of which a part has arrived tells so, and goes on with the rest", async () => {
+    const { data, faults } = app.backend;
+    const [arriving, missing] = files.map(toFile);
+    faults.add({ method: "POST", path: "/MyDocuments", status: 500, delayMs: 50, times: 1 });
+    const upload = app.stores.myDocumentsStore.uploadPrivateDocuments([arriving, missing], options);
+    await waitFor(() => expect(app.requestsTo("/MyDocuments")).toHaveLength(2));
+    const other = data.documents.find(({ source }) => source === "patientUploaded") as PatientDocument;
+    data.documents.push({ ...other, id: data.nextId++, name: arriving.name, user: { id: ZOFIA } });
+    expect(await upload).toEqual([missing]);
+    expect(app.shownAlert()).toMatch(/^Mamy już: Wypis.pdf\./);
+    expect(await app.stores.myDocumentsStore.uploadPrivateDocuments([missing], options)).toEqual([]);
+    await load();
     expect(listed().filter(({ name }) => files.includes(name))).toHaveLength(files.length);
   });
 
@@ -210,9 +225,9 @@ describe("an upload", () => {
   ])("keeps the chosen files after %s", async (_, fault, alert) => {
     const { myDocumentsStore } = app.stores;
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", ...fault });
-    myDocumentsStore.setUserSelectedFiles(files.map(toFile));
-    expect(await myDocumentsStore.uploadPrivateDocuments(options)).toBe(false);
-    expect([app.shownAlert(), myDocumentsStore.userSelectedFiles.length]).toEqual([alert, files.length]);
+    const chosen = files.map(toFile);
+    expect(await myDocumentsStore.uploadPrivateDocuments(chosen, options)).toEqual(chosen);
+    expect(app.shownAlert()).toBe(alert);
   });
 });
 

@@ -4,26 +4,19 @@ import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
 import { BaseStore } from "app/core/BaseStore";
-import {
-  DATA_LIMIT_ALL,
-  DATA_LIMIT_MEDIUM,
-  DATA_LIMIT_XL,
-  HOME_DEFAULT_PATH,
-  SOMETHING_WENT_WRONG,
-} from "app/core/constants";
+import { HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { BookingStatus, Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
-import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { getDataContent } from "app/platform/fileContent";
 import { isAndroid } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import type { PickedAsset } from "app/platform/pickedMedia";
-import { pagesOf, pagesTogether } from "app/records/documents/documentLists";
+import { listDocuments, readDocuments } from "app/records/documents/documentLists";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
-import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
+import { myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { checkIfFileAlreadyExistsAndroid } from "app/records/files/downloads";
 import { saveFilesAndroid } from "app/records/files/saveFilesAndroid";
 
@@ -33,32 +26,17 @@ const { Billing, Medical, Private } = MyDocumentTypeValue;
 
 /** What the chosen account has besides results, prescriptions and referrals. */
 export class MyDocumentsStore extends BaseStore {
-  readonly #pages = {
-    [Medical]: { fetchPage: pagesOf("surveyAnswers", Medical) },
-    [Private]: pagesTogether([pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")]),
-    [Billing]: { fetchPage: pagesOf("invoice", Billing) },
-  };
-  readonly myMedicalDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
-    pageSize: DATA_LIMIT_MEDIUM,
-    ...this.#pages[Medical],
-  });
-  /** Surveys, reports on photos of the skin, and the patient's own files. */
-  readonly myAllPrivateDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
-    pageSize: DATA_LIMIT_MEDIUM,
-    ...this.#pages[Private],
-  });
-  readonly myBillingDocuments = new PagedList<MyDocumentRecord, MyDocumentsQuery>({
-    pageSize: DATA_LIMIT_MEDIUM,
-    ...this.#pages[Billing],
-  });
+  readonly myMedicalDocuments = listDocuments(Medical);
+  readonly myAllPrivateDocuments = listDocuments(Private);
+  readonly myBillingDocuments = listDocuments(Billing);
   /** Chosen for upload. */
   userSelectedFiles: PickedAsset[] = [];
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
   private lastSharing: Promise<unknown> = Promise.resolve();
-  private readonly upload = new OnceOnly();
-  private readonly cart = new OnceOnly();
+  readonly #upload = new OnceOnly();
+  readonly #cart = new OnceOnly();
   /** The photo of the skin of which nobody knows whether it has arrived. */
   private unclearPhoto?: string = undefined;
   /** Photos of the skin that went out to be analysed, whatever came of them. */
@@ -96,25 +74,35 @@ export class MyDocumentsStore extends BaseStore {
     this.userSelectedFiles = files;
   }
 
-  /** Answers whether the chosen files have become documents. */
-  uploadPrivateDocuments(options: { shareWithDoctor: boolean; userId: number }) {
-    const files = this.userSelectedFiles;
-    const post = () => myDocumentsApi.uploadPrivateDocuments(files, options);
-    const list = async () => {
-      const query = { userId: options.userId, limit: DATA_LIMIT_ALL, offset: 0 };
-      return (await myDocumentsApi.getMyDocuments("patientUploaded", query)).data;
+  /** Gives the files that haven't become documents. The patient has been told of them. */
+  async uploadPrivateDocuments(files: PickedAsset[], options: { shareWithDoctor: boolean; userId: number }) {
+    let missing = files;
+    const upload = async (): Promise<ChangeOutcome> => {
+      const outcome = await this.#upload.send({
+        owner: options.userId,
+        things: files.map((file) => ({ file, options })),
+        post: (things) =>
+          myDocumentsApi.uploadPrivateDocuments(
+            things.map(({ file }) => file),
+            options,
+          ),
+        list: (range) => myDocumentsApi.getMyDocuments("patientUploaded", { userId: options.userId, ...range }),
+        isIt: ({ name }, { file }) => name === file.name,
+      });
+      missing = outcome.missing.map(({ file }) => file);
+      const refresh = this.myAllPrivateDocuments.refresh(files.length);
+      if (outcome.kind === "done") await refresh;
+      const arrived = files.filter((file) => !missing.includes(file));
+      if (outcome.kind !== "refused" || arrived.length === 0) return outcome;
+      const names = arrived.map(({ name }) => name).join(", ");
+      const words = [outcome.message, translate("myDocuments.uploadedPartly", { names })];
+      return { kind: "refused", message: words.filter(Boolean).join("\n\n") };
     };
-    const upload = async () => {
-      const outcome = await this.upload.send([files, options], post, list, options.userId);
-      const refresh = () => this.myAllPrivateDocuments.refresh(files.length);
-      if (outcome.kind === "done") await refresh();
-      else if (outcome.kind === "unknown") refresh();
-      return outcome;
-    };
-    return finishChange(this.rootStore, upload(), {
+    await finishChange(this.rootStore, upload(), {
       loading: Loadings.APP,
       unconfirmedTx: "myDocuments.uploadUnconfirmed",
     });
+    return missing;
   }
 
   /** Answers whether the doctor now sees the document, or no longer does, as the patient wishes. */
@@ -175,12 +163,13 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   async addDermaAnalysisToCart(userId: number, onAdded: () => void) {
-    const post = () => myDocumentsApi.addDermaAnalysisToCart(userId);
-    const list = async () => {
-      const query = { status: BookingStatus.CART, userId, limit: DATA_LIMIT_XL, offset: 0 };
-      return (await bookingsApi.getBookings(query)).data;
-    };
-    const outcome = await this.whileLoading(Loadings.APP, this.cart.send(userId, post, list, userId));
+    const addition = this.#cart.send({
+      owner: userId,
+      things: [userId],
+      post: () => myDocumentsApi.addDermaAnalysisToCart(userId),
+      list: (range) => bookingsApi.getBookings({ status: BookingStatus.CART, userId, ...range }),
+    });
+    const outcome = await this.whileLoading(Loadings.APP, addition);
     if (outcome.kind === "unknown") {
       this.rootStore.stores.modalStore.openFailureModal(translate("kelvoro.confirmation.cartUnconfirmed"));
     } else if (outcome.kind === "refused") this.explain(outcome.message);
@@ -210,16 +199,12 @@ export class MyDocumentsStore extends BaseStore {
 
   /** Whoever is chosen by then, the documents of the owner tell what has come of it. */
   private async follow(
-    call: Promise<ChangeOutcome<unknown>>,
+    call: Promise<ChangeOutcome>,
     { user }: MyDocumentRecord,
     type: MyDocumentTypeValue,
     { change, isDone }: { change: Edit; isDone: (documents: MyDocumentRecord[]) => boolean },
   ) {
-    const find = async () => {
-      const range = { limit: DATA_LIMIT_ALL, offset: 0 };
-      const { data } = await this.#pages[type].fetchPage({ userId: user.id }, range);
-      return isDone(data);
-    };
+    const find = async () => isDone(await readDocuments(type, user.id));
     const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);
     return outcome;

@@ -15,7 +15,8 @@ import {
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
-import { PagedList } from "app/core/PagedList";
+import { PagedList, type PageRange } from "app/core/PagedList";
+import { readAll } from "app/core/readAll";
 import { translate } from "app/core/translate";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
@@ -31,8 +32,8 @@ export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRec
 
 type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
 
-const readOrders = async (userId: number | undefined, filter: DrugOrderStatus) =>
-  (await prescriptionApi.getBundledDrugOrders({ userId, filter, limit: DATA_LIMIT_ALL, offset: 0 })).data;
+const ordersOf = (userId: number | undefined, filter: DrugOrderStatus) => (range: PageRange) =>
+  prescriptionApi.getBundledDrugOrders({ userId, filter, ...range });
 
 const readRecentDrugs = (userId?: number) =>
   prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 });
@@ -54,9 +55,9 @@ export class PrescriptionStore extends BaseStore {
   });
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
-  private readonly ordering = new OnceOnly();
+  readonly #ordering = new OnceOnly();
   /** For whom recent drugs have been asked for already, and what has come of it. */
-  #askedDrugs?: { userId?: number; answer: Promise<RecentDrugs | undefined> };
+  private askedDrugs?: { userId?: number; answer: Promise<RecentDrugs | undefined> } = undefined;
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
@@ -83,7 +84,7 @@ export class PrescriptionStore extends BaseStore {
     const question = this.accountQuestion;
     const outcome = await this.drugOrders.load({ ...question, filter });
     // From now on the patient knows what has been ordered, and means each further order.
-    if (outcome === "done") this.ordering.reset(question.userId);
+    if (outcome === "done") this.#ordering.forget(question.userId);
     return outcome;
   }
 
@@ -118,22 +119,26 @@ export class PrescriptionStore extends BaseStore {
   /** Before an order. What the patient will choose from is asked for at the same time. */
   checkBeforeOrder(userId?: number) {
     const isEligible = this.checkLastInPersonVisit("noVisitNoMedOrder", userId);
-    this.#askedDrugs = { userId, answer: readRecentDrugs(userId).catch(() => undefined) };
+    this.askedDrugs = { userId, answer: readRecentDrugs(userId).catch(() => undefined) };
     return isEligible;
   }
 
   async getRecentDrugs(userId: number) {
-    const asked = this.#askedDrugs;
-    this.#askedDrugs = undefined;
+    const asked = this.askedDrugs;
+    this.askedDrugs = undefined;
     const answer = asked?.userId === userId ? await asked.answer : undefined;
     return answer ?? readRecentDrugs(userId);
   }
 
   /** Gives whether it is done; if not, the patient has been told. */
   async makeNewOrder(order: NewDrugOrder) {
-    const post = () => prescriptionApi.addDrugOrder(order);
-    const list = () => readOrders(order.userId, DrugOrderStatus.NONE);
-    const isDone = await finishChange(this.rootStore, this.ordering.send(order, post, list, order.userId), {
+    const ordering = this.#ordering.send({
+      owner: order.userId,
+      things: [order],
+      post: () => prescriptionApi.addDrugOrder(order),
+      list: ordersOf(order.userId, DrugOrderStatus.NONE),
+    });
+    const isDone = await finishChange(this.rootStore, ordering, {
       loading: Loadings.DRUG_ORDER,
       unconfirmedTx: "drugOrder.unconfirmed",
     });
@@ -143,7 +148,8 @@ export class PrescriptionStore extends BaseStore {
 
   /** As `makeNewOrder`. The list on display has to be read anew. */
   deleteBundledDrugOrder({ id, user }: DrugOrderRecord) {
-    const find = async () => (await readOrders(user.id, DrugOrderStatus.CANCELED)).find((order) => order.id === id);
+    const find = async () =>
+      (await readAll(ordersOf(user.id, DrugOrderStatus.CANCELED))).find((order) => order.id === id);
     const removal = verifyChange(prescriptionApi.deleteBundledDrugOrder(id), find);
     return finishChange(this.rootStore, removal, {
       loading: Loadings.APP,

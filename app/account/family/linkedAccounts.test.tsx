@@ -52,6 +52,8 @@ test("a child is added with the parent's address once all is confirmed, even if 
   expect(sentChildren()).toEqual([]);
 
   app.backend.faults.add({ method: "GET", path: "/Users", status: 500, times: 1 });
+  // The first look finds out who is there already.
+  app.backend.faults.add({ method: "GET", path: "/Users", delayMs: 1, times: 1 });
   await press("Dodaj konto");
   await waitFor(() => expect(shownRoute()).toBe("SettingsLinkedAccounts"));
   expect(children[2]).toMatchObject({ firstName: "Maja", email: profile.email, territory: profile.territory });

@@ -20,7 +20,7 @@ const TEXTS = { done: "success", refused: "failure", unknown: "unconfirmed" } as
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
   const { authStore, declarationStore } = useStores().stores;
   const session = useRef<DeclarationSigningSession | null>(null);
-  const [outcome, setOutcome] = useState<ChangeOutcome<unknown>>();
+  const [outcome, setOutcome] = useState<ChangeOutcome>();
 
   const finishSigning = async () => {
     if (!session.current) return;

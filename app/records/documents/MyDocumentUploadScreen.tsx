@@ -40,8 +40,11 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   };
   const upload = async () => {
     if (!userId) return;
-    const isDone = await myDocumentsStore.uploadPrivateDocuments({ shareWithDoctor, userId });
-    if (!isDone) return;
+    const missing = await myDocumentsStore.uploadPrivateDocuments(files, { shareWithDoctor, userId });
+    if (missing.length > 0) {
+      setUserSelectedFiles(missing);
+      return;
+    }
     announce(translate("myDocuments.uploaded"));
     if (navigation.isFocused()) goBack();
   };

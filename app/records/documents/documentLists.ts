@@ -1,17 +1,34 @@
+import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
 import { toDate } from "app/core/helpers/dates";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
-import type { Page, PageRange } from "app/core/PagedList";
-import type { MyDocumentTypeValue } from "app/records/documents/documentTypes";
+import { type Page, PagedList, type PageRange } from "app/core/PagedList";
+import { readAll } from "app/core/readAll";
+import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 
 type DocumentPage = Page<MyDocumentRecord>;
 type FetchPage = (question: MyDocumentsQuery, range: PageRange) => Promise<DocumentPage>;
 
-export const pagesOf =
+const pagesOf =
   (source: DocumentSource, type?: MyDocumentTypeValue): FetchPage =>
   (question, range) =>
     myDocumentsApi.getMyDocuments(source, { ...range, ...question, type });
+
+const { Billing, Medical, Private } = MyDocumentTypeValue;
+
+/** Private documents are surveys, reports on photos of the skin, and the patient's own files. */
+const SOURCES: Record<MyDocumentTypeValue, FetchPage[]> = {
+  [Medical]: [pagesOf("surveyAnswers", Medical)],
+  [Private]: [pagesOf("surveyAnswers", Private), pagesOf("dermaAnalysis"), pagesOf("patientUploaded")],
+  [Billing]: [pagesOf("invoice", Billing)],
+};
+
+/** Everything of one kind that somebody has. */
+export const readDocuments = async (type: MyDocumentTypeValue, userId?: number) => {
+  const sources = SOURCES[type].map((fetchPage) => readAll((range) => fetchPage({ userId }, range)));
+  return (await Promise.all(sources)).flat();
+};
 
 /** A document without a date counts as the oldest. */
 const timeOf = ({ date }: MyDocumentRecord) => toDate(date).getTime() || 0;
@@ -25,11 +42,12 @@ type Progress = { totals: Map<FetchPage, number>; waiting: MyDocumentRecord[] };
 const START: Progress = { totals: new Map(), waiting: [] };
 
 /**
- * For a list of several sources as if they were one, newest first. Each is asked for as long as it has more. What its
+ * Lists several sources as if they were one, newest first. Each is asked for as long as it has more. What its
  * next page may come before waits for that page: if the source is in order, nothing is pushed in above the rows that the
  * patient looks at.
  */
-export const pagesTogether = (sources: FetchPage[]) => {
+export const listDocuments = (type: MyDocumentTypeValue) => {
+  const sources = SOURCES[type];
   let progress = START;
   // A page that the list no longer wants changes nothing.
   const progressAfter = new WeakMap<DocumentPage, Progress>();
@@ -55,5 +73,10 @@ export const pagesTogether = (sources: FetchPage[]) => {
   const onPage = (page: DocumentPage) => {
     progress = progressAfter.get(page) ?? START;
   };
-  return { fetchPage, onPage, join: addByTime };
+  return new PagedList<MyDocumentRecord, MyDocumentsQuery>({
+    pageSize: DATA_LIMIT_MEDIUM,
+    fetchPage,
+    onPage,
+    join: addByTime,
+  });
 };

@@ -35,7 +35,7 @@ const postForWords = async (path: string, body: unknown): Promise<ChangeOutcome<
 };
 
 /** For uploads, which have words only for a refusal. */
-const refuseIfInWords = (outcome: ChangeOutcome<string | undefined>): ChangeOutcome<unknown> =>
+const refuseIfInWords = (outcome: ChangeOutcome<string | undefined>): ChangeOutcome =>
   outcome.kind === "done" && outcome.data ? { kind: "refused", message: outcome.data } : outcome;
 
 const toForm = (files: PickedAsset[], fields: Record<string, unknown>) => {

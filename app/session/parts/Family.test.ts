@@ -23,12 +23,18 @@ test("a new child can be chosen at once", async () => {
   expect(names()).toEqual(["Zofia", "Jan", "Maja"]);
 });
 
+/** From the second call on, as the first one only finds out who is there already. */
+const loseFamily = () => {
+  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/Users", delayMs: 1, times: 1 });
+};
+
 test("a child counts as added though the answer got lost, and as missing if the family can't be read", async () => {
   app.backend.faults.add({ method: "POST", path: "/Users", cut: true, afterwards: true, times: 1 });
   expect(await create()).toBe(true);
   expect(names()).toContain("Maja");
 
-  app.backend.faults.add({ method: "GET", path: "/Users", status: 500, times: 1 });
+  loseFamily();
   expect(await create({ ...child(), firstName: "Ola", pesel: makePesel(new Date(Date.now() - 2e11), 1144) })).toBe(
     true,
   );
@@ -41,7 +47,7 @@ test.each([
 ])("a second try %s finds the child whose first answer got lost together with the connection", async (_, look) => {
   const draft = child();
   app.backend.faults.add({ method: "POST", path: "/Users", cut: true, afterwards: true, times: 1 });
-  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  loseFamily();
   expect(await create(draft)).toBe(false);
   expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto dziecka już powstało/);
   await look?.();

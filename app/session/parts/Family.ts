@@ -1,37 +1,39 @@
 import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
+import { OnceOnly } from "app/api/OnceOnly";
 import { verifyChange } from "app/api/verifyChange";
 import type { SubAccountDraft, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
-import { translate } from "app/core/translate";
+import { wholePage } from "app/core/readAll";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 
 /** The accounts of the signed-in user's children. */
 export class Family extends SessionPart {
-  /** Of the children of whom nobody knew whether they had been added. */
-  #unclearPesels = new Set<string>();
+  readonly #addition = new OnceOnly();
 
   // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
 
   async createSubAccount(child: SubAccountDraft) {
-    const isInFamily = () => Boolean(this.session.user?.linkedAccounts?.some(({ pesel }) => pesel === child.pesel));
-    const wasInFamily = isInFamily() && !this.#unclearPesels.has(child.pesel);
-    const call = userApi.createSubAccount(child);
-    const outcome = await this.whileLoading(Loadings.SETTINGS, call);
-    const isTaken = outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT;
-    // If the answer to an earlier try got lost, it is the child's own account that has the PESEL.
-    const isUnclear = outcome.kind === "unknown" || (isTaken && !wasInFamily);
-    if (outcome.kind === "done" || isUnclear) await this.session.profile.readAgain();
-    const isDone = outcome.kind === "done" || (isUnclear && isInFamily());
-    const isUnknown = !isDone && isUnclear && !this.session.isProfileKnown;
-    if (isUnknown) this.#unclearPesels.add(child.pesel);
-    else this.#unclearPesels.delete(child.pesel);
-    const { modalStore } = this.rootStore.stores;
-    if (isUnknown) modalStore.openFailureModal(translate("settings.childAccountUnconfirmed"));
-    else if (!isDone && isTaken) modalStore.openPeselOrDocumentIsUsedModal();
-    else if (!isDone) this.showMessage(outcome.message || translate("error.createChildAccount"));
-    return isDone;
+    const { id = 0 } = this.session.user ?? {};
+    const addition = this.#addition.send({
+      owner: id,
+      things: [child],
+      post: () => userApi.createSubAccount(child),
+      list: async () => wholePage((await userApi.getUser(id)).data.linkedAccounts ?? []),
+      isIt: ({ pesel }, { pesel: wanted }) => pesel === wanted,
+    });
+    const outcome = await this.whileLoading(Loadings.SETTINGS, addition);
+    if (outcome.kind === "done") await this.session.profile.readAgain();
+    if (outcome.kind === "unknown") this.session.profile.doubt();
+    if (outcome.kind === "refused" && outcome.status === ERROR_CODE_CONFLICT) {
+      this.rootStore.stores.modalStore.openPeselOrDocumentIsUsedModal();
+      return false;
+    }
+    return finishChange(this.rootStore, Promise.resolve(outcome), {
+      refusedTx: "error.createChildAccount",
+      unconfirmedTx: "settings.childAccountUnconfirmed",
+    });
   }
 
   async updateSubAccount(fields: Partial<UserRecord> & { id: number }) {

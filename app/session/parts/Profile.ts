@@ -40,12 +40,14 @@ export class Profile extends SessionPart {
     return true;
   }
 
-  /** After a change that may have come about. What can't be read now is missing, so it is asked for again later. */
+  /** After a change that may have come about. */
   async readAgain(isLoadingShown = true) {
-    if (await this.getUserData(isLoadingShown)) return;
-    runInAction(() => {
-      this.session.isProfileKnown = false;
-    });
+    if (!(await this.getUserData(isLoadingShown))) this.doubt();
+  }
+
+  /** What is known may be outdated, so it is asked for again with the next look at the home screen. */
+  doubt() {
+    this.session.isProfileKnown = false;
   }
 
   /** Tells what has come of a change. Fails when nobody can know now. */
@@ -63,7 +65,7 @@ export class Profile extends SessionPart {
       const account = await this.findAccount(id);
       return compareStructural({ ...account, ...fields }, account);
     };
-    const save = async (): Promise<ChangeOutcome<unknown>> => {
+    const save = async (): Promise<ChangeOutcome> => {
       const outcome = await verifyChange(userApi.editUser({ ...fields, id }), find);
       // Another account uses the e-mail address or the phone number: that the patient can do something about.
       const isForPatient = outcome.kind !== "refused" || outcome.status === ERROR_CODE_CONFLICT;

@@ -16,6 +16,7 @@ export const myDocuments = {
   upload: "Prześlij dokumenty",
   uploaded: "Dokumenty zostały przesłane",
   uploadUnconfirmed: "Nie wiemy, czy dokumenty do nas dotarły. Spróbuj ponownie: najpierw sprawdzimy, czy już je mamy.",
+  uploadedPartly: "Mamy już: {{names}}. Pozostałe dokumenty do nas nie dotarły. Prześlij je jeszcze raz.",
   removalUnconfirmed: "Nie wiemy, czy dokument został usunięty. Spróbuj ponownie.",
   sharingUnconfirmed: "Nie wiemy, czy lekarz widzi ten dokument. Spróbuj ponownie.",
   oversizedDocuments: {
