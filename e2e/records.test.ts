@@ -19,7 +19,7 @@ test("a child's visit is booked from a referral, which is then used", async ({ p
     await phone.keyboard.press("Escape");
     await expect(phone.getByRole("heading", { name: title, exact: true })).toBeVisible();
   }
-  await expect(phone.getByText("Nie masz żadnych skierowań do umówienia")).toBeVisible();
+  await expect(phone.getByRole("button", { name: "Umów wizytę: Konsultacja alergologa, Zofia" })).toHaveCount(0);
   await press(phone, "Wybierz filtr skierowań: Do umówienia");
   await phone.getByText("Wykorzystane").click();
   await expect(phone.getByText("Konsultacja alergologa", { exact: true }).locator("visible=true")).toBeVisible();
@@ -134,11 +134,11 @@ test("a document is added, shared with the doctor, and deleted", async ({ phone 
   await choose("Zrób zdjęcie", "Zdjęcie żółtej książeczki.pdf");
   await expectNoBarriers(phone);
   await press(phone, "Prześlij dokumenty");
-  const isShared = phone.getByRole("checkbox", { name: "Udostępnij lekarzowi: Wypis.pdf" });
+  const isShared = phone.getByRole("checkbox", { name: "Udostępnij lekarzowi: Wypis.pdf, Anna" });
   await isShared.click();
   await expect(isShared).toBeChecked();
   await expectNoBarriers(phone);
-  await press(phone, "Usuń: Zdjęcie żółtej książeczki.pdf");
+  await press(phone, "Usuń: Zdjęcie żółtej książeczki.pdf, Anna");
   await press(phone, "Tak");
   await expect(phone.getByText("Zdjęcie żółtej książeczki.pdf")).toHaveCount(0);
   await expect(isShared).toBeChecked();
