@@ -22,7 +22,6 @@ import type { Facility } from "app/core/entities/search";
 import { type DeclarationStartingRoute, Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { formatDate } from "app/core/helpers/dates";
-import { deepCopy } from "app/core/helpers/deepCopy";
 import { checkIsPeselMale } from "app/core/helpers/pesel";
 import { LatestCall } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
@@ -140,8 +139,7 @@ export class DeclarationStore extends BaseStore {
       this.rootStore.stores.modalStore.openUnknownErrorModal();
       return false;
     }
-    // A change that was given up must not be signed later on.
-    this.declarationToEdit = deepCopy(declaration);
+    this.declarationToEdit = declaration;
     const pesel = this.declaredAccount?.pesel;
     if (pesel) this.setDeclarationIsMale(checkIsPeselMale(pesel));
     return true;

@@ -114,6 +114,16 @@ test.each([
   await waitFor(() => expect(shownRoute()).toBe(route));
 });
 
+test("the summary stays as long as neither appointment stands", async () => {
+  await renderStack();
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
+  app.backend.faults.add({ path: BOOKINGS, body: { error: true, message: "Termin zajęty" } });
+  await press("Umów");
+  await waitFor(() => expect(app.shownAlert()).toBe("Termin zajęty"));
+  await waitFor(() => expect(app.stores.occupationalMedicineStore.isBooking).toBe(false));
+  expect(shownRoute()).toBe("ReferralSummary");
+});
+
 test("who has begun something else while both are booked finds it again behind the cart", async () => {
   await renderStack();
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));

@@ -512,6 +512,16 @@ test.each([
   );
 });
 
+test("a press on a service that asks questions first doesn't choose it, nor in the popup over the slots", async () => {
+  const { filterStore } = app.stores;
+  const [surgeon] = (await servicesApi.getServices({ limit: 1000, offset: 0 })).data.filter(({ id }) => id === SURGEON);
+  filterStore.setFilters(SERVICES, [surgeon]);
+  await press(SERVICES, surgeon);
+  filterStore.setFiltersPopup(SERVICES);
+  filterStore.preSelectFilter(surgeon, SERVICES);
+  expect([filterStore.selectedOf(SERVICES), filterStore.selectedOf(SERVICES, true)]).toEqual([[], []]);
+});
+
 test("a doctor from a picker can be changed for one who works elsewhere", async () => {
   const { filterStore, slotStore } = app.stores;
   await startSearch();
