@@ -35,6 +35,7 @@ export type CheckedVariants = [
   Fits<typeof import("./keychain"), typeof import("./keychain.preview")>,
   Fits<typeof import("./links"), typeof import("./links.web")>,
   Fits<typeof import("./links"), typeof import("./links.preview")>,
+  Fits<typeof import("./listCell"), typeof import("./listCell.web")>,
   Fits<typeof import("./locale"), typeof import("./locale.web")>,
   Fits<typeof import("./location"), typeof import("./location.web")>,
   Fits<typeof import("./location"), typeof import("./location.preview")>,

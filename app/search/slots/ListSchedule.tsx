@@ -12,6 +12,7 @@ import { formatDateLabel } from "app/core/helpers/dates";
 import { titleCase } from "app/core/helpers/texts";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
+import { ListCell } from "app/platform/listCell";
 import { keyOfSlot } from "app/search/SlotStore";
 import { ListItemOccupationalSchedule } from "app/search/slots/ListItemOccupationalSchedule";
 import { ListItemSchedule } from "app/search/slots/ListItemSchedule";
@@ -110,6 +111,7 @@ export const ListSchedule = ({
       renderItem={(row) => <GuardedRow row={row} renderItem={renderItem} />}
       renderSectionHeader={renderDay}
       stickySectionHeadersEnabled
+      CellRendererComponent={ListCell}
       initialNumToRender={CARDS_AT_ONCE}
       maxToRenderPerBatch={CARDS_AT_ONCE}
       windowSize={7}
