@@ -103,6 +103,22 @@ test("a press shows at once, and the slots are counted when the last of quick pr
   expect(others).toEqual([]);
 });
 
+test("the number of visits comes without the lists, and goes with a day that is chosen before these are there", async () => {
+  const { filterStore, slotStore } = app.stores;
+  await press(SERVICES, { id: DERMATOLOGIST });
+  const release = app.holdAnswers("/Localizations");
+  const listed = press(PAYERS, filterStore.availablePayers[0]);
+  await when(() => slotStore.scheduleTotal > 0);
+  const { scheduleTotal } = slotStore;
+  filterStore.pressFilter(filterStore.badgesOf(DATE)[2], DATE);
+  await when(() => slotStore.scheduleTotal < scheduleTotal);
+  expect([slotStore.isLoading, filterStore.isFooterButtonAvailable]).toEqual([true, false]);
+  await release();
+  await listed;
+  expect(filterStore.isFooterButtonAvailable).toBe(true);
+  expect(app.requestsTo("/GetScheduler")).toHaveLength(2);
+});
+
 test.each([
   ["brings its town", (badge: FilterBadge) => press(FACILITIES, badge), ["Kraków"]],
   ["on the map leaves the others there", (badge: FilterBadge) => onMap(badge), []],

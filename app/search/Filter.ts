@@ -160,7 +160,7 @@ export class Filter extends Changes {
     trackEvent("filters_press", { type: kind });
     const choice = press(this.choice, kind, badge, isSingle(kind));
     if (kind !== Filters.PAYERS) await this.change(choice);
-    else await this.change(isFromLink ? choice : withoutPlaces(choice), this.chooseFavorite);
+    else await this.change(isFromLink ? choice : withoutPlaces(choice), this.afterPayer);
   }
 
   /** On the map facilities are chosen together, in whatever towns they are. */
@@ -219,9 +219,11 @@ export class Filter extends Changes {
       const service = await findService(preset, this.choice.lists);
       if (!isCurrent()) return;
       const isChosen = !hasLeft() && this.startWith(service, preset);
-      if (isChosen) await this.renewLists();
-      const place = isChosen && isCurrent() ? await findPlace(preset, this.choice.lists) : {};
-      if (isCurrent()) await this.replace(place, preset.isFromContractServices ? this.chooseFavorite : this.countSlots);
+      const ending = preset.isFromContractServices ? this.afterPayer : this.countSlots;
+      if (!isChosen || !(preset.personnelId || preset.facilityId)) return await this.settle(ending, "everything");
+      await this.renewLists();
+      const place = isCurrent() ? await findPlace(preset, this.choice.lists) : {};
+      if (isCurrent()) await this.replace(place, ending);
     } catch (error) {
       consoleDev("Look up what a link names", error);
       if (isCurrent()) this.losePreset();
@@ -271,11 +273,15 @@ export class Filter extends Changes {
   }
 
   /** The patient's usual facility comes with the payer, where it offers the service. */
-  private chooseFavorite() {
+  private get afterPayer() {
     const [service] = this.selectedOf(Filters.SERVICES);
+    return this.patient?.favoriteFacilityId && service?.favoriteFacilityEnabled ? this.chooseFavorite : this.countSlots;
+  }
+
+  private chooseFavorite() {
     const favorite = this.badgesOf(Filters.FACILITIES).find(({ id }) => id === this.patient?.favoriteFacilityId);
     const isFree = this.isComplete && PLACES.every((kind) => this.isAnyOf(kind));
-    if (!favorite || !isFree || !service.favoriteFacilityEnabled) return this.countSlots();
+    if (!favorite || !isFree) return this.countSlots();
     const change = this.replace({ facilities: [favorite] });
     this.usualId = favorite.id;
     return change;

@@ -2,17 +2,23 @@ import type { FilterLists } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import { CatalogueLists } from "app/search/filters/CatalogueLists";
 import { anyOf, type Choice, withFilters } from "app/search/filters/choice";
-import { followChange, isChanged } from "app/search/filters/rules";
+import { followChange, isChanged, PLACES } from "app/search/filters/rules";
 
 /** What follows when the lists go with a change: the slots, or their number. */
 export type Ending = () => unknown;
 
-/** The effects of a change, as long as they are under way, and what can't be chosen from until then. */
-type Turn = { hidden?: "places" | "everything" | "lost" };
+/** The effects of a change, as long as they are under way. */
+type Turn = {
+  /** What can't be chosen from until then. */
+  hidden?: "places" | "everything" | "lost";
+  /** The slots have been asked for beside the lists. */
+  hasSlots?: boolean;
+};
 
 /**
  * Carries out all changes of the search, whichever way they come. Each shows at once. Then the lists are asked for that
- * don't go with it any more, and in the end the slots. A newer change takes over from here.
+ * don't go with it any more, and in the end the slots, or beside them where the lists can't matter. A newer change takes
+ * over from here.
  */
 export class Changes extends CatalogueLists {
   private turn?: Turn = undefined;
@@ -68,15 +74,24 @@ export class Changes extends CatalogueLists {
     const hasLists = !this.rootStore.stores.slotStore.moved && (ending === this.findSlots || this.isComplete);
     if (!hasLists) return this.finish(ending);
     // Days and hours change no list: what is under way ends with them.
-    if (this.isSettling && !this.isOpening && this.areListsAsked) return;
-    const isCurrent = this.begin(hidden);
-    await this.renewLists();
-    if (isCurrent()) await this.finish(ending);
+    if (this.isSettling && !this.isOpening && this.areListsAsked) return this.turn?.hasSlots ? ending() : undefined;
+    const hasSlots = this.canAskAtOnce(ending);
+    const isCurrent = this.begin(hidden, hasSlots);
+    const lists = this.renewLists();
+    const slots = hasSlots && ending();
+    await lists;
+    if (isCurrent()) await this.finish(hasSlots ? () => slots : ending);
+  }
+
+  /** No place or doctor is chosen, nor will be when the lists have come. */
+  private canAskAtOnce(ending: Ending) {
+    const areAny = !this.choice.isNearby && PLACES.every((kind) => this.isAnyOf(kind));
+    return areAny && (ending === this.countSlots || ending === this.findSlots);
   }
 
   /** Ends what an older change still waits for. */
-  protected begin(hidden?: Turn["hidden"]) {
-    const turn = { hidden };
+  protected begin(hidden?: Turn["hidden"], hasSlots = false) {
+    const turn = { hidden, hasSlots };
     this.turn = turn;
     return () => this.turn === turn;
   }
