@@ -47,8 +47,12 @@ export const bookingsApi = {
     raw.get(api.mainClient, "/Advice", ({ advice }: { advice?: string }) => advice, { bookingId }),
   /** Looks a company up in the public register. */
   fetchCompanyDataByNIP: (nip: string) => orMessage.get(api.mainClient, "/GUS", asIs<CompanyData>, { nip }),
-  checkInPersonRequirement: (service: PlannedService) =>
-    raw.get(api.mainClient, "/Bookings/InPersonRequirement/Check", asIs<InPersonRequirement>, service),
+  /** Nothing when it can't be found out. */
+  checkInPersonRequirement: async (service: PlannedService) => {
+    const path = "/Bookings/InPersonRequirement/Check";
+    const { ok, data } = await raw.get(api.mainClient, path, asIs<InPersonRequirement>, service);
+    return ok ? data : undefined;
+  },
   logInPersonRequirement: (service: PlannedService) =>
     raw.post(api.mainClient, "/Bookings/InPersonRequirement/Log", service),
 };

@@ -199,12 +199,6 @@ export class BookingStore extends BookingLists {
     return outcome.kind === "done";
   }
 
-  /** What has to be booked first, if it is known that something has to. */
-  async checkInPersonRequirement(serviceId: number, userId?: number) {
-    const { ok, data } = await bookingsApi.checkInPersonRequirement({ serviceId, userId });
-    return ok && data?.isRequiredInPerson === true ? data : undefined;
-  }
-
   /** The patient has booked all the same. */
   async logInPersonRequirement(serviceId: number, userId?: number) {
     await bookingsApi.logInPersonRequirement({ serviceId, userId });

@@ -4,6 +4,7 @@ import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM } from "app/core/constants";
+import { EarlyAnswer } from "app/core/EarlyAnswer";
 import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
@@ -35,11 +36,6 @@ type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
 const ordersOf = (userId: number | undefined, filter: DrugOrderStatus) => (range: PageRange) =>
   prescriptionApi.getBundledDrugOrders({ userId, filter, ...range });
 
-const readRecentDrugs = (userId?: number) =>
-  prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 });
-
-type RecentDrugs = Awaited<ReturnType<typeof readRecentDrugs>>;
-
 /** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
 export class PrescriptionStore extends BaseStore {
   readonly prescriptions = new PagedList<PrescriptionRecord, AccountQuestion>({
@@ -56,8 +52,10 @@ export class PrescriptionStore extends BaseStore {
   /** Waits for its confirmation. */
   newDrugOrder: NewDrugOrder | null = null;
   readonly #ordering = new OnceOnly();
-  /** For whom recent drugs have been asked for already, and what has come of it. */
-  private askedDrugs?: { userId?: number; answer: Promise<RecentDrugs | undefined> } = undefined;
+  /** What one person can order. */
+  readonly recentDrugs = new EarlyAnswer((userId?: number) =>
+    prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 }),
+  );
 
   protected onBuilt() {
     emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
@@ -116,18 +114,11 @@ export class PrescriptionStore extends BaseStore {
     }
   }
 
-  /** Before an order. What the patient will choose from is asked for at the same time. */
+  /** Before an order, for which the patient then chooses from recent drugs. */
   checkBeforeOrder(userId?: number) {
     const isEligible = this.checkLastInPersonVisit("noVisitNoMedOrder", userId);
-    this.askedDrugs = { userId, answer: readRecentDrugs(userId).catch(() => undefined) };
+    this.recentDrugs.ask(userId);
     return isEligible;
-  }
-
-  async getRecentDrugs(userId: number) {
-    const asked = this.askedDrugs;
-    this.askedDrugs = undefined;
-    const answer = asked?.userId === userId ? await asked.answer : undefined;
-    return answer ?? readRecentDrugs(userId);
   }
 
   /** Gives whether it is done; if not, the patient has been told. */

@@ -27,7 +27,8 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
   const isInCall = video.status === VideoCallStatus.PENDING || video.status === VideoCallStatus.CONNECTED;
 
   useEffect(() => {
-    video.renewSession();
+    // While the patient prepares.
+    video.renewal.ask();
     return () => {
       video.leave();
     };

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { createRef } from "react";
 import { trackEvent } from "app/core/analytics";
+import { EarlyAnswer } from "app/core/EarlyAnswer";
 import type { Booking } from "app/core/entities/booking";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -12,9 +13,6 @@ import { CallStatus, VideoCallStatus } from "app/video/callAndChat";
 import { VideoChatStore } from "app/video/VideoChatStore";
 import type { VideoTrackEntry } from "app/video/VideoTrackEntry";
 import { videoApi } from "app/video/videoApi";
-
-/** For how long a renewed session is as good as new. */
-const RENEWAL_LASTS = 3 * 60_000;
 
 /** Longer, nobody waits to hear whether a visit is over. */
 const PATIENCE = 3000;
@@ -32,7 +30,11 @@ export class VideoLocalStore extends VideoChatStore {
   #userId?: number;
   /** The screen has gone: what is still under way must neither join the room nor say anything. */
   #hasLeft = false;
-  #renewedAt = Number.NEGATIVE_INFINITY;
+  /** A visit takes long. */
+  readonly renewal = new EarlyAnswer<void, string>(() => {
+    const { refreshToken, signIn } = this.rootStore.stores.authStore;
+    return signIn.updateToken(refreshToken);
+  });
 
   get isConnectedAndNotAlone() {
     return this.status === VideoCallStatus.CONNECTED && this.videoTracks.length > 0;
@@ -40,13 +42,6 @@ export class VideoLocalStore extends VideoChatStore {
 
   setStatus(status: VideoCallStatus) {
     this.status = status;
-  }
-
-  /** A visit takes long. So that its start needn't wait for this, it is done while the patient prepares. */
-  async renewSession() {
-    if (Date.now() - this.#renewedAt < RENEWAL_LASTS) return;
-    const { refreshToken, signIn } = this.rootStore.stores.authStore;
-    if (await signIn.updateToken(refreshToken)) this.#renewedAt = Date.now();
   }
 
   async startVideoCall({ id, person }: Pick<Booking, "id" | "person">) {
@@ -156,7 +151,7 @@ export class VideoLocalStore extends VideoChatStore {
 
   /** Gives the text that says why the patient can't join. */
   async #join(bookingId: number): Promise<TxKey | undefined> {
-    await this.renewSession();
+    await this.renewal.get();
     if (this.#hasLeft) return undefined;
     const { data: callId } = await videoApi.createVideoCall(bookingId, this.#userId);
     this.setCallId(callId);

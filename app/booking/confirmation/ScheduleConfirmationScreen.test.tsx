@@ -21,6 +21,8 @@ const find = (name: string) => services.find((service) => service.name === name)
 const byPhone = find("Teleporada endokrynologa");
 const byVideo = find("Wideokonsultacja dermatologa");
 
+const CHECK = "/Bookings/InPersonRequirement/Check";
+
 const renderStack = prepareStack({
   HomeMenu: nothing,
   FiltersSchedule: { screen: FiltersScheduleScreen },
@@ -170,10 +172,26 @@ describe("a doctor who wants to have seen the patient", () => {
   });
 
   test("is no obstacle when it can't be found out", async () => {
-    app.backend.faults.add({ path: "/Bookings/InPersonRequirement/Check", cut: true });
+    app.backend.faults.add({ path: CHECK, cut: true });
     await open(byVideo);
     await press("Umów");
     await expectRoute("ScheduleCart");
+  });
+
+  test.each([
+    ["while the patient reads, and not again", {}, 0, 1],
+    ["again if that has failed", { status: 500, times: 1 }, 0, 2],
+    ["again after a while", {}, 4, 2],
+  ])("is asked about %s", async (_, fault, minutes, times) => {
+    app.backend.faults.add({ path: CHECK, ...fault });
+    await open(byVideo);
+    await waitFor(() => expect(app.requestsTo(CHECK)).toHaveLength(1));
+    const later = Date.now() + minutes * 60_000;
+    const clock = jest.spyOn(Date, "now").mockImplementation(() => later);
+    await press("Umów");
+    await waitFor(() => expect(app.shownAlert()).toContain("powinna odbyć się w placówce"));
+    clock.mockRestore();
+    expect(app.requestsTo(CHECK)).toHaveLength(times);
   });
 });
 
@@ -219,10 +237,11 @@ test("the result takes the confirmation's place, below what a message has opened
 });
 
 test("who leaves before that books nothing", async () => {
+  const release = app.holdAnswers(CHECK);
   await open();
-  app.backend.faults.add({ path: "/Bookings/InPersonRequirement/Check", delayMs: 100 });
   await press("Umów");
   await act(async () => goBack());
+  await act(release);
   await waitFor(() => expect(events()).toContain("schedule_confirm_booking"));
   await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(false));
   expect(sent()).toEqual([]);

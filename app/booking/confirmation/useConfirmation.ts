@@ -1,6 +1,9 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { bookingsApi } from "app/api/bookingsApi";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
+import { EarlyAnswer } from "app/core/EarlyAnswer";
 import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
@@ -9,6 +12,8 @@ import { navigate, navigateAsTold } from "app/core/navigation/navigationService"
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+
+const plannedServiceOf = ({ serviceId, userId }: NewBookingRequest) => ({ serviceId, userId });
 
 /** What the buttons of the confirmation start. */
 export const useConfirmation = (
@@ -19,6 +24,7 @@ export const useConfirmation = (
   const { accountStore, appStore, authStore, bookingStore, modalStore, scheduleStore } = stores;
   const { booking, service, slot } = route.params;
   const isMounted = useIsMounted();
+  const [inPerson] = useState(() => new EarlyAnswer(bookingsApi.checkInPersonRequirement));
   const goOn = useNextScreen(navigation);
 
   /** The search goes on where the patient has left it, as the payers are others now. */
@@ -94,6 +100,13 @@ export const useConfirmation = (
     } satisfies NewBookingRequest;
   };
 
+  const askEarly = useEffectEvent(() => {
+    const request = createRequest();
+    if (request && !booking) inPerson.ask(plannedServiceOf(request));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the profile tells whose visit it is
+  useEffect(() => askEarly(), [authStore.isProfileKnown]);
+
   const checkAndBook = async () => {
     await authStore.profile.getMissingUserData();
     const request = createRequest();
@@ -107,9 +120,9 @@ export const useConfirmation = (
       navigate("CompleteUserDataAddress", { person: incomplete, patientId: request.userId ?? authStore.user?.id });
       return;
     }
-    const requirement = await bookingStore.checkInPersonRequirement(request.serviceId, request.userId);
+    const requirement = await inPerson.get(plannedServiceOf(request));
     if (!isMounted()) return;
-    if (requirement) askToComeInPerson(requirement, request);
+    if (requirement?.isRequiredInPerson) askToComeInPerson(requirement, request);
     else book(request);
   };
 

@@ -36,9 +36,9 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
 type RecentDrugsProps = { userId: number; scroll: RefObject<ScrollViewInstance | null> };
 
 const RecentDrugs = observer(function RecentDrugs({ userId, scroll }: RecentDrugsProps) {
-  const { getRecentDrugs } = useStores().stores.prescriptionStore;
+  const { recentDrugs } = useStores().stores.prescriptionStore;
   const [{ load, state, value }] = useState(
-    () => new LoadedValue<RecentDrugRecord[]>([], () => getRecentDrugs(userId)),
+    () => new LoadedValue<RecentDrugRecord[]>([], () => recentDrugs.get(userId)),
   );
   useEffect(() => {
     load();
