@@ -6,6 +6,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";
 import { within } from "app/core/helpers/timing";
+import { whileHere } from "app/core/helpers/whileHere";
 import { finishWith, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
@@ -29,10 +30,8 @@ export const finishBooking = async (stores: Stores, isChangeBooking = false) => 
   const { cart, planned, refreshUpcoming } = stores.bookingStore;
   const hasLeft = watchLeaving();
   // Since the visit was booked, its lists are on their way.
-  await within(
-    PATIENCE,
-    when(() => !cart.isLoading && !planned.isLoading),
-  );
+  const areThere = when(() => !cart.isLoading && !planned.isLoading);
+  await whileHere(within(PATIENCE, areThere));
   if (hasLeft()) return;
   if (!isChangeBooking && isQuestionDue(stores)) finishWith("AppRatingNavigator");
   else navigate(HOME_DEFAULT_PATH);
