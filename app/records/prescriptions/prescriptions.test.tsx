@@ -207,6 +207,24 @@ test("who has found and cancelled an order that got no answer can order the same
   expect(getOrders()).toHaveLength(2);
 });
 
+test("an order that got no answer isn't made twice after a look at a list that didn't come", async () => {
+  const { prescriptionStore } = app.stores;
+  const drugs = [{ id: 51130, name: "Salbutamol wziewny", lag: 1 }] as RecentDrugRecord[];
+  const order = () => prescriptionStore.makeNewOrder({ drugs, comment: "", userId: JAN });
+  const letGo = app.holdAnswers("/DrugOrders");
+  app.backend.faults.add({ path: "/DrugOrders", status: 500, afterwards: true, times: 1 });
+  const first = order();
+  await waitFor(() => expect(getOrders()).toHaveLength(1));
+  app.backend.faults.add({ path: "/BundledDrugOrders", cut: true });
+  await letGo();
+  expect(await first).toBe(false);
+  await chooseAccount(JAN);
+  await prescriptionStore.getBundledDrugOrders();
+  app.backend.faults.clear();
+  expect(await order()).toBe(true);
+  expect(getOrders()).toHaveLength(1);
+});
+
 test("a prescription that exists only on paper says so", async () => {
   const body = [{ fileId: "recepta", mediaType: "application/pdf", b64Content: "" }];
   app.backend.faults.add({ path: "/Documents", body });
