@@ -2,28 +2,28 @@ import { getTopPersonnel } from "app/account/doctors/visitedDoctorsApi";
 import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
-import { emptyWithAccount } from "app/core/emptyWithAccount";
+import { createAccountList } from "app/core/createAccountList";
 import type { Booking } from "app/core/entities/booking";
 import type { Personnel } from "app/core/entities/search";
 import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
-import { LoadedValue } from "app/core/LoadedValue";
 import { watchLeaving } from "app/core/navigation/navigationService";
+
+const MOST_SEEN = 10;
 
 /** The doctors whom the chosen account has seen, and the way to a next visit there. */
 export class MyDoctorsStore extends BaseStore {
-  readonly list = new LoadedValue<Personnel[]>([], () => getTopPersonnel(this.patientId));
-
-  protected onBuilt() {
-    emptyWithAccount(this.rootStore, [this.list]);
-  }
+  readonly list = createAccountList<Personnel>(this.rootStore, {
+    pageSize: MOST_SEEN,
+    fetchPage: (_, range) => getTopPersonnel({ ...range, userId: this.patientId }),
+  });
 
   /** Those who still work here. */
   get visitedDoctors() {
-    return this.list.value.filter(({ isActive }) => isActive);
+    return this.list.items.filter(({ isActive }) => isActive);
   }
 
   getMyDoctorsData() {
-    return this.list.load();
+    return this.list.load({});
   }
 
   /**

@@ -2,13 +2,13 @@ import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
-import { emptyWithAccount } from "app/core/emptyWithAccount";
+import { createAccountList } from "app/core/createAccountList";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund } from "app/core/enums";
 import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { countForm } from "app/core/helpers/texts";
-import { PagedList } from "app/core/PagedList";
+import { PagedList, type PagedListSettings } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 
 const PAST_VISITS_AT_HOME = 5;
@@ -19,11 +19,10 @@ const UPCOMING_VISITS_TX = {
   other: "bookings.fiveOrMoreUpcomingVisits",
 } as const;
 
-const createList = (pageSize: number) =>
-  new PagedList<Booking, BookingsQuery>({
-    pageSize,
-    fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
-  });
+const pagesOf = (pageSize: number): PagedListSettings<Booking, BookingsQuery> => ({
+  pageSize,
+  fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
+});
 
 /** By the clock its time to pay is over, but only the backend knows whether somebody has paid elsewhere. */
 const findExpired = async (booking: Booking): Promise<Booking[]> => {
@@ -38,16 +37,16 @@ const findExpired = async (booking: Booking): Promise<Booking[]> => {
  */
 export class BookingLists extends BaseStore {
   /** Those of every account. */
-  readonly cart = createList(DATA_LIMIT_XL);
-  readonly planned = createList(DATA_LIMIT_XL);
+  readonly cart = new PagedList(pagesOf(DATA_LIMIT_XL));
+  readonly planned = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_XL));
   /** The last ones, for home. */
-  readonly archived = createList(PAST_VISITS_AT_HOME);
+  readonly archived = createAccountList(this.rootStore, pagesOf(PAST_VISITS_AT_HOME));
 
   /** For the screen that lists all visits, page by page. */
-  readonly bookingsMyListPlanned = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedNone = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedRealized = createList(DATA_LIMIT_MEDIUM);
-  readonly bookingsMyListArchivedUnrealized = createList(DATA_LIMIT_MEDIUM);
+  readonly bookingsMyListPlanned = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedNone = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedRealized = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedUnrealized = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
 
   /** Visits for which nobody has paid in time. They are gone, and stand in the lists until the patient has read so. */
   expired: Booking[] = [];
@@ -56,10 +55,6 @@ export class BookingLists extends BaseStore {
   bookingsArchivalRealizedTotal = 0;
   /** The visit that was asked for last on its own. Screens that show it follow it. */
   updatedBooking?: Booking = undefined;
-
-  protected onBuilt() {
-    emptyWithAccount(this.rootStore, this.accountLists);
-  }
 
   get bookingsCart() {
     return this.cart.items;
@@ -163,8 +158,8 @@ export class BookingLists extends BaseStore {
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
   async getBookings(status: BookingStatus, limit?: number) {
     if (status === BookingStatus.CART) await this.getCart(limit);
-    else if (status === BookingStatus.PLANNED) await this.planned.load({ status, userId: this.userId }, limit);
-    else if (this.isOwnerKnown) await this.archived.load({ status, userId: this.userId }, limit);
+    else if (status === BookingStatus.PLANNED) await this.planned.load({ status }, limit);
+    else if (this.isOwnerKnown) await this.archived.load({ status }, limit);
   }
 
   /** What home shows: all visits to come, and the last ones. */
@@ -193,7 +188,7 @@ export class BookingLists extends BaseStore {
   }
 
   async getBookingsMyList(status: BookingStatus, archivalType?: ArchivalType) {
-    await this.getMyList(status, archivalType).load({ status, archivalType, userId: this.userId });
+    await this.getMyList(status, archivalType).load({ status, archivalType });
   }
 
   protected replaceBooking(id: number, change: (booking: Booking) => Booking) {

@@ -7,7 +7,7 @@ import type { LoadState } from "app/core/LoadedValue";
 export type Page<Item> = { data: Item[]; total: number };
 export type PageRange = { limit: number; offset: number };
 
-type Settings<Item, Question> = {
+export type PagedListSettings<Item, Question> = {
   fetchPage: (question: Question, range: PageRange) => Promise<Page<Item>>;
   pageSize: number;
   /** Adds a later page to the list. Unless told otherwise it leaves out entries whose `id` is listed already. */
@@ -34,7 +34,7 @@ export class PagedList<Item extends object, Question> {
   private asked: PageRange = { limit: 0, offset: 0 };
   private readonly call = new LatestCall();
 
-  constructor(private readonly settings: Settings<Item, Question>) {
+  constructor(private readonly settings: PagedListSettings<Item, Question>) {
     makeAutoObservable<this, "settings" | "call">(
       this,
       { settings: false, call: false },

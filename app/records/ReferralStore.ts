@@ -1,10 +1,9 @@
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
-import { emptyWithAccount } from "app/core/emptyWithAccount";
+import { createAccountList } from "app/core/createAccountList";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
 import { navigate } from "app/core/navigation/navigationService";
-import { PagedList } from "app/core/PagedList";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
 import {
@@ -18,20 +17,22 @@ const NONE = { data: [], total: 0 };
 
 /** The referrals of the chosen account. */
 export class ReferralStore extends BaseStore {
-  readonly patientExternalReferrals = new PagedList<ExternalReferralRecord, ExternalReferralsQuery>({
-    pageSize: DATA_LIMIT_MEDIUM,
-    fetchPage: async (query, range) =>
-      this.isClosed ? NONE : referralsApi.getPatientExternalReferrals({ ...query, ...range }),
-  });
+  readonly patientExternalReferrals = createAccountList<ExternalReferralRecord, ExternalReferralsQuery>(
+    this.rootStore,
+    {
+      pageSize: DATA_LIMIT_MEDIUM,
+      fetchPage: async (query, range) =>
+        this.isClosed ? NONE : referralsApi.getPatientExternalReferrals({ ...query, ...range }),
+    },
+  );
   /** Those of the category that was asked for last. */
-  readonly patientInternalReferrals = new PagedList<InternalReferralRecord, InternalReferralsQuery>({
-    pageSize: Number.POSITIVE_INFINITY,
-    fetchPage: async (query) => (this.isClosed ? NONE : referralsApi.getPatientInternalReferrals(query)),
-  });
-
-  protected onBuilt() {
-    emptyWithAccount(this.rootStore, [this.patientExternalReferrals, this.patientInternalReferrals]);
-  }
+  readonly patientInternalReferrals = createAccountList<InternalReferralRecord, InternalReferralsQuery>(
+    this.rootStore,
+    {
+      pageSize: Number.POSITIVE_INFINITY,
+      fetchPage: async (query) => (this.isClosed ? NONE : referralsApi.getPatientInternalReferrals(query)),
+    },
+  );
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
@@ -39,11 +40,11 @@ export class ReferralStore extends BaseStore {
   }
 
   getPatientExternalReferrals() {
-    return this.patientExternalReferrals.load({ userId: this.rootStore.stores.accountStore.chosenUserId });
+    return this.patientExternalReferrals.load({});
   }
 
   getPatientInternalReferrals(category: InternalReferralType) {
-    return this.patientInternalReferrals.load({ userId: this.rootStore.stores.accountStore.chosenUserId, category });
+    return this.patientInternalReferrals.load({ category });
   }
 
   /** Those that were issued at one visit. */
