@@ -9,17 +9,18 @@ import { type RunningBackend, startBackend } from "backend/startBackend";
 const AFTERMATH = 50;
 
 /**
- * Keeps what comes from `path`, or only the first `count` answers, until the returned function runs. That waits for the
+ * Keeps what comes from `path`, or from everywhere, or only the first `count` answers, until the returned function runs. That waits for the
  * first call, as others may go before it.
  */
-const holdAnswers = (path: string, count = Number.POSITIVE_INFINITY) => {
+const holdAnswers = (path?: string, count = Number.POSITIVE_INFINITY) => {
   const { fetch } = globalThis;
   const gate = Promise.withResolvers<void>();
   const asked = Promise.withResolvers<void>();
   const held: Promise<Response>[] = [];
   const spy = jest.spyOn(globalThis, "fetch").mockImplementation(async (address, options) => {
     const answer = fetch(address, options);
-    if (new URL(String(address)).pathname !== path || held.length >= count) return answer;
+    const isFromHere = path === undefined || new URL(String(address)).pathname === path;
+    if (!isFromHere || held.length >= count) return answer;
     held.push(answer);
     asked.resolve();
     await answer;

@@ -507,12 +507,11 @@ test.each([
   modalStore.setVisibleModal(false);
   jest.mocked(requestCameraPermission).mockResolvedValue(camera);
   jest.mocked(requestMicrophonePermission).mockResolvedValue(microphone);
-  const booking = visitIn(0, { id: 5 });
-  await bookingStore.startVideoCall(booking);
+  expect(await bookingStore.isVideoCallAllowed()).toBe(!missing);
   expect(modalStore.isVisibleModal).toBe(Boolean(missing));
   if (missing) {
     expect(modalStore.alertModal?.description).toContain(missing);
     app.pressAlertButton();
     await waitFor(() => expect(openAppSettings).toHaveBeenCalled());
-  } else expect(navigate).toHaveBeenCalledWith("Video", { booking });
+  }
 });

@@ -13,7 +13,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { whileHere } from "app/core/helpers/whileHere";
-import { navigate, push } from "app/core/navigation/navigationService";
+import { push } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
@@ -204,10 +204,12 @@ export class BookingStore extends BookingLists {
     await bookingsApi.logInPersonRequirement({ serviceId, userId });
   }
 
-  async startVideoCall(booking: Booking) {
+  /** Tells whether the patient can be seen and heard. If not, they have been told what is missing. */
+  async isVideoCallAllowed() {
     if (!(await requestCameraPermission())) this.explainVideoCall("bookings.youHaveNotAllowedYourCamera");
-    else if (!(await requestMicrophonePermission())) this.explainVideoCall("bookings.youHaveNotAllowedYourMicrophone");
-    else navigate("Video", { booking });
+    else if (await requestMicrophonePermission()) return true;
+    else this.explainVideoCall("bookings.youHaveNotAllowedYourMicrophone");
+    return false;
   }
 
   private explainVideoCall(descriptionTx: TxKey) {

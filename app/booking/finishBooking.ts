@@ -7,7 +7,8 @@ import { addTimeToDate, isDateAfter } from "app/core/helpers/dates";
 import { findRatingInfo } from "app/core/helpers/findRatingInfo";
 import { within } from "app/core/helpers/timing";
 import { whileHere } from "app/core/helpers/whileHere";
-import { finishWith, navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { finishWith } from "app/core/navigation/navigationService";
+import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { isWeb } from "app/platform/flags";
 import type { RootStore } from "app/RootStore";
 
@@ -26,14 +27,12 @@ const isQuestionDue = ({ authStore, bookingStore }: Stores) =>
   !isWeb && isRatingDue(findRatingInfo(authStore.user)) && isNextVisitFar(bookingStore.bookingsPlanned);
 
 /** Leads home from wherever a booking has ended, once in a while by way of a question about the app. */
-export const finishBooking = async (stores: Stores, isChangeBooking = false) => {
+export const finishBooking = async (stores: Stores, navigation: OwnNavigation, isChangeBooking = false) => {
   const { cart, planned, refreshUpcoming } = stores.bookingStore;
-  const hasLeft = watchLeaving();
   // Since the visit was booked, its lists are on their way.
   const areThere = when(() => !cart.isLoading && !planned.isLoading);
   await whileHere(within(PATIENCE, areThere));
-  if (hasLeft()) return;
-  if (!isChangeBooking && isQuestionDue(stores)) finishWith("AppRatingNavigator");
-  else navigate(HOME_DEFAULT_PATH);
+  if (!isChangeBooking && isQuestionDue(stores)) finishWith(navigation, "AppRatingNavigator");
+  else navigation.navigate(HOME_DEFAULT_PATH);
   refreshUpcoming();
 };

@@ -208,6 +208,7 @@ export class ModalStore extends BaseStore {
       authStore.logout();
       await forgetting;
       this.hide();
+      // biome-ignore lint/plugin: the alert has let nobody go elsewhere
       navigate("Login");
     };
     this.openAlert({

@@ -68,7 +68,7 @@ test("a link to the services opens them above the search, with names as people w
   dashboardStore.onPressItemDashboardButton(
     card("forYou", { buttonLink: `${portal}/FiltersSearchServices?name=lekarza%20rodzinnego` }),
   );
-  expect(jest.mocked(finishWith).mock.calls).toEqual([["FiltersSearch", { utm_source: true }]]);
+  expect(jest.mocked(finishWith).mock.calls).toEqual([[expect.anything(), "FiltersSearch", { utm_source: true }]]);
   expect(opened()).toEqual([["FiltersSearchServices", { name: "lekarza rodzinnego" }]]);
 });
 

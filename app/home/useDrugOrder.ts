@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useOrderStart } from "app/components/records/useOrderStart";
 import { trackEvent } from "app/core/analytics";
 import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
-import { watchLeaving } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
@@ -10,10 +9,9 @@ export const useDrugOrder = () => {
   const { authStore, modalStore, prescriptionStore } = useStores().stores;
   const navigation = useNavigation();
   const { start, ...rest } = useOrderStart(async (accountId) => {
-    const hasLeft = watchLeaving();
     const isAllowed =
       prescriptionStore.checkRightToOrder(accountId) && (await prescriptionStore.checkBeforeOrder(accountId));
-    if (!isAllowed || hasLeft()) return;
+    if (!isAllowed) return;
     trackEvent("dashboard_order_prescription");
     navigation.navigate("PrescriptionOrder", { accountId });
   });

@@ -99,13 +99,17 @@ export class PrescriptionStore extends BaseStore {
     return isAllowed;
   }
 
-  /** Whether a doctor has seen the patient lately. If not, they are told so, with the way to a visit. */
+  /**
+   * Whether a doctor has seen the patient lately. If not, they are told so, with the way to a visit. Who has gone on to
+   * something or somebody else by then is neither told nor led on.
+   */
   async checkLastInPersonVisit(text: DrugOrderText, userId?: number) {
     const { modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
     try {
       const { data: isEligible } = await prescriptionApi.checkLastInPersonVisit({ userId });
-      if (!isEligible && !hasLeft()) this.offerVisit(text);
+      if (hasLeft()) return false;
+      if (!isEligible) this.offerVisit(text);
       return isEligible;
     } catch (error) {
       consoleDev("checkLastInPersonVisit error", error);

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ListItemMyDoctors } from "app/account/doctors/ListItemMyDoctors";
@@ -40,12 +41,13 @@ export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
 const Doctors = observer(function Doctors() {
   const { filterStore, myDoctorsStore } = useStores().stores;
   const { findSearch, getMyDoctorsData, list, visitedDoctors } = myDoctorsStore;
+  const navigation = useNavigation();
   const book = async ({ id }: Personnel) => {
     trackEvent("my_doctors_book");
     const search = await findSearch(id);
     if (!search) return;
     filterStore.clearFilters();
-    navigate("FiltersSearch", search);
+    navigation.navigate("FiltersSearch", search);
   };
   if (list.state === "loading") return <Spinner />;
   if (list.state === "failed") return <FailedLoad style={styles.notice} onRetry={getMyDoctorsData} />;

@@ -3,16 +3,16 @@ import { Button } from "app/components/buttons/Button";
 import { FormEmail } from "app/components/fields/FormEmail";
 import { Page } from "app/components/screen/Page";
 import { useAppForm } from "app/core/helpers/useAppForm";
-import { returnTo } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
 /** Changes the address that the patient signs in with. */
-export const UpdateEmailScreen = observer(function UpdateEmailScreen() {
+export const UpdateEmailScreen = observer(function UpdateEmailScreen({ navigation }: ScreenProps<"UpdateEmail">) {
   const { profile, user } = useStores().stores.authStore;
   const form = useAppForm({ defaultValues: { email: user?.email ?? "" } });
   // Keyboards put a blank behind what they complete.
   const save = form.handleSubmit(async ({ email }) => {
-    if (await profile.updateUser({ email: email.trim() })) returnTo("UserData");
+    if (await profile.updateUser({ email: email.trim() })) navigation.goBack();
   });
   return (
     <Page titleTx="settings.enterEmail">

@@ -27,7 +27,7 @@ export const SettingsAuthorizedPersonEditScreen = observer(function SettingsAuth
   const isBusy = appStore.authorizedPersonLoading;
 
   const leaveAfter = async (change: Promise<boolean>) => {
-    if ((await change) && navigation.isFocused()) navigation.goBack();
+    if (await change) navigation.goBack();
   };
   const save = form.handleSubmit((fields) => {
     const data = toPersonData(fields, hasNoPesel);

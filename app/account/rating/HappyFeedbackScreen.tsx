@@ -8,7 +8,7 @@ import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Loadings } from "app/core/enums";
 import { ratedPlatform } from "app/core/helpers/findRatingInfo";
 import { Icons } from "app/core/icons/Icons";
-import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
 import { openAddress } from "app/platform/links";
@@ -16,7 +16,7 @@ import { openAddress } from "app/platform/links";
 const getStoreAddress = () =>
   isAndroid ? getEnv("PLAY_STORE_LINK") : `${getEnv("APP_STORE_LINK")}?action=write-review`;
 
-export const HappyFeedbackScreen = () => {
+export const HappyFeedbackScreen = ({ navigation }: ScreenProps<"HappyFeedback">) => {
   const { appStore, authStore, modalStore } = useStores().stores;
   const exitAppRating = useExitAppRating();
 
@@ -28,7 +28,7 @@ export const HappyFeedbackScreen = () => {
       return;
     }
     authStore.profile.updateUserHasRatedApp(ratedPlatform, true);
-    navigate(HOME_DEFAULT_PATH);
+    navigation.navigate(HOME_DEFAULT_PATH);
     openAddress(getStoreAddress());
   };
   const postpone = () => {

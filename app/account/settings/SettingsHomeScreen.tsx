@@ -25,8 +25,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
 
   const { press: openTerms, isWorking: areTermsOpening } = usePressOnce(async () => {
     await profile.refreshApprovals();
-    // Whoever has gone elsewhere meanwhile isn't fetched back.
-    if (navigation.isFocused()) navigation.navigate("SettingsTerms");
+    navigation.navigate("SettingsTerms");
   });
   const openIfFull = (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") =>
     isBasic ? modalStore.subaccountLevelValidationModal(validateAccount) : navigation.navigate(name);

@@ -49,7 +49,7 @@ export const SettingsChangePasswordScreen = observer(function SettingsChangePass
       return;
     }
     await modalStore.showNotice({ tx: "auth.setPasswordDone" });
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   });
   const submit = () => send();
 

@@ -16,8 +16,8 @@ import { useStores } from "app/core/useStores";
 /** The documents that the patient has accepted, and the consents that they may give and withdraw. */
 export const SettingsTermsScreen = observer(function SettingsTermsScreen({ navigation }: ScreenProps<"SettingsTerms">) {
   const { profile, user } = useStores().stores.authStore;
-  const leave = () => navigation.isFocused() && navigation.goBack();
-  if (user?.consentTypes) return <ConsentForm consents={user.consentTypes as ConsentType[]} leave={leave} />;
+  const consents = user?.consentTypes as ConsentType[] | undefined;
+  if (consents) return <ConsentForm consents={consents} leave={navigation.goBack} />;
   return (
     <Page titleTx="terms.title">
       <Documents />

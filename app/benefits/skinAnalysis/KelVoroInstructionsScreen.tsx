@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
@@ -19,7 +20,7 @@ import { HtmlPage } from "app/components/texts/HtmlPage";
 import { Text } from "app/components/texts/Text";
 import type { DermaAnalysisEligibility } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, replaceAsTold, watchLeaving } from "app/core/navigation/navigationService";
+import { goBack } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
@@ -78,14 +79,12 @@ const Instructions = ({ isRow }: { isRow: boolean }) => {
 /** What the backend says about the price, and the way to the cart. */
 const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message" | "buttonText">) => {
   const { accountStore, myDocumentsStore } = useStores().stores;
+  const navigation = useNavigation();
   const order = () => {
     const userId = accountStore.currentAccount?.id;
     if (userId === undefined) return;
-    const hasLeft = watchLeaving();
-    return myDocumentsStore.addDermaAnalysisToCart(userId, () => {
-      if (hasLeft()) return;
-      replaceAsTold(1, "ScheduleCart");
-    });
+    const openCart = () => navigation.dispatch(StackActions.replace("ScheduleCart"));
+    return myDocumentsStore.addDermaAnalysisToCart(userId, openCart);
   };
   return (
     <>

@@ -1,13 +1,14 @@
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { navigateBackIfHome } from "app/booking/cart/leaveCart";
+import { isCartAboveHome } from "app/booking/cart/leaveCart";
 import { finishBooking } from "app/booking/finishBooking";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
@@ -15,13 +16,14 @@ import { useStores } from "app/core/useStores";
 export const CartEmpty = observer(function CartEmpty() {
   const { stores } = useStores();
   const { isGuestAccount, setGuestAccount } = stores.authStore;
+  const navigation = useNavigation();
 
   const searchVisit = () => {
     trackEvent("empty_cart_book_appointment");
     navigate("FiltersSearch");
   };
   const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
-    navigateBackIfHome() ? undefined : finishBooking(stores),
+    isCartAboveHome() ? goBack() : finishBooking(stores, navigation),
   );
   return (
     <View style={styles.content}>

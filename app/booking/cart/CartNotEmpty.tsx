@@ -56,7 +56,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
         isBusy={isBusy}
         payingId={paying}
         onPayOnlineFromListItem={payOnlineFromListItem}
-        onPressDelete={(booking) => askToRemoveOne(stores, booking)}
+        onPressDelete={(booking) => askToRemoveOne(stores, navigation, booking)}
       />
       <Button testID="addService" preset="border" text={`+ ${translate("schedule.addService")}`} onPress={addService} />
       {bookingStore.bookingsToPay.length > 0 && (
@@ -93,7 +93,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
               preset="border"
               tx="schedule.cancelAllAppointmentsFromList"
               disabled={isBusy}
-              onPress={() => askToRemoveAll(stores)}
+              onPress={() => askToRemoveAll(stores, navigation)}
             />
           </View>
         </>

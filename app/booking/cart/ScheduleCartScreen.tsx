@@ -21,7 +21,11 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
       preset="scroll"
       endMatters
       unsafe
-      headerOptions={{ headerTx: "schedule.payForVisit", fixed: true, onLeftPress: () => leaveCart(stores) }}
+      headerOptions={{
+        headerTx: "schedule.payForVisit",
+        fixed: true,
+        onLeftPress: () => leaveCart(stores, navigation),
+      }}
       style={styles.page}
       childContainerStyle={styles.content}
     >

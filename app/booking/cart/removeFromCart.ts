@@ -1,25 +1,26 @@
-import { leaveCart, navigateBackIfHome } from "app/booking/cart/leaveCart";
+import { isCartAboveHome, leaveCart } from "app/booking/cart/leaveCart";
 import { trackEvent } from "app/core/analytics";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
-import { getPreviousRoute, navigate } from "app/core/navigation/navigationService";
+import { getPreviousRoute } from "app/core/navigation/navigationService";
+import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 
 type Stores = RootStore["stores"];
 
 /** The details of a visit that is gone are no place to go back to. */
-const leaveEmptyCart = (stores: Stores) => {
-  if (getPreviousRoute()?.name === "HomeBookingFuture") navigate(HOME_DEFAULT_PATH);
-  else leaveCart(stores);
+const leaveEmptyCart = (stores: Stores, navigation: OwnNavigation) => {
+  if (getPreviousRoute()?.name === "HomeBookingFuture") navigation.navigate(HOME_DEFAULT_PATH);
+  else leaveCart(stores, navigation);
 };
 
-export const askToRemoveOne = (stores: Stores, booking: Booking) => {
+export const askToRemoveOne = (stores: Stores, navigation: OwnNavigation, booking: Booking) => {
   const { bookingStore, modalStore } = stores;
   const remove = async () => {
     trackEvent("cart_abort");
     if (!(await bookingStore.removeBookingFromCart(booking, true))) return;
-    if (!navigateBackIfHome() && !bookingStore.isCartNotEmpty) leaveEmptyCart(stores);
+    if (isCartAboveHome() || !bookingStore.isCartNotEmpty) leaveEmptyCart(stores, navigation);
   };
   modalStore.openAlert({
     onlyTitle: true,
@@ -32,11 +33,12 @@ export const askToRemoveOne = (stores: Stores, booking: Booking) => {
   });
 };
 
-export const askToRemoveAll = (stores: Stores) => {
+export const askToRemoveAll = (stores: Stores, navigation: OwnNavigation) => {
   const { bookingStore, modalStore } = stores;
   const { bookingsToPay } = bookingStore;
   const remove = async () => {
-    if ((await bookingStore.removeAllFromCart(bookingsToPay)) && !bookingStore.isCartNotEmpty) leaveEmptyCart(stores);
+    const isGone = await bookingStore.removeAllFromCart(bookingsToPay);
+    if (isGone && !bookingStore.isCartNotEmpty) leaveEmptyCart(stores, navigation);
   };
   modalStore.openAlert({
     title: translate("alerts.areYouSureYouWantClearCart"),

@@ -9,7 +9,6 @@ import { trackEvent } from "app/core/analytics";
 import { STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import type { Booking, InvoiceData } from "app/core/entities/booking";
 import { saveHandover } from "app/core/handover";
-import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { type TxKey, translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -67,7 +66,7 @@ export const usePayment = (
       goToPage(linkToPay);
     } else {
       bookingStore.setBookingsUnpaid(bookings);
-      navigate("PayU");
+      navigation.navigate("PayU");
     }
   };
 

@@ -8,7 +8,7 @@ import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/b
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
-import { navigate, navigateAsTold } from "app/core/navigation/navigationService";
+import { navigateAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -117,7 +117,10 @@ export const useConfirmation = (
     // A child's visit needs the parent's address too.
     const incomplete = [accountStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
-      navigate("CompleteUserDataAddress", { person: incomplete, patientId: request.userId ?? authStore.user?.id });
+      navigation.navigate("CompleteUserDataAddress", {
+        person: incomplete,
+        patientId: request.userId ?? authStore.user?.id,
+      });
       return;
     }
     const requirement = await inPerson.get(plannedServiceOf(request));

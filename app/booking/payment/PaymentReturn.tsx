@@ -5,8 +5,7 @@ import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constan
 import { dropHandover, readHandover } from "app/core/handover";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { delay } from "app/core/helpers/timing";
-import { useIsMounted } from "app/core/helpers/useIsMounted";
-import { navigate } from "app/core/navigation/navigationService";
+import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
 /** The visit for which the web version has given its tab to the payment operator. */
@@ -24,16 +23,16 @@ const isPaid = async ({ bookingId }: StartedPayment, triesLeft = TRIES): Promise
   return isPaid({ bookingId }, triesLeft - 1);
 };
 
-type PaymentReturnProps = { onPaid: () => void; onUnpaid: () => void };
+type PaymentReturnProps = { navigation: OwnNavigation; onPaid: () => void; onUnpaid: () => void };
 
 /** Where the operator leads back to. Anybody can open that address, so the backend is asked what was paid. */
-export const PaymentReturn = ({ onPaid, onUnpaid }: PaymentReturnProps) => {
+export const PaymentReturn = ({ navigation, onPaid, onUnpaid }: PaymentReturnProps) => {
   const { authStore } = useStores().stores;
-  const isMounted = useIsMounted();
   const check = useEffectEvent(async () => {
     const payment = await readHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
-    const goOn = !payment ? () => navigate(HOME_DEFAULT_PATH) : (await isPaid(payment)) ? onPaid : onUnpaid;
-    if (isMounted()) goOn();
+    if (!payment) navigation.navigate(HOME_DEFAULT_PATH);
+    else if (await isPaid(payment)) onPaid();
+    else onUnpaid();
   });
   useEffect(() => {
     check();

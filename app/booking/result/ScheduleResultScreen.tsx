@@ -44,7 +44,8 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
   const [isPaid, setIsPaid] = useState(false);
   const isOwnResult = params?.payOnPlace || params?.isChangeBooking !== undefined;
   if (isWeb && !isOwnResult && !isPaid) {
-    return <PaymentReturn onPaid={() => setIsPaid(true)} onUnpaid={() => navigation.replace("ScheduleCart")} />;
+    const openCart = () => navigation.replace("ScheduleCart");
+    return <PaymentReturn navigation={navigation} onPaid={() => setIsPaid(true)} onUnpaid={openCart} />;
   }
   return <BookingResult navigation={navigation} result={isPaid ? { payOnline: true } : params} />;
 };
@@ -59,7 +60,9 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
   const { bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
   const { width } = useWindowDimensions();
-  const { press: goHome, isWorking: isGoingHome } = usePressOnce(() => finishBooking(stores, isChangeBooking));
+  const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
+    finishBooking(stores, navigation, isChangeBooking),
+  );
 
   // A bank can take days over a transfer, for which the visit waits in the cart.
   const [isPaymentKnown, setIsPaymentKnown] = useState(!payOnline);

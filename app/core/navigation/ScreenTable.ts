@@ -1,8 +1,12 @@
+import type { NavigationProp } from "@react-navigation/native";
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { FunctionComponent } from "react";
 import type { InsideParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
+
+/** A screen's own, for what leads on from it: who has left the screen by then stays where they are. */
+export type OwnNavigation = Pick<NavigationProp<RouteParams>, "dispatch" | "goBack" | "navigate">;
 
 export type ScreenRow<Props = never> = {
   screen: FunctionComponent<Props>;

@@ -114,7 +114,7 @@ describe("what a message or a link opens", () => {
   test("ends with what takes its place, and home is gone back to from everywhere", async () => {
     await beginSearches(2);
     await act(async () => push("FiltersSearch", { name: "okulista" }));
-    await act(async () => finishWith("FiltersSearch", { name: "dermatolog" }));
+    await act(async () => finishWith(navigationRef, "FiltersSearch", { name: "dermatolog" }));
     await act(async () => navigate("MyDocumentsNavigator"));
     await act(async () => navigate("FiltersSearch", { name: "internista" }));
     expect(rootState().routes.slice(-2)).toMatchObject([begun(2)[1], { params: { name: "internista" } }]);

@@ -8,6 +8,7 @@ import {
 import { areEqual } from "app/core/helpers/json";
 import { findLastBeginning, markBesides } from "app/core/navigation/openedBesides";
 import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
+import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { getStores } from "app/core/useStores";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -35,13 +36,23 @@ export const push = <Name extends RouteName>(name: Name, params: RouteParams[Nam
   navigationRef.dispatch(StackActions.push(name, params));
 };
 
-/** Opens a route above all others, or above the first ones in place of the others. */
-export const openAbove = (route: PartialState<NavigationState>["routes"][number], count = getRoutes().length) => {
+/** Opens a route above all others. */
+export const openAbove = (route: PartialState<NavigationState>["routes"][number]) => {
   const state = getState();
   if (!state) return;
-  const routes = [...state.routes.slice(0, count), route];
-  navigationRef.resetRoot({ ...state, index: count, routes } as NavigationState);
+  const routes = [...state.routes, route];
+  navigationRef.resetRoot({ ...state, index: routes.length - 1, routes } as NavigationState);
 };
+
+/**
+ * Opens a route in place of all that has led to what is finished now, up to home or to where a message or a link had led
+ * away.
+ */
+export const finishWith = <Name extends RouteName>(
+  { dispatch }: Pick<OwnNavigation, "dispatch">,
+  name: Name,
+  params?: RouteParams[Name],
+) => dispatch({ type: "FINISH_WITH", payload: { name, params } });
 
 /** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
 export const openBesides = (name: string, params?: object) => {
@@ -88,12 +99,6 @@ export const resetRoot = (state: { index: number; routes: Target[] } = { index: 
 };
 
 export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index, routes });
-
-/** Opens a route in place of what is finished: above home, or above what a message or a link had led away from. */
-export const finishWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => {
-  const start = findLastBeginning(getRoutes());
-  openAbove({ name, params, ...(start > 0 && markBesides()) }, start || 1);
-};
 
 export const getPreviousRoute = () => getRoutes().at(-2) ?? null;
 

@@ -2,7 +2,6 @@ import type { NavigationState } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { appConfig } from "app/core/config/appConfig";
 import { MMKVLoad, MMKVSave } from "app/core/helpers/deviceStorage";
-import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { storageOpened } from "app/platform/storage";
 
 const restores = ["always", "prod"].includes(appConfig.persistNavigation);
@@ -18,7 +17,6 @@ const withoutSecrets = (state: NavigationState) =>
 export const useNavigationPersistence = (storageKey: string) => {
   const [initialNavigationState, setInitialNavigationState] = useState<NavigationState>();
   const [isRestored, setIsRestored] = useState(!restores);
-  const isMounted = useIsMounted();
 
   useEffect(() => {
     if (isRestored) return;
@@ -26,13 +24,13 @@ export const useNavigationPersistence = (storageKey: string) => {
       try {
         await storageOpened;
         const state = MMKVLoad<NavigationState>(storageKey, "object");
-        if (state && isMounted()) setInitialNavigationState(state);
+        if (state) setInitialNavigationState(state);
       } finally {
-        if (isMounted()) setIsRestored(true);
+        setIsRestored(true);
       }
     };
     restore();
-  }, [isRestored, isMounted, storageKey]);
+  }, [isRestored, storageKey]);
 
   // Always the same, so that the screens needn't be drawn anew whenever the window or the keyboard moves.
   const onNavigationStateChange = useCallback(

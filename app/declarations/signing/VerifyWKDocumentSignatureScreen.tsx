@@ -46,7 +46,7 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     declarationStore.setDeclarationStartingRoute(DeclarationStartingRoute.MENU);
     // The menu stands beside the pages there, and a reset would keep this one for the browser's back button.
     if (isWeb) return navigation.replace("Management");
-    finishWith("HomeMenu");
+    finishWith(navigation, "HomeMenu");
     navigate("DeclarationNavigator");
   };
 

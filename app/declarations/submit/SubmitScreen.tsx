@@ -39,7 +39,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
   };
   const signRemotely = async () => {
     const session = await declarationStore.initSigningDeclaration();
-    if (!session || !navigation.isFocused()) return;
+    if (!session) return;
     trackEvent("wk_document_signature_initiate_signing");
     navigation.navigate("SigningDocumentsWK", session);
   };

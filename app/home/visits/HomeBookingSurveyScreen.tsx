@@ -18,6 +18,7 @@ const LONGEST_WAIT = 3000;
 
 /** The questions about a visit, on the page of those who ask them. */
 export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen({
+  navigation,
   route,
 }: ScreenProps<"HomeBookingSurvey">) {
   const { source } = route.params;
@@ -44,7 +45,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     setIsLeaving(true);
     const lists = bookingStore.getBookingsAll();
     await within(LONGEST_WAIT, Promise.all([lists, refreshVisit()]));
-    goBack();
+    navigation.goBack();
   };
   /** Only the visit tells whether the page has taken the answers. A browser's "back" would bring the questions again. */
   const followPage = () => (isWeb && isAnswered.current ? leave() : refreshVisit());

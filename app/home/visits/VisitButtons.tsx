@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { trackEvent } from "app/core/analytics";
@@ -17,12 +18,13 @@ const pay = () => {
 /** What the patient can do with a visit to come. */
 export const VisitButtons = ({ booking }: { booking: Booking }) => {
   const { bookingStore } = useStores().stores;
+  const navigation = useNavigation();
   if (booking.bookingStatus === BookingStatus.CART) {
     return isPaymentMade(booking) ? null : <Button tx="bookings.pay" onPress={pay} />;
   }
   const changeDate = () => {
     trackEvent("change_dates_of_visit");
-    bookingStore.onPressChangeBooking(booking, goBack);
+    bookingStore.onPressChangeBooking(booking, navigation.goBack);
   };
   return (
     <View style={styles.buttons}>
@@ -30,7 +32,7 @@ export const VisitButtons = ({ booking }: { booking: Booking }) => {
       <Button
         preset="border"
         tx="bookings.cancel"
-        onPress={() => bookingStore.onPressCancelBooking(booking, CancelBookingRoute.DETAILS, goBack)}
+        onPress={() => bookingStore.onPressCancelBooking(booking, CancelBookingRoute.DETAILS, navigation.goBack)}
       />
     </View>
   );

@@ -44,9 +44,7 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
     const ids = selectedHazards.map(({ id }) => id);
     occupationalMedicineStore.setOccupationalReferralFormField("exposuresIds", ids);
     const isCreated = await occupationalMedicineStore.createOccupationalReferral();
-    if (isCreated && navigation.isFocused()) {
-      navigation.navigate("OccupationalReferralList", { redirectToFiltersSchedule: true });
-    }
+    if (isCreated) navigation.navigate("OccupationalReferralList", { redirectToFiltersSchedule: true });
   };
   return (
     <Screen

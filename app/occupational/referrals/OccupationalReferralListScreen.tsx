@@ -52,7 +52,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
     );
     const query = { referralId: occupationalReferralId, facilityId: id };
     const isListed = await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
-    if (!isListed || !navigation.isFocused()) return;
+    if (!isListed) return;
     navigation.navigate("FiltersSchedule", {
       occupationalReferralMode: true,
       occupationalStep: "consultation",

@@ -31,9 +31,10 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
   const handleOnBook = async () => {
     if (!(await occupationalMedicineStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
-    const open = navigation.isFocused() ? finishWith : navigate;
-    if (totalPrice === 0) open("ScheduleResult", { isChangeBooking: false });
-    else open("ScheduleCart");
+    const [name, params] =
+      totalPrice === 0 ? (["ScheduleResult", { isChangeBooking: false }] as const) : (["ScheduleCart"] as const);
+    if (navigation.isFocused()) finishWith(navigation, name, params);
+    else navigate(name, params);
   };
   return (
     <Screen

@@ -46,7 +46,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
       return;
     }
     announce(translate("myDocuments.uploaded"));
-    if (navigation.isFocused()) goBack();
+    navigation.goBack();
   };
   return (
     <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>

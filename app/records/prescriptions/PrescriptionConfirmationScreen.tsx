@@ -26,7 +26,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
   const confirm = async (order: NewDrugOrder) => {
     if (!(await prescriptionStore.makeNewOrder(order))) return;
     await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
-    if (navigation.isFocused()) finishWith("Prescription");
+    finishWith(navigation, "Prescription");
   };
   return (
     <Page endMatters titleTx="drugOrder.makeAnOrder">

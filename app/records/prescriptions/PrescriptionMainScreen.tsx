@@ -7,7 +7,6 @@ import { useOrderStart } from "app/components/records/useOrderStart";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { DrugOrderRecord, PrescriptionRecord } from "app/core/entities/prescription";
-import { watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -35,16 +34,13 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   useFreshList(list, load);
 
   const { start, isStarting, dialog } = useOrderStart(async (accountId) => {
-    const hasLeft = watchLeaving();
-    const wasSeen = await prescriptionStore.checkBeforeOrder(accountId);
-    if (!wasSeen || hasLeft()) return;
+    if (!(await prescriptionStore.checkBeforeOrder(accountId))) return;
     if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder", { accountId });
   });
   const reorder = async (prescription: PrescriptionRecord) => {
     const { id } = prescription.user;
-    const hasLeft = watchLeaving();
     const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
-    if (wasSeen && !hasLeft()) navigation.navigate("PrescriptionReorder", { prescription });
+    if (wasSeen) navigation.navigate("PrescriptionReorder", { prescription });
   };
   const cancel = async (drugOrder: DrugOrderRecord) => {
     const isDone = await prescriptionStore.deleteBundledDrugOrder(drugOrder);

@@ -32,9 +32,7 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
   const wanted = drugs.filter(({ lag }) => lag > 0);
   const isClosed = wanted.length === 0 || drugOrderLoading;
   const order = () =>
-    prescriptionStore.onPressReorderPrescription({ ...prescription, drugs: wanted }, () => {
-      if (navigation.isFocused()) navigation.goBack();
-    });
+    prescriptionStore.onPressReorderPrescription({ ...prescription, drugs: wanted }, navigation.goBack);
   return (
     <Page endMatters titleTx="drugOrder.order" isSending={drugOrderLoading}>
       <RecordOwner accountId={prescription.user.id} />

@@ -1,3 +1,4 @@
+import { NavigationContainer } from "@react-navigation/native";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { startTestApp } from "app/startTestApp";
@@ -5,24 +6,31 @@ import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startTestApp();
 
+const draw = () => {
+  const { LoginScreen } = require("app/session/login/LoginScreen");
+  return render(
+    <NavigationContainer>
+      <LoginScreen />
+    </NavigationContainer>,
+  );
+};
+
 test.each([
   ["has just registered", { user: { email: "nowa@example.com" }, registerUserId: 7 }],
   ["has forgotten the PIN", { lastLogin: "nowa@example.com", pinExists: true }],
 ])("who %s finds their address in the form", async (_, known) => {
-  const { LoginScreen } = require("app/session/login/LoginScreen");
   app.rootStore.resetStores();
   runInAction(() => Object.assign(app.stores.authStore, known));
-  await render(<LoginScreen />);
+  await draw();
   expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue("nowa@example.com");
 });
 
 test("the form offers an address that has been registered since it was first shown, until somebody signs in", async () => {
-  const { LoginScreen } = require("app/session/login/LoginScreen");
   const { authStore } = app.stores;
   authStore.logout();
   const knows = (address: string) =>
     waitFor(() => expect(screen.getByLabelText("Adres e-mail")).toHaveDisplayValue(address));
-  await render(<LoginScreen />);
+  await draw();
   await act(async () => {
     authStore.setUser({ email: "nowa@example.com" });
     authStore.setRegisterUserId(7);
@@ -33,14 +41,13 @@ test("the form offers an address that has been registered since it was first sho
     await authStore.shortcuts.savePin("2580");
     authStore.logout();
   });
-  await render(<LoginScreen />);
+  await draw();
   await knows(demoAccounts.full.email);
   app.backend.requests.clear();
 });
 
 test("the form says what it lacks, and is sent once", async () => {
-  const { LoginScreen } = require("app/session/login/LoginScreen");
-  await render(<LoginScreen />);
+  await draw();
   const write = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
   const signIn = () => fireEvent.press(screen.getByRole("button", { name: "Zaloguj się" }));
   const attempts = () => app.requestsTo("/auth/login");

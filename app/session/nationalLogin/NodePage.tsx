@@ -1,4 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
@@ -51,6 +51,7 @@ class NodePageLocalStore {
 export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
   const { authStore, modalStore } = useStores().stores;
   const [local] = useState(() => new NodePageLocalStore());
+  const navigation = useNavigation();
 
   useEffect(() => {
     // Whoever has gone back while the page was on its way stays where they are.
@@ -71,7 +72,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
       } catch (error) {
         consoleDev("Get the login node's page", error);
         if (!isShown) return;
-        goBack();
+        navigation.goBack();
         modalStore.handleErrorMessage();
       }
     };
@@ -81,7 +82,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
       uncoverApp?.();
       if (handoverKey) dropHandover(handoverKey);
     };
-  }, [authStore, local, modalStore, sourcePath]);
+  }, [authStore, local, modalStore, navigation, sourcePath]);
 
   // The node's last page is no place to stay for somebody who comes back from the result.
   useFocusEffect(

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Icons } from "app/core/icons/Icons";
 import { goBack, navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -9,11 +10,11 @@ import { AuthLogo } from "app/session/AuthLogo";
 import { AuthScreen } from "app/session/AuthScreen";
 import { EmailRequest } from "app/session/EmailRequest";
 
-export const EnterEmailScreen = () => {
+export const EnterEmailScreen = ({ navigation }: ScreenProps<"EnterEmail">) => {
   const { authStore } = useStores().stores;
   const sendLink = async (email: string) => {
     authStore.setUser({ email });
-    if (await authStore.passwords.sendPasswordResetEmail()) navigate("ForgotPassword");
+    if (await authStore.passwords.sendPasswordResetEmail()) navigation.navigate("ForgotPassword");
   };
   // After a reload of the page there is nothing to go back to.
   const leave = isWeb ? () => navigate("Login") : goBack;

@@ -1,16 +1,16 @@
 import { Icons } from "app/core/icons/Icons";
-import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { AuthLogo } from "app/session/AuthLogo";
 import { EmailRequest } from "app/session/EmailRequest";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
 
-export const RegisterEnterEmailScreen = () => {
+export const RegisterEnterEmailScreen = ({ navigation }: ScreenProps<"RegisterEnterEmail">) => {
   const { authStore } = useStores().stores;
   const goOn = async (email: string) => {
     if (!(await authStore.registration.emailVerification(email))) return;
     authStore.setUser({ email });
-    navigate("RegisterSetPassword");
+    navigation.navigate("RegisterSetPassword");
   };
   return (
     <RegistrationStep step={2} logo={<AuthLogo />} testID="RegisterEnterEmailScreen">

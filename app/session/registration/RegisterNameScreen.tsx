@@ -10,7 +10,8 @@ import { Illustration } from "app/components/media/Illustration";
 import { formatPhoneNumber } from "app/core/helpers/texts";
 import { useAppForm } from "app/core/helpers/useAppForm";
 import { Icons } from "app/core/icons/Icons";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -20,7 +21,7 @@ import { useCorrections } from "app/session/useCorrections";
 
 const onlyDigits = (text: string) => text.replace(/\D/g, "");
 
-export const RegisterNameScreen = observer(function RegisterNameScreen() {
+export const RegisterNameScreen = observer(function RegisterNameScreen({ navigation }: ScreenProps<"RegisterName">) {
   const { authStore, modalStore } = useStores().stores;
   const signInAtNode = useSignInAtNode();
   const form = useAppForm({ mode: "onTouched", defaultValues: { firstName: "", lastName: "", phone: "", pesel: "" } });
@@ -57,7 +58,7 @@ export const RegisterNameScreen = observer(function RegisterNameScreen() {
       return;
     }
     authStore.setUser(person);
-    navigate("RegisterEnterEmail");
+    navigation.navigate("RegisterEnterEmail");
   });
 
   const groupDigits = (text: string) => {

@@ -5,7 +5,7 @@ import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { SimpleModal } from "app/components/modals/SimpleModal";
-import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { RegistrationStep } from "app/session/registration/RegistrationStep";
@@ -24,7 +24,9 @@ class RegisterSetPasswordScreenLocalStore {
   }
 }
 
-export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordScreen() {
+export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordScreen({
+  navigation,
+}: ScreenProps<"RegisterSetPassword">) {
   const { authStore } = useStores().stores;
   const [local] = useState(() => new RegisterSetPasswordScreenLocalStore());
   const { form, submit } = useNewPasswordForm(async ({ password }) => {
@@ -34,7 +36,7 @@ export const RegisterSetPasswordScreen = observer(function RegisterSetPasswordSc
     local.setShowModal(false);
     if (!isAwaited) return;
     form.reset();
-    navigate("RegisterTerms");
+    navigation.navigate("RegisterTerms");
   });
   useCorrections(form);
   return (
