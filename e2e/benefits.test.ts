@@ -60,7 +60,7 @@ test("a facility is found on the map, and called from the list", async ({ phone 
   await press(phone, "Kontakt i oddziały");
   await press(phone, "ZEL Białystok, Branickiego");
   await expectNoBarriers(phone);
-  await press(phone, "Pokaż placówkę na mapie");
+  await press(phone, "Pokaż oddział na mapie");
   await phone.getByRole("textbox", { name: "Szukaj..." }).fill("długa gdynia");
   const found = phone.locator("button:visible", { hasText: "ZEL Gdynia, Długa" }).last();
   await found.click();

@@ -6,6 +6,7 @@ import { Button } from "app/components/buttons/Button";
 import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete, localAddressText } from "app/core/helpers/addresses";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -44,7 +45,12 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       <DataBlock
         icon={Icons.USER}
         tx="details.personalData"
-        lines={[`${firstName} ${lastName}`, email, phone, pesel && `${translate("auth.pesel")} ${pesel}`]}
+        lines={[
+          `${firstName} ${lastName}`,
+          email,
+          showPhoneNumber(phone),
+          pesel && `${translate("auth.pesel")} ${pesel}`,
+        ]}
       />
       <DataBlock
         icon={Icons.HOME}

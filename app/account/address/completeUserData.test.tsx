@@ -54,7 +54,7 @@ test("a child can have the parent's address, and the way leads back to the booki
   await fireEvent.press(copyBox() as NonNullable<ReturnType<typeof copyBox>>);
   await press("Dalej");
   await screen.findByText("Marszałkowska 104/12");
-  for (const text of [child.email, child.phone, `PESEL ${child.pesel}`]) screen.getByText(text);
+  for (const text of [child.email, "501 200 301", `PESEL ${child.pesel}`]) screen.getByText(text);
   expect(child.territory.code).toBe("");
 
   await press("Potwierdź");

@@ -5,6 +5,7 @@ import { DataSection } from "app/account/myData/DataSection";
 import { PHONE_PREFIX } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import { Level } from "app/core/enums";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
@@ -29,7 +30,7 @@ export const ContactSection = observer(function ContactSection({ isEditing, user
         <DataRow
           isLong
           labelTx="details.contactNumber"
-          text={phone || !isChangeable ? `${PHONE_PREFIX} ${phone ?? ""}` : undefined}
+          text={phone || !isChangeable ? `${PHONE_PREFIX} ${showPhoneNumber(phone)}` : undefined}
           link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
         />
       </DataRows>

@@ -48,7 +48,7 @@ test("a child's data stand under their names, with the parent's contacts", async
   const expected = {
     ...{ Imię: "Jan", Nazwisko: "Kowalski", PESEL: child.pesel },
     "Data urodzenia": formatDate(child.birthDate, "dd-MM-yyyy"),
-    ...{ "Adres email": profile.email, "Telefon kontaktowy": `+48 ${profile.phone}` },
+    ...{ "Adres email": profile.email, "Telefon kontaktowy": "+48 501\u00a0200\u00a0301" },
     ...{ "Kod pocztowy": child.territory.code, Województwo: "mazowieckie", Powiat: "piaseczyński", Gmina: "Góra" },
     ...{ Miejscowość: child.territory.city.name, Ulica: "Leśna", "Numer domu": "7" },
   };
@@ -176,5 +176,5 @@ test("a new phone number is saved as digits, and shown as soon as it is", async 
   await press("Zapisz zmiany");
   await waitFor(() => expect(shownRoute()).toBe("UserData"));
   expect(app.backend.data.accounts[0].profile.phone).toBe("600700800");
-  expect(screen.getByText("+48 600700800")).toBeOnTheScreen();
+  expect(screen.getByText("+48 600 700 800")).toBeOnTheScreen();
 });

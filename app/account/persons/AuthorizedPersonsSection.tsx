@@ -5,7 +5,7 @@ import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import type { AuthorizedPerson } from "app/core/entities/account";
 import { labelWith } from "app/core/helpers/labelWith";
-import { formatPhoneNumber } from "app/core/helpers/texts";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { spacing } from "app/core/theme/spacing";
 import { openAddress } from "app/platform/links";
@@ -36,7 +36,7 @@ export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: Author
           />
           <LabelledText
             labelTx={`${GROUP}.phone`}
-            text={formatPhoneNumber(phone)}
+            text={showPhoneNumber(phone)}
             onPress={() => openAddress(`tel:${phone}`)}
           />
         </View>

@@ -65,7 +65,7 @@ test("only what has a place on the map is shown there, also when it comes as tex
   const place = { ...facility(1, "").address, latitude: "51.75", longitude: "19.45" };
   await show([facility(1, "Łódź", { address: place }), facility(2, "Opole")]);
   for (const row of screen.getAllByRole("button")) await fireEvent.press(row);
-  await fireEvent.press(screen.getByRole("button", { name: "Pokaż placówkę na mapie" }));
+  await fireEvent.press(screen.getByRole("button", { name: "Pokaż oddział na mapie" }));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: "FacilitiesAndContactMap",
     params: { facility: { id: 1, address: { latitude: 51.75, longitude: 19.45 } } },

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { VisitRow } from "app/booking/confirmation/VisitRow";
 import { PhoneChangedNote } from "app/components/visits/PhoneChangedNote";
 import { PhoneEditor } from "app/components/visits/PhoneEditor";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 
 export type ContactPhoneProps = {
@@ -34,7 +35,7 @@ export const ContactPhone = ({
     <VisitRow
       icon={Icons.MEDICAL_CASE}
       labelTx="schedule.numberToCall"
-      value={changePhoneVisibility ? "" : phone}
+      value={changePhoneVisibility ? "" : showPhoneNumber(phone)}
       link={changePhoneVisibility ? undefined : { tx: "common.changeNumber", onPress: change }}
     >
       {changePhoneVisibility && <PhoneEditor phone={phone} autoFocus={phone !== ""} onSave={save} />}

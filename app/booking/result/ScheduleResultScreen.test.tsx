@@ -54,7 +54,7 @@ test.each([
   [
     "paid online",
     { payOnline: true },
-    [BOOKED, "Dziękujemy, otrzymaliśmy Twoją płatność.", "Oszczędzasz czas - nie musisz już płacić w recepcji.", HOME],
+    [BOOKED, "Dziękujemy, otrzymaliśmy Twoją płatność.", "Oszczędzasz czas - nie musisz już płacić w oddziale.", HOME],
   ],
   [
     "to be paid at the facility",

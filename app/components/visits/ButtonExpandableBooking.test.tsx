@@ -61,7 +61,7 @@ test("a remote visit's bar folds wherever it is pressed, but not by its links", 
 
 test("the number of a past call can't be changed any more", async () => {
   await draw("Call", { isArchived: true });
-  expect(screen.getByText(/600700800/)).toBeTruthy();
+  expect(screen.getByText(/600 700 800/)).toBeTruthy();
   expect(screen.queryByText("edytuj")).toBeNull();
 });
 

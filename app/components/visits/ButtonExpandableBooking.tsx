@@ -7,6 +7,7 @@ import type { VisitFacility } from "app/core/entities/search";
 import { ConsultationGroupValue, ToggleMode } from "app/core/enums";
 import { hasPosition } from "app/core/helpers/hasPosition";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -107,7 +108,7 @@ const PhoneInstruction = ({
 }: ButtonExpandableBookingProps) => (
   <Text preset="smallWhite" style={styles.phone}>
     {phoneToContact
-      ? `${translate("bookings.contactNumber")} ${phoneToContact} `
+      ? `${translate("bookings.contactNumber")} ${showPhoneNumber(phoneToContact)} `
       : `${translate("bookings.phoneMissing")} `}
     {!isArchived && (
       <Text preset="smallWhite" tx="common.edit" style={styles.link} onPress={handlePhoneChangeAndNavigate} />

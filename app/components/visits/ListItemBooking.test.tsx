@@ -71,7 +71,7 @@ test.each<[string, Change, string, string[]]>([
   [
     "to be paid at the reception",
     { onlinePayStatus: "Unpaid", choosenPaymentMethod: "Stationary" },
-    "Zapłać za wizytę w recepcji",
+    "Zapłać za wizytę w oddziale",
     MOVE,
   ],
   ["to be confirmed at the reception", { markPresenceBlocked: true }, "Potwierdź swoje przybycie w recepcji", MOVE],

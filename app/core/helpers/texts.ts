@@ -18,6 +18,9 @@ export const formatPhoneNumber = (text: string) =>
 /** For a number that has to stay on one line. */
 export const withoutBreaks = (text: string) => text.replaceAll(" ", "\u00a0");
 
+/** Somebody's phone number where it is read; backends write its digits alone. */
+export const showPhoneNumber = (phone = "") => withoutBreaks(formatPhoneNumber(phone));
+
 export const checkIfStringIsHTML = (text: string) => /<[^>]+>/.test(text);
 
 /** 2 to 4 of a thing, also 22 to 24 and so on, but not 12 to 14. */

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { TextSection } from "app/components/texts/TextSection";
 import type { UserRecord } from "app/core/entities/account";
+import { showPhoneNumber } from "app/core/helpers/texts";
 
 type DeclarationPatientTextSectionProps = { user: UserRecord; birthDateText: string };
 
@@ -18,7 +19,7 @@ export const DeclarationPatientTextSection = ({ user, birthDateText }: Declarati
     ["declaration.apartmentNumber", street?.local2],
     ["declaration.city", city?.name],
     ["declaration.postal", code],
-    ["declaration.phone", phone],
+    ["declaration.phone", showPhoneNumber(phone)],
     ["declaration.email", email],
   ] as const;
   return (

@@ -5,6 +5,7 @@ import { Text } from "app/components/texts/Text";
 import { PhoneChangedNote } from "app/components/visits/PhoneChangedNote";
 import { PhoneEditor } from "app/components/visits/PhoneEditor";
 import { PHONE_PREFIX } from "app/core/constants";
+import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -47,7 +48,7 @@ export const PhoneBooking = ({ phone = "", onChange, isOpenedAtFirst = false }: 
           {translate(isMissing ? "bookings.phoneMissing" : labelTx)}
           {!isEdited && (
             <>
-              {!isMissing && <Text preset="smallBold" text={`${PHONE_PREFIX} ${phone}`} />}
+              {!isMissing && <Text preset="smallBold" text={`${PHONE_PREFIX} ${showPhoneNumber(phone)}`} />}
               {"  "}
               {onChange && (
                 <Text preset="linkSmallColored" tx="common.change" style={styles.link} onPress={() => go("edited")} />

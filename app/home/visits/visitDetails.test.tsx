@@ -158,7 +158,7 @@ test("the number that the doctor calls changes only when the patient changes it 
   const visit = await open({ phoneToContact: "501200301" }, "Call");
   await pressText("zmień");
   await pressText("Zapisz zmiany");
-  await screen.findByText("+48 501200301");
+  await screen.findByText("+48 501 200 301");
   expect(changes()).toEqual([]);
 
   app.backend.faults.add({ path: "/booking/v1/bookings", status: 500, times: 1 });
@@ -169,7 +169,7 @@ test("the number that the doctor calls changes only when the patient changes it 
   expect(screen.getByDisplayValue("600700800")).toBeTruthy();
   await pressText("Zapisz zmiany");
   await screen.findByText("Numer telefonu został zmieniony");
-  await screen.findByText("+48 600700800");
+  await screen.findByText("+48 600 700 800");
   expect(visit.phoneToContact).toBe("600700800");
 });
 
@@ -180,9 +180,9 @@ test("a number that has just been changed stays when an answer comes late that s
   await pressText("zmień");
   await fireEvent.changeText(screen.getByLabelText("Lekarz zadzwoni pod numer:"), "600700800");
   await pressText("Zapisz zmiany");
-  await screen.findByText("+48 600700800");
+  await screen.findByText("+48 600 700 800");
   await act(letGo);
-  screen.getByText("+48 600700800");
+  screen.getByText("+48 600 700 800");
 });
 
 test.each([

@@ -156,7 +156,7 @@ const fillPrimaryCare = (staff: Personnel[]) => {
 export const personnel = fillPrimaryCare(createPersonnel());
 
 export const titledName = ({ degree, firstName, lastName }: Pick<Personnel, "degree" | "firstName" | "lastName">) =>
-  `${degree} ${firstName} ${lastName}`;
+  `${degree} ${lastName} ${firstName}`;
 
 /** Everybody of the speciality sees patients; the rest not everybody does, but in the largest centre all is done. */
 export const offers = ({ id, speciality, isExternalDoctor, facilityIds }: Personnel, service: Service) => {

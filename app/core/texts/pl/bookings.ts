@@ -14,7 +14,7 @@ export const bookings = {
   paidVisit: "Wizyta opłacona",
   pay: "Zapłać",
   payOnline: "Zapłać online",
-  payForYourVisitAtTheReception: "Zapłać za wizytę w recepcji",
+  payForYourVisitAtTheReception: "Zapłać za wizytę w oddziale",
   changeDate: "Zmień termin",
   cancel: "Anuluj wizytę",
   contactNumber: "Numer telefonu, pod który skontaktuje się lekarz, to",

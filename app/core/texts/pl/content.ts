@@ -17,5 +17,5 @@ export const content = {
   signingPage: "Podpisywanie dokumentów",
   stepDone: "krok ukończony",
   currentStep: "obecny krok",
-  mapMissing: "Nie udało się pokazać mapy. Wybierz placówkę z listy:",
+  mapMissing: "Nie udało się pokazać mapy. Wybierz oddział z listy:",
 };

@@ -108,7 +108,7 @@ export const declaration = {
   fillDeclarationNFZDiscountInfo: "Za wizyty u lekarza POZ nic nie zapłacisz.",
   youMadeDeclaration: "Złożyłeś deklarację POZ w Centrum Medycznym ZEL",
   youCanMakeAppointment: "Możesz umawiać się na wizyty w ramach NFZ",
-  youHaveNoPreview: `Aby zobaczyć swoją deklarację, potwierdź tożsamość: zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany) lub odwiedź placówkę ZEL.`,
+  youHaveNoPreview: `Aby zobaczyć swoją deklarację, potwierdź tożsamość: zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany) lub odwiedź oddział ZEL.`,
   hereYouWillBeAbleToSeeYourDeclaration: "Tutaj będziesz mógł zobaczyć swoją deklarację POZ",
   yourDeclaration: "Twoja deklaracja",
   declaration: "Deklaracja",

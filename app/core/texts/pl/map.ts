@@ -6,6 +6,6 @@ export const map = {
   noPermissionForLocalizationInfo:
     "Aby korzystać w pełni z mapy oraz opcji geolokalizacji, należy zmienić uprawnienia aplikacji",
   navigate: "Dojazd",
-  showFacility: "Pokaż placówkę na mapie",
+  showFacility: "Pokaż oddział na mapie",
   myLocation: "Pokaż, gdzie jestem",
 };

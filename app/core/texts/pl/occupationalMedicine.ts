@@ -2,7 +2,7 @@ import { deployment } from "app/core/config/deployment";
 
 export const occupationalMedicine = {
   title: "Medycyna pracy",
-  confirmIdentity: `Potwierdź tożsamość, aby zobaczyć sekcję „Medycyna Pracy”: zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany) lub odwiedź placówkę ZEL.`,
+  confirmIdentity: `Potwierdź tożsamość, aby zobaczyć sekcję „Medycyna Pracy”: zaloguj się przez ${deployment.nationalLoginHost} (Profil Zaufany) lub odwiedź oddział ZEL.`,
   purpose: "Tutaj dodasz skierowanie od pracodawcy i umówisz badania medycyny pracy.",
   referrals: "Skierowania",
   empty: "Nie masz jeszcze żadnych skierowań",

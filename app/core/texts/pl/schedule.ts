@@ -79,7 +79,7 @@ export const schedule = {
   expand: "Rozwiń",
   collapse: "Zwiń",
   completeAddressData: "Dane adresowe {{firstName}} {{lastName}}",
-  saveYourTime: "Oszczędzasz czas - nie musisz już płacić w recepcji.",
+  saveYourTime: "Oszczędzasz czas - nie musisz już płacić w oddziale.",
   createAccountAndBook: "Załóż konto i umów wizytę",
   loginAndBook: "Zaloguj się i umów wizytę",
   createAccountAndBookService: "Załóż konto i umów wizytę",

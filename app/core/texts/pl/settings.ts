@@ -77,7 +77,7 @@ export const settings = {
   editSubaccountData: "Uzupełnij lub edytuj dane Twojego dziecka",
   subaccountDataChild: "Dane dziecka",
   identityVerificationRequired: "Ta operacja wymaga potwierdzenia tożsamości.",
-  verificationMethods: `Możesz ją potwierdzić, logując się przez ${deployment.nationalLoginHost} (Profil Zaufany), lub w dowolnej placówce ZEL.`,
+  verificationMethods: `Możesz ją potwierdzić, logując się przez ${deployment.nationalLoginHost} (Profil Zaufany), lub w dowolnym oddziale ZEL.`,
   authorizedPersonsSection: {
     authorizedPersonLabel: "Osoba {{personNumber}}",
     firstName: "Imię: ",
