@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { when } from "mobx";
+import { AccessibilityInfo } from "react-native";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
@@ -49,6 +50,15 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
   expect(app.stores.accountStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
+});
+
+test("listeners are told how many visits a choice leaves", async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith("Pokaż 100+ wizyt", { queue: true }));
+  // Specialists rest on Sundays.
+  await pressText("Niedziele");
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith("Brak wizyt o wybranych kryteriach", { queue: true }));
 });
 
 test("a link's facility and the patient's own hours are chosen until the patient starts afresh", async () => {

@@ -11,11 +11,13 @@ import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { NothingFree } from "app/search/components/NothingFree";
+import { useSpokenCount } from "app/search/searchScreen/useSpokenCount";
 
 /** Stays in view below the search, tells how many visits there are, and leads to them. */
 export const ShowSlotsButton = observer(function ShowSlotsButton() {
   const { filterStore, modalStore, slotStore } = useStores().stores;
   const { availableAppointmentsText, isFooterButtonAvailable } = filterStore;
+  useSpokenCount(slotStore.isLoading || slotStore.isTotalOutdated ? undefined : availableAppointmentsText);
 
   const showSlots = async () => {
     // Only a search that comes straight from a referral uses it up.
