@@ -9,8 +9,11 @@ test("a patient gets a code for help at night, and a new one when it has expired
   await enterHome(phone);
   await press(phone, "Menu");
   await press(phone, "Mój pakiet");
-  await press(phone, "Nocna Pomoc Medyczna");
-  await phone.getByRole("radio", { name: "Zofia Kowalska" }).click();
+  const openForChild = async () => {
+    await press(phone, "Nocna Pomoc Medyczna");
+    await phone.getByRole("radio", { name: "Zofia Kowalska" }).click();
+  };
+  await openForChild();
   await press(phone, "Pobierz kod");
   const code = phone.getByText(/^\d{3} \d{3} \d{3}$/);
   const first = (await code.textContent()) ?? "";
@@ -20,7 +23,7 @@ test("a patient gets a code for help at night, and a new one when it has expired
 
   const openAgain = async () => {
     await press(phone, "Wróć");
-    await press(phone, "Nocna Pomoc Medyczna");
+    await openForChild();
   };
   await openAgain();
   await expect(code).toHaveText(first);
