@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
+import { navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
+import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersServiceTriageScreen } from "app/search/triage/FiltersServiceTriageScreen";
 import { startSessionTests } from "app/session/testing";
 
@@ -69,16 +69,20 @@ test.each([
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersSearchServices"]);
 });
 
-test("a check that ends after the patient has gone on changes nothing", async () => {
+test.each([
+  ["gone back to the last question", async () => back(), "FiltersServiceTriage"],
+  ["been led away by a message", () => act(async () => openBesides("HomeMenu")), "HomeMenu"],
+])("a check that ends after the patient has %s changes nothing", async (_, leave, shown) => {
   await openTriage();
   await pressText("Mam świeżą ranę");
   const navigation = { screen: "Prescription", params: {} };
   app.backend.faults.add({ path: "/Triage/Checks", body: { error: false, navigation } });
   const letGo = app.holdAnswers("/Triage/Checks/102412");
   await pressText("Jest płytka i przestała krwawić");
-  await back();
+  await leave();
   await act(letGo);
-  expect(routes()).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
+  expect(routes()?.slice(0, 3)).toEqual(["HomeMenu", "FiltersSearch", "FiltersServiceTriage"]);
+  expect(shownRoute()).toBe(shown);
 });
 
 test("questions that can't be loaded can be asked for again", async () => {

@@ -22,6 +22,7 @@ import type { TriageNode, TriageTarget } from "app/search/triageApi";
 
 /** Leads to the right service by a few questions. */
 export const FiltersServiceTriageScreen = observer(function FiltersServiceTriageScreen({
+  navigation,
   route,
 }: ScreenProps<"FiltersServiceTriage">) {
   const { modalStore, triageStore } = useStores().stores;
@@ -54,7 +55,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
     if (item.checkUrl) {
       const answer = await triageStore.checkCoordinatedCareReferral(item.checkUrl);
       // By now the patient may be at another question, or somewhere else.
-      if (triageStore.triageData !== triageData) return;
+      if (triageStore.triageData !== triageData || !navigation.isFocused()) return;
       if (answer?.error) modalStore.handleErrorMessage(answer.message);
       else leaveFor(answer?.navigation);
     } else if (item.children) {
