@@ -4,6 +4,7 @@ import { FAQStore } from "app/benefits/FAQStore";
 import { FacilitiesStore } from "app/benefits/FacilitiesStore";
 import { BookingStore } from "app/booking/BookingStore";
 import { ScheduleStore } from "app/booking/ScheduleStore";
+import { DeclarationForm } from "app/declarations/DeclarationForm";
 import { DeclarationStore } from "app/declarations/DeclarationStore";
 import { ArticleStore } from "app/home/ArticleStore";
 import { DashboardStore } from "app/home/DashboardStore";
@@ -30,6 +31,7 @@ export const insideStores = {
   bookingStore: BookingStore,
   catalogueSearchStore: CatalogueSearchStore,
   dashboardStore: DashboardStore,
+  declarationForm: DeclarationForm,
   declarationStore: DeclarationStore,
   detailsStore: DetailsStore,
   documentStore: DocumentStore,

@@ -18,9 +18,9 @@ const STAFF = "/Personnel/GetPozPersonnelInFacilityByRole";
 const UNKNOWN_ERROR = "Ups, coś poszło nie tak...";
 
 const app = startSessionTests();
+const { declarationForm, declarationStore } = app.stores;
 
 const load = async (userId: number) => {
-  const { declarationStore } = app.stores;
   await declarationStore.getDeclaration(userId);
   return declarationStore.declarationsAll.find((declaration) => declaration.userId === userId) as Declaration;
 };
@@ -29,22 +29,20 @@ const open = async (userId: number, account: { email: string; password: string }
   await app.signIn(account);
   await app.stores.authStore.profile.getUserData();
   await load(userId);
-  return app.stores.declarationStore.setDeclarationToEdit(userId);
+  return declarationForm.setDeclarationToEdit(userId);
 };
 
-const untilPersonnelCame = () =>
-  when(() => !Object.values(app.stores.declarationStore.personnelStates).includes("loading"));
+const untilPersonnelCame = () => when(() => !Object.values(declarationForm.personnelStates).includes("loading"));
 
 /** The selection step with what it suggests. */
 const select = async () => {
-  const { declarationStore } = app.stores;
-  await declarationStore.openSelection();
+  await declarationForm.openSelection();
   await untilPersonnelCame();
-  declarationStore.setDeclarationFacilityAndPersonnel();
+  declarationForm.setDeclarationFacilityAndPersonnel();
 };
 
 const readForm = async (role: PersonnelType) => {
-  const file = await app.stores.declarationStore.createDeclarationPDF(role);
+  const file = await declarationStore.createDeclarationPDF(role, declarationForm.papers);
   const form = (await PDFDocument.load(file?.b64Content ?? "")).getForm();
   return {
     text: (name: string) => form.getTextField(name).getText(),
@@ -69,10 +67,10 @@ describe("a woman's first declaration", () => {
     ["giveUp", "refused", "inActive"],
     ["wait", "refused", "inActive"],
   ])("at the national login node: %s", async (decision, outcome, status) => {
-    const { accountStore, authStore, declarationStore } = app.stores;
+    const { accountStore, authStore } = app.stores;
     const maria = app.backend.data.accounts.find(({ profile }) => profile.id === MARIA)?.profile;
     Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
-    const session = await declarationStore.initSigningDeclaration();
+    const session = await declarationStore.initSigningDeclaration(declarationForm.papers);
     await fetch(`${session?.uri}/decision?decision=${decision}`);
     const { kind } = await declarationStore.documentSignatureRetrieveAndSend(session as DeclarationSigningSession);
     expect(kind).toBe(outcome);
@@ -86,29 +84,28 @@ describe("a woman's first declaration", () => {
       expect(accountStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
       return;
     }
-    declarationStore.setDeclarationToEdit(MARIA);
-    expect([authStore.user?.pozDek, declarationStore.isFilled]).toEqual([false, true]);
-    expect(await declarationStore.initSigningDeclaration()).toBeDefined();
+    declarationForm.setDeclarationToEdit(MARIA);
+    expect([authStore.user?.pozDek, declarationForm.isFilled]).toEqual([false, true]);
+    expect(await declarationStore.initSigningDeclaration(declarationForm.papers)).toBeDefined();
   });
 
   test("is filled into a form for each role", async () => {
-    const { declarationStore } = app.stores;
     const change = [MIDWIFE, ChoiceFormType.PERSONNEL] as const;
-    declarationStore.setDeclarationWhichChange(...change, WhichChangeType.THIRD_OR_MORE);
-    declarationStore.setDeclarationCauseOfChange(...change, 1);
-    declarationStore.setDeclarationReasonForChange(...change, ReasonForChangeType.OTHER_REASON);
-    declarationStore.setDeclarationDescriptionReason(...change, "Gabinet zamknięto");
+    declarationForm.setDeclarationWhichChange(...change, WhichChangeType.THIRD_OR_MORE);
+    declarationForm.setDeclarationCauseOfChange(...change, 1);
+    declarationForm.setDeclarationReasonForChange(...change, ReasonForChangeType.OTHER_REASON);
+    declarationForm.setDeclarationDescriptionReason(...change, "Gabinet zamknięto");
     for (const [role, reason] of [
       [DOCTOR, ReasonForChangeType.ADDRESS_CHANGED],
       [NURSE, ReasonForChangeType.PROVIDER_STOPPED],
     ] as const) {
-      declarationStore.setDeclarationWhichChange(role, ChoiceFormType.PROVIDER, WhichChangeType.THIRD_OR_MORE);
-      declarationStore.setDeclarationCauseOfChange(role, ChoiceFormType.PROVIDER, 1);
-      declarationStore.setDeclarationReasonForChange(role, ChoiceFormType.PROVIDER, reason);
+      declarationForm.setDeclarationWhichChange(role, ChoiceFormType.PROVIDER, WhichChangeType.THIRD_OR_MORE);
+      declarationForm.setDeclarationCauseOfChange(role, ChoiceFormType.PROVIDER, 1);
+      declarationForm.setDeclarationReasonForChange(role, ChoiceFormType.PROVIDER, reason);
     }
 
     const { text, ticked } = await readForm(MIDWIFE);
-    const { firstName, lastName } = declarationStore.midwife ?? {};
+    const { firstName, lastName } = declarationForm.midwife ?? {};
     expect(["lastName", "houseNumber", "postalCodeAndPlace", "phone", "midwifeFirstNameLastName"].map(text)).toEqual([
       "Wójcik",
       "7",
@@ -135,7 +132,7 @@ describe("a woman's first declaration", () => {
       "nurseFirstOrSecondChange",
     ]);
     // The facility takes only forms that say the same as the data beside them.
-    expect(await declarationStore.submitDeclaration()).toBe(true);
+    expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(true);
   });
 
   test.each([
@@ -146,32 +143,32 @@ describe("a woman's first declaration", () => {
     ["a later part of what is sent", "/pdf/v1/filler/send", { status: 500 }],
     ["half an answer to what is sent", "/pdf/v1/filler/send", { body: '{"id' }],
   ])("tells of a failure: %s", async (_, path, fault) => {
-    const { appStore, declarationStore } = app.stores;
+    const { appStore } = app.stores;
     app.backend.faults.add({ path, ...fault });
     const answer = path.endsWith("init")
-      ? await declarationStore.initSigningDeclaration()
+      ? await declarationStore.initSigningDeclaration(declarationForm.papers)
       : path.endsWith("send")
-        ? await declarationStore.submitDeclaration()
-        : await declarationStore.createDeclarationPDF(DOCTOR);
+        ? await declarationStore.submitDeclaration(declarationForm.papers)
+        : await declarationStore.createDeclarationPDF(DOCTOR, declarationForm.papers);
     expect([answer || undefined, app.shownAlert(), appStore.appLoading]).toEqual([undefined, UNKNOWN_ERROR, false]);
     expect(declarationStore.declarationStatusItems).toEqual([]);
   });
 });
 
 test("a child's declaration waits at the facility that it was sent to last, until it is signed there", async () => {
-  const { declarationStore, facilitiesStore } = app.stores;
+  const { facilitiesStore } = app.stores;
   await open(JAN);
-  expect(await declarationStore.submitDeclaration()).toBe(true);
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(true);
   const first = declarationStore.declarationStatusItems[0].facility;
 
   await select();
   const other = facilitiesStore.POZFacilities.value.filter(({ id }) => id !== first.id).at(-1);
-  declarationStore.setFacility(other ?? null);
+  declarationForm.setFacility(other ?? null);
   await untilPersonnelCame();
-  declarationStore.setDeclarationFacilityAndPersonnel();
+  declarationForm.setDeclarationFacilityAndPersonnel();
   const { text } = await readForm(DOCTOR);
   expect(["firstName", "guardian1FirstName", "guardian1HouseNumber"].map(text)).toEqual(["Jan", "Anna", "104 /12"]);
-  expect(await declarationStore.submitDeclaration()).toBe(true);
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(true);
   expect(await load(JAN)).toMatchObject({ status: "sentUnsigned", facility: { id: other?.id } });
 
   await fetch(`${app.backend.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
@@ -181,31 +178,30 @@ test("a child's declaration waits at the facility that it was sent to last, unti
   // Home and the search follow the profile.
   expect(app.stores.accountStore.allRealAccounts.find(({ id }) => id === JAN)?.pozDek).toBe(true);
   expect(declarationStore.declarationStatusItems).toEqual([]);
-  declarationStore.setDeclarationToEdit(JAN);
-  await declarationStore.openSelection();
-  expect(declarationStore.facility?.id).toBe(other?.id);
+  declarationForm.setDeclarationToEdit(JAN);
+  await declarationForm.openSelection();
+  expect(declarationForm.facility?.id).toBe(other?.id);
   expect(new Set(app.requestsTo(STAFF).map(({ query }) => query.subAccount))).toEqual(new Set(["true"]));
 });
 
 test("a declaration counts as sent when the facility has all of it, whatever answers got lost", async () => {
-  const { declarationStore } = app.stores;
   await open(JAN);
   app.backend.faults.add({ path: "/pdf/v1/filler/send", cut: true, afterwards: true });
   app.backend.faults.add({ path: "/Declaration", cut: true, times: 1 });
-  expect(await declarationStore.submitDeclaration()).toBe(false);
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(false);
   expect(app.requestsTo("/pdf/v1/filler/send")).toEqual([]);
-  expect(await declarationStore.submitDeclaration()).toBe(true);
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(true);
   expect([app.requestsTo("/pdf/v1/filler/send").length, declarationStore.declarationStatusItems.length]).toEqual([
     2, 1,
   ]);
 });
 
 test("nobody can be declared where they don't work", async () => {
-  const { declarationStore, facilitiesStore } = app.stores;
+  const { facilitiesStore } = app.stores;
   await open(JAN);
   await select();
-  declarationStore.setFacility(facilitiesStore.POZFacilities.value[0]);
-  expect(declarationStore).toMatchObject({
+  declarationForm.setFacility(facilitiesStore.POZFacilities.value[0]);
+  expect(declarationForm).toMatchObject({
     availableDoctor: [],
     doctor: null,
     missingChoiceTx: "declaration.missingDoctor",
@@ -213,9 +209,9 @@ test("nobody can be declared where they don't work", async () => {
   await untilPersonnelCame();
 
   // Whoever has left since is named by the facility.
-  declarationStore.setPersonnel({ id: 1, title: "" }, DOCTOR);
-  declarationStore.setDeclarationFacilityAndPersonnel();
-  expect(await declarationStore.submitDeclaration()).toBe(false);
+  declarationForm.setPersonnel({ id: 1, title: "" }, DOCTOR);
+  declarationForm.setDeclarationFacilityAndPersonnel();
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(false);
   expect(app.shownAlert()).toMatch(/^Wybrana osoba nie przyjmuje już w tej placówce/);
 });
 
@@ -223,19 +219,19 @@ test.each([
   ["another facility", 1],
   ["none", undefined],
 ])("the last facility's staff doesn't arrive late, once %s is chosen", async (_, next) => {
-  const { declarationStore, facilitiesStore } = app.stores;
+  const { facilitiesStore } = app.stores;
   await open(JAN);
   await select();
   const [first, ...others] = facilitiesStore.POZFacilities.value;
   // Many work at several facilities; this one doesn't.
   const body = { results: [{ id: 1, degree: "lek.", firstName: "Ewa", lastName: "Dawna" }] };
   app.backend.faults.add({ path: `${STAFF}?facilityId=${first.id}`, delayMs: 100, body });
-  declarationStore.setFacility(first);
-  declarationStore.setFacility(next === undefined ? null : others[next]);
+  declarationForm.setFacility(first);
+  declarationForm.setFacility(next === undefined ? null : others[next]);
   // What is asked later is answered later.
   await personnelApiNoAuth.getPozPersonnelByRole(first.id, DOCTOR);
   await untilPersonnelCame();
-  const { availableDoctor, availableNurse, availableMidwife, doctor, nurse, midwife } = declarationStore;
+  const { availableDoctor, availableNurse, availableMidwife, doctor, nurse, midwife } = declarationForm;
   const known = [...availableDoctor, ...availableNurse, ...availableMidwife, doctor, nurse, midwife];
   expect(known.map((person) => person?.id)).not.toContain(1);
 });
@@ -243,14 +239,13 @@ test.each([
 test("nobody is moved unasked from a facility that has closed", async () => {
   for (const part of app.backend.data.declarations) Object.assign(part.facility, { id: 1 });
   await open(JAN);
-  const { declarationStore } = app.stores;
-  await declarationStore.openSelection();
-  expect(declarationStore).toMatchObject({ facility: null, missingChoiceTx: "declaration.missingFacility" });
+  await declarationForm.openSelection();
+  expect(declarationForm).toMatchObject({ facility: null, missingChoiceTx: "declaration.missingFacility" });
 });
 
 test("only the declaration of the account that was asked for is opened", async () => {
   expect(await open(ANNA)).toBe(true);
-  expect(app.stores.declarationStore.setDeclarationToEdit(JAN)).toBe(false);
+  expect(declarationForm.setDeclarationToEdit(JAN)).toBe(false);
   expect(app.shownAlert()).toBe(UNKNOWN_ERROR);
 });
 
@@ -262,7 +257,6 @@ test.each([
   const part = app.backend.data.declarations.find(({ declarationType }) => declarationType === role);
   Object.assign(part ?? {}, change);
   await open(ANNA);
-  const { declarationStore } = app.stores;
-  expect(declarationStore).toMatchObject({ declarationToEdit: { isMale: false }, isFilled: false });
-  expect(await declarationStore.submitDeclaration()).toBe(false);
+  expect(declarationForm).toMatchObject({ declarationToEdit: { isMale: false }, isFilled: false });
+  expect(await declarationStore.submitDeclaration(declarationForm.papers)).toBe(false);
 });

@@ -1,4 +1,9 @@
-import type { Declaration, DeclarationSection, PersonnelType } from "app/core/entities/declaration";
+import type {
+  Declaration,
+  DeclarationFacility,
+  DeclarationSection,
+  PersonnelType,
+} from "app/core/entities/declaration";
 import { ChoiceFormType, getChangeAnswers } from "app/declarations/changeAnswers";
 import {
   type DeclarationFillData,
@@ -22,6 +27,9 @@ export type DeclarationDocument = {
   | "reasonForChangePersonnel"
   | "changePersonnelDescription"
 >;
+
+/** What is sent of a declaration. */
+export type Papers = { userId: number; facility: DeclarationFacility; documents: DeclarationDocument[] };
 
 export const createDeclarationObject = (
   declaration: Declaration,

@@ -21,6 +21,7 @@ const renderStack = prepareStack({
 const [ZOFIA, JAN] = [10402, 10403];
 
 const app = startPatientTests();
+const { declarationForm, declarationStore } = app.stores;
 beforeEach(() => renderStack());
 
 const expectRoute = (name: string) => waitFor(() => expect(shownRoute()).toBe(name));
@@ -48,7 +49,7 @@ test("each of the family sees where their declaration stands, and those that cou
   expect(screen.queryByText("Złożona deklaracja w")).toBeNull();
   await press("Zobacz");
   await expectRoute("Submit");
-  expect(app.stores.declarationStore.declarationToEdit?.userId).toBe(JAN);
+  expect(declarationForm.declarationToEdit?.userId).toBe(JAN);
 });
 
 test("a filled declaration in which somebody is missing is completed first", async () => {
@@ -64,7 +65,7 @@ test.each([
   [
     "doesn't ask again for what waits to be signed",
     () => {
-      const { saveDeclarationStatusItem } = app.stores.declarationStore;
+      const { saveDeclarationStatusItem } = declarationStore;
       const [{ facility }] = app.backend.data.declarations;
       saveDeclarationStatusItem("sentUnsigned", JAN, facility);
     },
@@ -83,7 +84,7 @@ test.each([
 });
 
 test("a missing address is completed on the way, for the child alone", async () => {
-  const { authStore, declarationStore } = app.stores;
+  const { authStore } = app.stores;
   forget(JAN);
   child(JAN).territory = { ...child(JAN).territory, code: "" };
   await act(async () => authStore.profile.getUserData());
@@ -95,7 +96,7 @@ test("a missing address is completed on the way, for the child alone", async () 
   expect(screen.queryByText("Wizyta dla:")).toBeNull();
   await press("Potwierdź");
   await expectRoute("SelectPersonnel");
-  expect(declarationStore.declarationToEdit?.userId).toBe(JAN);
+  expect(declarationForm.declarationToEdit?.userId).toBe(JAN);
   await act(async () => goBack());
   await expectRoute("Management");
 });
@@ -123,17 +124,16 @@ test("whoever has no PESEL says whether a midwife belongs to the declaration", a
 });
 
 test("another doctor is declared, but not signed for in the middle of a change", async () => {
-  const { declarationStore } = app.stores;
   await open();
   await press(/^Zobacz: /);
   await fireEvent.press(await screen.findByText("Edytuj deklarację"));
-  await waitFor(() => expect(declarationStore.doctor).not.toBeNull());
+  await waitFor(() => expect(declarationForm.doctor).not.toBeNull());
   const nameOf = ({ firstName, lastName }: PozPersonnel) => `${firstName} ${lastName}`;
-  const other = declarationStore.availableDoctor.filter(({ id }) => id !== declarationStore.doctor?.id)[0];
-  await press(new RegExp(nameOf(declarationStore.doctor as PozPersonnel)));
+  const other = declarationForm.availableDoctor.filter(({ id }) => id !== declarationForm.doctor?.id)[0];
+  await press(new RegExp(nameOf(declarationForm.doctor as PozPersonnel)));
   await fireEvent.press(await screen.findByRole("radio", { name: nameOf(other) }));
   await press("Dalej");
-  expect(declarationStore.declarationToEdit?.sectionDoctor?.personnel.id).toBe(other.id);
+  expect(declarationForm.declarationToEdit?.sectionDoctor?.personnel.id).toBe(other.id);
   await screen.findByText(child(JAN).pesel);
   await press("Dalej");
   await fireEvent.press(await screen.findByRole("radio", { name: /^po raz trzeci/ }));
@@ -148,7 +148,7 @@ test("another doctor is declared, but not signed for in the middle of a change",
   await screen.findByText("Podpisz w placówce");
   const { facility, personnel } = app.backend.data.declarations.filter(({ person }) => person.id === JAN)[0];
   screen.getByText(facility.name);
-  expect(declarationStore.declarationToEdit?.sectionDoctor?.personnel.id).toBe(personnel.id);
+  expect(declarationForm.declarationToEdit?.sectionDoctor?.personnel.id).toBe(personnel.id);
 });
 
 test("each role's own form is shown", async () => {
@@ -187,10 +187,9 @@ test("an address of the login node that no signature has led to leads to the dec
 });
 
 test("a signature whose way to the facility was cut is sent once more", async () => {
-  const { declarationStore } = app.stores;
   await open();
   await press(/^Zobacz: /);
-  const session = await act(async () => declarationStore.initSigningDeclaration());
+  const session = await act(async () => declarationStore.initSigningDeclaration(declarationForm.papers));
   await fetch(`${session?.uri}/decision?decision=sign`);
   const answer = { path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 };
   app.backend.faults.add(answer);

@@ -18,7 +18,7 @@ import { useStores } from "app/core/useStores";
 export const CompleteUserDataConfirmationScreen = observer(function CompleteUserDataConfirmationScreen({
   route,
 }: ScreenProps<"CompleteUserDataConfirmation">) {
-  const { authStore, declarationStore } = useStores().stores;
+  const { authStore, declarationForm } = useStores().stores;
   const { person, patientId } = route.params;
   const { id = 0, firstName, lastName, email, phone, pesel, territory } = person;
   const { name, local1 = "", local2 } = territory?.street ?? {};
@@ -27,7 +27,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
   const navigateBasedOnUserData = () => {
     const { user } = authStore;
     if (patientId === undefined) {
-      const isThere = declarationStore.setDeclarationToEdit(id);
+      const isThere = declarationForm.setDeclarationToEdit(id);
       navigate("DeclarationNavigator", { screen: isThere ? "SelectPersonnel" : "Management", initial: false });
     } else if (!user || isUserAddressComplete(user)) {
       returnTo("ScheduleConfirmation");

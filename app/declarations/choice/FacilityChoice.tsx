@@ -13,8 +13,8 @@ import { ListDropdownFacility } from "app/declarations/choice/ListDropdownFacili
 
 /** Which of the facilities with primary care is declared. */
 export const FacilityChoice = observer(function FacilityChoice() {
-  const { declarationStore, facilitiesStore } = useStores().stores;
-  const { facility, openSelection, setFacility } = declarationStore;
+  const { declarationForm, facilitiesStore } = useStores().stores;
+  const { facility, openSelection, setFacility } = declarationForm;
   const { POZFacilities, facilityCompanyInfoText } = facilitiesStore;
   return (
     <View style={styles.choice}>

@@ -13,7 +13,7 @@ import { DeclarationHeaderStatus } from "app/declarations/steps/HeaderDeclaratio
 export const PatientFormScreenScreen = observer(function PatientFormScreenScreen({
   navigation,
 }: ScreenProps<"PatientForm">) {
-  const { birthDateText, declaredAccount, declarationToEdit } = useStores().stores.declarationStore;
+  const { birthDateText, declaredAccount, declarationToEdit } = useStores().stores.declarationForm;
   return (
     <DeclarationStep level={DeclarationHeaderStatus.PATIENT_LEVEL}>
       <Text preset="regularTighter" tx="declaration.doctorSectionInfo" />

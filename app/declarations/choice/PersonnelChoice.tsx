@@ -24,8 +24,8 @@ const seeProfile = (personnelId: number) => {
 
 /** Who of those at the chosen facility is declared for one role. */
 export const PersonnelChoice = observer(function PersonnelChoice({ type }: { type: PersonnelType }) {
-  const { declarationStore } = useStores().stores;
-  const { doctor, nurse, midwife, personnelStates, getAvailablePersonnel, setPersonnel } = declarationStore;
+  const { declarationForm } = useStores().stores;
+  const { doctor, nurse, midwife, personnelStates, getAvailablePersonnel, setPersonnel } = declarationForm;
   const chosen = { [PersonnelType.DOCTOR]: doctor, [PersonnelType.NURSE]: nurse, [PersonnelType.MIDWIFE]: midwife };
   const state = personnelStates[type];
   return (
@@ -36,7 +36,7 @@ export const PersonnelChoice = observer(function PersonnelChoice({ type }: { typ
       {state === "ready" && (
         <ListDropdownPersonnel
           titleTx={TITLE_TX[type]}
-          options={declarationStore[`available${type}`]}
+          options={declarationForm[`available${type}`]}
           currentOption={chosen[type]}
           emptyTx="error.noData"
           onChangePersonnel={(person) => setPersonnel(person, type)}

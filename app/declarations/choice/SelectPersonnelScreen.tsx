@@ -15,16 +15,16 @@ import { DeclarationStep } from "app/declarations/steps/DeclarationStep";
 export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   navigation,
 }: ScreenProps<"SelectPersonnel">) {
-  const { accountStore, declarationStore, facilitiesStore } = useStores().stores;
+  const { accountStore, declarationForm, facilitiesStore } = useStores().stores;
   const { declarationToEdit, declaredAccount, facility, missingChoiceTx, personnelStates, setDeclarationIsMale } =
-    declarationStore;
+    declarationForm;
   const isMale = Boolean(declarationToEdit?.isMale);
   const isLoading = [facilitiesStore.POZFacilities.state, ...Object.values(personnelStates)].includes("loading");
   const [isMissingShown, setIsMissingShown] = useState(false);
 
   useEffect(() => {
-    declarationStore.openSelection();
-  }, [declarationStore]);
+    declarationForm.openSelection();
+  }, [declarationForm]);
   useEffect(() => {
     if (!missingChoiceTx) setIsMissingShown(false);
   }, [missingChoiceTx]);
@@ -32,7 +32,7 @@ export const SelectPersonnelScreen = observer(function SelectPersonnelScreen({
   const goOn = () => {
     setIsMissingShown(Boolean(missingChoiceTx));
     if (missingChoiceTx) return;
-    declarationStore.setDeclarationFacilityAndPersonnel();
+    declarationForm.setDeclarationFacilityAndPersonnel();
     navigation.navigate("PatientForm");
   };
   const isBlocked = isMissingShown && missingChoiceTx !== undefined;

@@ -18,7 +18,7 @@ import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 
 /** Where the declaration of each member of the family stands, and what comes next. */
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
-  const { accountStore, authStore, declarationStore } = useStores().stores;
+  const { accountStore, authStore, declarationForm, declarationStore } = useStores().stores;
   const { allRealAccounts } = accountStore;
   const { isProfileKnown, isUserDataPackageReady, profile } = authStore;
   const { declarationsAll } = declarationStore;
@@ -37,13 +37,13 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
     const account = authStore.allUsers.find(({ id }) => id === userId);
     if (account && !isUserAddressComplete(account)) {
       navigation.navigate("CompleteUserDataAddress", { person: account });
-    } else if (declarationStore.setDeclarationToEdit(userId)) {
+    } else if (declarationForm.setDeclarationToEdit(userId)) {
       navigation.navigate("SelectPersonnel");
     }
   };
   const see = (userId: number) => {
-    if (!declarationStore.setDeclarationToEdit(userId)) return;
-    navigation.navigate(declarationStore.isFilled ? "Submit" : "SelectPersonnel");
+    if (!declarationForm.setDeclarationToEdit(userId)) return;
+    navigation.navigate(declarationForm.isFilled ? "Submit" : "SelectPersonnel");
   };
   const showPerson = (personnelId: number) => {
     trackEvent("declaration_open_doctors_from_tile");

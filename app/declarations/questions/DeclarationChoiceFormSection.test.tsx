@@ -7,15 +7,15 @@ import { createEmptyDeclaration } from "app/declarations/sections";
 import { startTestApp } from "app/startTestApp";
 
 const app = startTestApp();
+const { declarationForm, declarationStore } = app.stores;
 
 const ERROR = "Błąd w formularzu, sprawdź czy wymagane pola wypełniono poprawnie";
 const OTHER_REASON = /^z innych przyczyn/;
 const NOW_ADULT = "ukończenie 18 lat, gdy wybrany lekarz jest pediatrą";
 
 const ask = async (personnelType: PersonnelType) => {
-  const { declarationStore } = app.stores;
   declarationStore.setDeclarationsAll(createEmptyDeclaration(1, DeclarationStatus.NONE));
-  declarationStore.setDeclarationToEdit(1);
+  declarationForm.setDeclarationToEdit(1);
   const onPressSubmit = jest.fn();
   await render(
     <DeclarationChoiceFormSection

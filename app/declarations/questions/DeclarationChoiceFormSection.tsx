@@ -54,8 +54,8 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
   infoTxArray,
   onPressSubmit,
 }: DeclarationChoiceFormSectionProps) {
-  const { declarationStore } = useStores().stores;
-  const { declarationToEdit } = declarationStore;
+  const { declarationForm } = useStores().stores;
+  const { declarationToEdit } = declarationForm;
   const [isErrorShown, setIsErrorShown] = useState(false);
   const firstAnswers = {
     whichChange: useRef<ViewInstance>(null),
@@ -87,7 +87,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
       value={whichChange === value}
       ref={value === FIRST_OR_SECOND ? firstAnswers.whichChange : undefined}
       isError={shownError === "whichChange"}
-      onToggle={() => declarationStore.setDeclarationWhichChange(...choice, value)}
+      onToggle={() => declarationForm.setDeclarationWhichChange(...choice, value)}
     />
   );
   const causeOption = (value: CauseOfChangeType, tx: TxKey) => (
@@ -96,7 +96,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
       value={causeOfChange === value}
       ref={value === FIRST ? firstAnswers.causeOfChange : undefined}
       isError={shownError === "causeOfChange"}
-      onToggle={() => declarationStore.setDeclarationCauseOfChange(...choice, value)}
+      onToggle={() => declarationForm.setDeclarationCauseOfChange(...choice, value)}
     />
   );
   const goOn = () => {
@@ -136,7 +136,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
                 value={reasonForChange === value}
                 disabled={causeOfChange !== FIRST}
                 isError={shownError === "reasonForChange"}
-                onToggle={() => declarationStore.setDeclarationReasonForChange(...choice, value)}
+                onToggle={() => declarationForm.setDeclarationReasonForChange(...choice, value)}
               />
             ))}
             {reasonForChange === OTHER_REASON && (
@@ -144,7 +144,7 @@ export const DeclarationChoiceFormSection = observer(function DeclarationChoiceF
                 ref={ownWords}
                 description={description}
                 isRequiredShown={isErrorShown}
-                onChange={(text) => declarationStore.setDeclarationDescriptionReason(...choice, text)}
+                onChange={(text) => declarationForm.setDeclarationDescriptionReason(...choice, text)}
               />
             )}
           </View>

@@ -32,7 +32,8 @@ const PERSONNEL_INFOS: TxKey[] = [...PROVIDER_INFOS, "declaration.clarifications
 /** For one role, the choice of the provider or that of the person, and the questions of the law on it. */
 const RoleStep = observer(function RoleStep({ type, form }: RoleStepProps) {
   const navigation = useNavigation<NativeStackNavigationProp<DeclarationParams>>();
-  const { declarationToEdit, declarationStartingRoute } = useStores().stores.declarationStore;
+  const { declarationForm, declarationStore } = useStores().stores;
+  const { declarationToEdit } = declarationForm;
   const section = declarationToEdit && getDeclarationSection(declarationToEdit, type);
   const role = type.toLowerCase() as Lowercase<PersonnelType>;
 
@@ -44,7 +45,7 @@ const RoleStep = observer(function RoleStep({ type, form }: RoleStepProps) {
     } else if (nextRole) {
       navigation.navigate(`${nextRole}Provider`);
     } else {
-      trackEvent("declaration_filled", { startingRoute: declarationStartingRoute });
+      trackEvent("declaration_filled", { startingRoute: declarationStore.declarationStartingRoute });
       navigation.reset({ index: 1, routes: [{ name: "Management" }, { name: "Submit" }] });
     }
   };

@@ -12,7 +12,7 @@ type DeclarationStepProps = {
 
 /** The common frame of the steps in which a declaration is filled in. Without one it stays empty. */
 export const DeclarationStep = observer(function DeclarationStep({ level, children }: DeclarationStepProps) {
-  const { declarationToEdit } = useStores().stores.declarationStore;
+  const { declarationToEdit } = useStores().stores.declarationForm;
   return (
     <Page endMatters titleTx="menu.declarationNationalHealthFund">
       {declarationToEdit && (

@@ -23,12 +23,12 @@ import { isWeb } from "app/platform/flags";
 
 /** The filled declaration: to be read, changed and signed. */
 export const SubmitScreen = observer(function SubmitScreen({ navigation }: ScreenProps<"Submit">) {
-  const { accountStore, declarationStore, documentStore, modalStore } = useStores().stores;
-  const { declarationToEdit } = declarationStore;
+  const { accountStore, declarationForm, declarationStore, documentStore, modalStore } = useStores().stores;
+  const { declarationToEdit, papers } = declarationForm;
   if (!declarationToEdit) return null;
 
   const showForm = async (type: PersonnelType) => {
-    const file = await declarationStore.createDeclarationPDF(type);
+    const file = await declarationStore.createDeclarationPDF(type, papers);
     if (!file || !navigation.isFocused()) return;
     if (isWeb) {
       await documentStore.saveSingleFileWeb(file);
@@ -38,13 +38,13 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     navigation.navigate("PdfView", { fileType: SaveFileType.DECLARATION });
   };
   const signRemotely = async () => {
-    const session = await declarationStore.initSigningDeclaration();
+    const session = await declarationStore.initSigningDeclaration(papers);
     if (!session) return;
     trackEvent("wk_document_signature_initiate_signing");
     navigation.navigate("SigningDocumentsWK", session);
   };
   const sendToFacility = async () => {
-    if (!(await declarationStore.submitDeclaration())) return;
+    if (!(await declarationStore.submitDeclaration(papers))) return;
     modalStore.openAlert({
       title: `${translate("declaration.declarationEmailed")} ${getFacilityAddress(declarationToEdit.facility?.address)}`,
       description: translate("declaration.goToFacilityAndSign"),
@@ -61,7 +61,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
   const edit = () => navigation.navigate("SelectPersonnel");
   const owner = accountStore.hasSubAccounts && <RecordOwner accountId={declarationToEdit.userId} />;
   // Whoever comes back in the middle of a change
-  if (!declarationStore.isFilled) {
+  if (!declarationForm.isFilled) {
     return (
       <Page titleTx="declaration.fillDeclaration">
         {owner}
