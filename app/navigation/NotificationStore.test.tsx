@@ -103,16 +103,14 @@ test.each([
   ["from the banner", () => app.stores.notificationStore.onNotificationPress()],
   ["from the system's notification", () => openFromNotification({ data: { type: "KELVORO" } })],
 ])("a notification opens its screen above what has been begun there, %s", async (_, press) => {
-  const { myDocumentsStore } = app.stores;
-  navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
-  await expectRoute(["MyDocumentUpload"]);
-  myDocumentsStore.setUserSelectedFiles([toFile("Wypis.pdf")]);
+  const files = [toFile("Wypis.pdf")];
+  navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
+  await expectRoute(["MyDocumentUpload", { files }]);
   receive({ data: { type: "KELVORO" } });
   press();
   await expectRoute(["MyDocuments", { documentTypeKey: 1 }]);
   navigationRef.goBack();
-  await expectRoute(["MyDocumentUpload"]);
-  expect(myDocumentsStore.userSelectedFiles).toHaveLength(1);
+  await expectRoute(["MyDocumentUpload", { files }]);
 });
 
 test("a banner's message meets the menu's gate", async () => {

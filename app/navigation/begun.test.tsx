@@ -14,7 +14,7 @@ jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appe
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
 
 const app = startPatientTests();
-const { accountStore, myDocumentsStore } = app.stores;
+const { accountStore } = app.stores;
 
 const choose = (position: number) => act(async () => accountStore.chooseAccount(accountStore.subAccounts[position]));
 const open = (...target: Parameters<typeof navigate>) => act(async () => navigate(...target));
@@ -31,8 +31,7 @@ const openPhoto = async () => {
 };
 const openPapers = async () => {
   await open("MyDocumentsNavigator", { screen: "MyDocuments" });
-  await act(async () => myDocumentsStore.setUserSelectedFiles([toFile("wypis.pdf")]));
-  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("wypis.pdf")] } });
 };
 const openOrder = async () => {
   await open("PrescriptionOrder");

@@ -1,2 +1,4 @@
-export const appendFile: typeof import("./appendFile").appendFile = (form, field, { file }) =>
-  form.append(field, file as File);
+import { fromDataAddress } from "app/platform/browser/base64";
+
+export const appendFile: typeof import("./appendFile").appendFile = (form, field, { name, mimeType, uri }) =>
+  form.append(field, new File([fromDataAddress(uri)], name, { type: mimeType }));

@@ -6,8 +6,6 @@ export type PickedAsset = {
   uri: string;
   mimeType: string;
   base64?: string;
-  /** The browser's file object, which a form can send as it is. */
-  file?: File;
 };
 
 export type PickedMedia = { canceled: boolean; assets: PickedAsset[] };

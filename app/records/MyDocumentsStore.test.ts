@@ -222,7 +222,7 @@ describe("an upload", () => {
     ["a refusal by words alone", { status: 200, body: { message: "Za duże" } }, "Za duże"],
     ["a failure", { status: 500 }, "Ups, coś poszło nie tak..."],
     ["a success without a record", { status: 200 }, "Ups, coś poszło nie tak..."],
-  ])("keeps the chosen files after %s", async (_, fault, alert) => {
+  ])("tells of %s", async (_, fault, alert) => {
     const { myDocumentsStore } = app.stores;
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", ...fault });
     const chosen = files.map(toFile);

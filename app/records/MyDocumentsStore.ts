@@ -29,8 +29,6 @@ export class MyDocumentsStore extends BaseStore {
   readonly myMedicalDocuments = listDocuments(Medical);
   readonly myAllPrivateDocuments = listDocuments(Private);
   readonly myBillingDocuments = listDocuments(Billing);
-  /** Chosen for upload. */
-  userSelectedFiles: PickedAsset[] = [];
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
@@ -68,10 +66,6 @@ export class MyDocumentsStore extends BaseStore {
       loading: Loadings.APP,
       unconfirmedTx: "myDocuments.removalUnconfirmed",
     });
-  }
-
-  setUserSelectedFiles(files: PickedAsset[]) {
-    this.userSelectedFiles = files;
   }
 
   /** Gives the files that haven't become documents. The patient has been told of them. */

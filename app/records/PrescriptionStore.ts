@@ -49,8 +49,6 @@ export class PrescriptionStore extends BaseStore {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: (question, range) => prescriptionApi.getBundledDrugOrders({ ...question, ...range }),
   });
-  /** Waits for its confirmation. */
-  newDrugOrder: NewDrugOrder | null = null;
   readonly #ordering = new OnceOnly();
   /** What one person can order. */
   readonly recentDrugs = new EarlyAnswer((userId?: number) =>
@@ -68,10 +66,6 @@ export class PrescriptionStore extends BaseStore {
 
   get allRealAccountsAllowedToOrder() {
     return this.rootStore.stores.accountStore.allRealAccounts.filter(({ id }) => this.isAllowedToOrder(id));
-  }
-
-  setNewDrugOrder(order: NewDrugOrder) {
-    this.newDrugOrder = order;
   }
 
   getPrescriptions() {

@@ -4,7 +4,6 @@ import type { PickedAsset } from "app/platform/pickedMedia";
 export const toFile = (name: string): PickedAsset => ({
   name,
   size: 4,
-  uri: "",
+  uri: `data:application/pdf;base64,${btoa("%PDF")}`,
   mimeType: "application/pdf",
-  file: new File(["%PDF"], name, { type: "application/pdf" }),
 });

@@ -4,10 +4,11 @@ import type { BookedService, Booking } from "app/core/entities/booking";
 import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { MyDocumentRecord, SaveFileType } from "app/core/entities/document";
-import type { PrescriptionRecord } from "app/core/entities/prescription";
+import type { NewDrugOrder, PrescriptionRecord } from "app/core/entities/prescription";
 import type { Contract, Facility, ScheduleSlot, Service } from "app/core/entities/search";
 import type { PaymentStatus } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
+import type { PickedAsset } from "app/platform/pickedMedia";
 
 /** The value of the marker that links into the app carry. */
 type LinkMarker = { utm_source?: string | number | boolean };
@@ -120,7 +121,7 @@ export type InsideParams = {
   /** Whether an order is started at once. */
   Prescription: { autoInitializeOrder?: boolean } | undefined;
   PrescriptionOrder: ForWhom | undefined;
-  PrescriptionConfirmation: undefined;
+  PrescriptionConfirmation: { order: NewDrugOrder };
   PrescriptionReorder: { prescription: PrescriptionRecord };
   Referrals: undefined;
   /** Shows what the document store has been told to. */
@@ -206,7 +207,8 @@ export type MyDocumentsParams = {
   /** The segment that is shown first: 0 medical, 1 the patient's own, 2 billing. */
   MyDocuments: { documentTypeKey?: number } | undefined;
   MyDocumentDetails: { document: MyDocumentRecord };
-  MyDocumentUpload: undefined;
+  /** At first; there can be more. */
+  MyDocumentUpload: { files: PickedAsset[] };
 };
 
 export type MyBenefitsParams = { MyBenefits: undefined; Mindoria: undefined; FitRytm: undefined };

@@ -7,4 +7,7 @@ export const toDataAddress = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
+export const fromDataAddress = (address: string) =>
+  Uint8Array.from(atob(address.split(",")[1] ?? ""), (sign) => sign.charCodeAt(0));
+
 export const toBase64 = async (content: Blob) => (await toDataAddress(content)).split(",")[1] ?? "";

@@ -5,7 +5,7 @@ type Options = { accept: string; limit?: number; fromCamera?: boolean };
 
 const toAsset = async (file: File): Promise<PickedAsset> => {
   const uri = await toDataAddress(file);
-  return { name: file.name, size: file.size, mimeType: file.type, uri, base64: uri.split(",")[1], file };
+  return { name: file.name, size: file.size, mimeType: file.type, uri, base64: uri.split(",")[1] };
 };
 
 /** The browser's own file window. Phones offer their camera in it, too. */

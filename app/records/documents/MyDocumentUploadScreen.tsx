@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Checkbox } from "app/components/choices/Checkbox";
@@ -22,27 +22,25 @@ import { addPickedFiles } from "app/records/documents/pickedFiles";
 /** The chosen files, before they become documents. */
 export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   navigation,
+  route,
 }: ScreenProps<"MyDocumentUpload">) {
   const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
-  const { userSelectedFiles: files, setUserSelectedFiles } = myDocumentsStore;
+  const [files, setFiles] = useState(route.params.files);
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
   // Nobody notices in time that a child's papers are about to land among the parent's own.
   const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
   const userId = accountStore.currentAccount?.id;
 
-  // Whichever way the patient leaves, the next choice begins anew.
-  useEffect(() => () => setUserSelectedFiles([]), [setUserSelectedFiles]);
-
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
-    setUserSelectedFiles(others);
+    setFiles(others);
     if (!others.length) goBack();
   };
   const upload = async () => {
     if (!userId) return;
     const missing = await myDocumentsStore.uploadPrivateDocuments(files, { shareWithDoctor, userId });
     if (missing.length > 0) {
-      setUserSelectedFiles(missing);
+      setFiles(missing);
       return;
     }
     announce(translate("myDocuments.uploaded"));
@@ -61,7 +59,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
         <AddFiles
           isSecondary
           tx="myDocuments.addMoreDocuments"
-          onPick={(picked) => addPickedFiles(picked, files, modalStore, setUserSelectedFiles)}
+          onPick={(picked) => addPickedFiles(picked, files, modalStore, setFiles)}
         />
         <Separator />
         <Checkbox multiline tx="myDocuments.shareWithDoctor" value={shareWithDoctor} onToggle={setShareWithDoctor} />

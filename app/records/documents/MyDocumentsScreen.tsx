@@ -32,9 +32,7 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
 
   const upload = (picked: PickedAsset[]) =>
     addPickedFiles(picked, [], modalStore, (files) => {
-      if (!files.length) return;
-      myDocumentsStore.setUserSelectedFiles(files);
-      navigation.navigate("MyDocumentUpload");
+      if (files.length) navigation.navigate("MyDocumentUpload", { files });
     });
   const askToDelete = (document: MyDocumentRecord) => {
     const remove = async () => {

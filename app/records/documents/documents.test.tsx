@@ -20,12 +20,11 @@ const openPrivate = () =>
   act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } }));
 
 test("only what is left of the chosen files is uploaded, for the chosen child, and no doctor sees it unasked", async () => {
-  const { myDocumentsStore } = app.stores;
   const known = app.backend.data.documents.length;
   await openPrivate();
   await act(async () => {
-    myDocumentsStore.setUserSelectedFiles(["Wypis.pdf", "Wypis.pdf"].map(toFile));
-    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+    const files = ["Wypis.pdf", "Wypis.pdf"].map(toFile);
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
   });
   await fireEvent.press(await screen.findByRole("radio", { name: "Zofia Kowalska" }));
   // Folders can hold files of the same name.
@@ -37,7 +36,6 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   expect(app.backend.data.documents.slice(known)).toEqual([
     expect.objectContaining({ name: "Wypis.pdf", user: { id: ZOFIA }, sharedWithDoctor: false }),
   ]);
-  expect(myDocumentsStore.userSelectedFiles).toEqual([]);
 });
 
 test("what follows from a child's document is booked for the child", async () => {

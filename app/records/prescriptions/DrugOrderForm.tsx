@@ -12,7 +12,6 @@ import { navigate } from "app/core/navigation/navigationService";
 import { WINDOW_HEIGHT } from "app/core/theme/metrics";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
 import { DrugOrderApprovals, noApprovals } from "app/records/prescriptions/DrugOrderApprovals";
 import { DrugOrderLocalStore } from "app/records/prescriptions/DrugOrderLocalStore";
 import { DrugSelector } from "app/records/prescriptions/DrugSelector";
@@ -37,7 +36,6 @@ type DrugOrderFormProps = {
 
 /** What one person orders. */
 export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDrugs, scroll }: DrugOrderFormProps) {
-  const { prescriptionStore } = useStores().stores;
   const [local] = useState(() => new DrugOrderLocalStore(recentDrugs));
   const form = useAppForm({ defaultValues: { comment: "", ...noApprovals } });
   const comment = useRef<TextInputInstance>(null);
@@ -72,10 +70,9 @@ export const DrugOrderForm = observer(function DrugOrderForm({ userId, recentDru
       <FormButton
         isReady={drugs.length > 0}
         tx="common.next"
-        onPress={form.handleSubmit((values) => {
-          prescriptionStore.setNewDrugOrder({ drugs, comment: values.comment, userId });
-          navigate("PrescriptionConfirmation");
-        })}
+        onPress={form.handleSubmit(({ comment: words }) =>
+          navigate("PrescriptionConfirmation", { order: { drugs, comment: words, userId } }),
+        )}
       />
     </FormProvider>
   );

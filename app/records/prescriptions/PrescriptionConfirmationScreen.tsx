@@ -18,31 +18,28 @@ import { useStores } from "app/core/useStores";
 /** The last look at an order of drugs. */
 export const PrescriptionConfirmationScreen = observer(function PrescriptionConfirmationScreen({
   navigation,
+  route,
 }: ScreenProps<"PrescriptionConfirmation">) {
   const { appStore, modalStore, prescriptionStore } = useStores().stores;
-  const { newDrugOrder } = prescriptionStore;
+  const { order } = route.params;
   const { drugOrderLoading } = appStore;
 
-  const confirm = async (order: NewDrugOrder) => {
+  const confirm = async () => {
     if (!(await prescriptionStore.makeNewOrder(order))) return;
     await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
     finishWith(navigation, "Prescription");
   };
   return (
     <Page endMatters titleTx="drugOrder.makeAnOrder">
-      {newDrugOrder && (
-        <>
-          <OrderSummary order={newDrugOrder} />
-          <FormButton
-            isReady={!drugOrderLoading}
-            tx="drugOrder.confirmOrder"
-            isLoading={drugOrderLoading}
-            loadingSize={LOADING_SIZE}
-            onPress={() => confirm(newDrugOrder)}
-          />
-          <Button preset="secondaryBorder" tx="drugOrder.editOrder" onPress={goBack} />
-        </>
-      )}
+      <OrderSummary order={order} />
+      <FormButton
+        isReady={!drugOrderLoading}
+        tx="drugOrder.confirmOrder"
+        isLoading={drugOrderLoading}
+        loadingSize={LOADING_SIZE}
+        onPress={confirm}
+      />
+      <Button preset="secondaryBorder" tx="drugOrder.editOrder" onPress={goBack} />
     </Page>
   );
 });
