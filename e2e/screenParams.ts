@@ -47,7 +47,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   MyDocumentDetails: { document },
   MyDocumentUpload: { files: [{ name: document.name, size: 4, uri: photo, mimeType: "image/png" }] },
-  PdfView: { fileType: "test_results_pdf" },
+  PdfView: { fileType: "test_results_pdf", file: { fileId: "Morfologia", url: "" } },
   PersonnelDetails: { personnelId: item.personnel.id as number },
   PrescriptionConfirmation: { order: { drugs: [drug], comment: "", userId: 10401 } },
   PrescriptionReorder: { prescription },

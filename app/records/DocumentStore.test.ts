@@ -1,7 +1,5 @@
 import { type DocumentFile, DocumentMediaType } from "app/core/entities/document";
-import { Loadings } from "app/core/enums";
 import { fetchAsBase64, isInDownloads, saveToDownloads } from "app/platform/files";
-import { DocumentType } from "app/records/files/documentsApi";
 import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/files", () => ({
@@ -19,7 +17,6 @@ beforeEach(() => {
   jest.mocked(saveToDownloads).mockClear();
 });
 
-const { TEST_RESULT } = DocumentType;
 const savedNames = () => jest.mocked(saveToDownloads).mock.calls.map(([{ name }]) => name);
 const toFile = (fileId: string, change?: Partial<DocumentFile>): DocumentFile => ({
   fileId,
@@ -30,57 +27,17 @@ const toFile = (fileId: string, change?: Partial<DocumentFile>): DocumentFile =>
 });
 const [first, second] = [toFile("morfologia"), toFile("opis")];
 
-describe("the files of a record", () => {
-  const findResults = () =>
-    app.backend.data.testResults.filter(({ examination, isOnPaper }) => examination && !isOnPaper);
-
-  test("are those of the record that was opened last, however late the others come", async () => {
-    const { appStore, documentStore } = app.stores;
-    const [one, other] = findResults();
-    app.backend.faults.add({ path: "/Documents", delayMs: 100, times: 1 });
-    const late = documentStore.getDocument(one.id, TEST_RESULT, Loadings.APP);
-    await documentStore.getDocument(other.id, TEST_RESULT, Loadings.APP);
-    const files = documentStore.documentFilesTestResults;
-    expect(files[0]).toMatchObject({
-      fileId: expect.stringContaining(other.name),
-      url: expect.stringMatching(/^data:/),
-    });
-    await late;
-    expect(documentStore.documentFilesTestResults).toBe(files);
-    expect(appStore.appLoading).toBe(false);
-  });
-
-  test("never stand under the next record when its own can't be loaded", async () => {
-    const { appStore, documentStore } = app.stores;
-    documentStore.setDocumentFiles([first], TEST_RESULT);
-    app.backend.faults.add({ path: "/Documents", status: 500 });
-    expect(await documentStore.getDocument(findResults()[0].id, TEST_RESULT, Loadings.APP)).toBe("failed");
-    expect(documentStore.documentFilesTestResults).toEqual([]);
-    expect(appStore.appLoading).toBe(false);
-  });
-
-  test.each([
-    ["the record's page has closed", () => app.stores.documentStore.closeDocument(TEST_RESULT)],
-    ["the patient has signed out", () => app.stores.documentStore.reset()],
-  ])("no longer matter once %s", async (_, leave) => {
-    const { documentStore } = app.stores;
-    const loading = documentStore.getDocument(findResults()[0].id, TEST_RESULT);
-    leave();
-    expect([await loading, documentStore.documentFilesTestResults]).toEqual(["overtaken", []]);
-  });
-});
-
 describe("saving", () => {
   test("asks once before any file is saved again, and does nothing without a yes", async () => {
     const { documentStore } = app.stores;
-    documentStore.setDocumentFiles([first, second, toFile("na papierze", { b64Content: "" })], TEST_RESULT);
+    const files = [first, second, toFile("na papierze", { b64Content: "" })];
     jest.mocked(isInDownloads).mockImplementation(async (name) => name === "opis.pdf");
-    await documentStore.onPressSaveAllItemsAndroid(TEST_RESULT);
+    await documentStore.onPressSaveAllItemsAndroid(files);
     expect(app.shownAlert()).toBe("Pliki o takich nazwach już istnieją");
     await app.pressAlertButton(1);
     expect(savedNames()).toEqual([]);
 
-    await documentStore.onPressSaveAllItemsAndroid(TEST_RESULT);
+    await documentStore.onPressSaveAllItemsAndroid(files);
     await app.pressAlertButton(0);
     expect(savedNames()).toEqual(["morfologia.pdf", "opis.pdf"]);
     expect(documentStore.downloadCounter).toBe(2);
@@ -90,9 +47,8 @@ describe("saving", () => {
 
   test("goes on after a file that can't be written, and names it", async () => {
     const { documentStore, modalStore } = app.stores;
-    documentStore.setDocumentFiles([first, second], TEST_RESULT);
     jest.mocked(saveToDownloads).mockResolvedValueOnce(false);
-    await documentStore.onPressSaveAllItemsAndroid(TEST_RESULT);
+    await documentStore.onPressSaveAllItemsAndroid([first, second]);
     expect(savedNames()).toHaveLength(2);
     expect(app.shownAlert()).toBe("Nie udało się zapisać:");
     expect(modalStore.alertModal?.descriptionList).toEqual(["morfologia"]);

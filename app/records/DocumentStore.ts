@@ -1,13 +1,9 @@
 import { BaseStore } from "app/core/BaseStore";
 import type { DocumentFile } from "app/core/entities/document";
-import type { Loadings } from "app/core/enums";
-import { consoleDev } from "app/core/helpers/consoleDev";
-import { LatestCall } from "app/core/LatestCall";
 import { translate } from "app/core/translate";
 import { downloadFile, fetchAsBase64, shareFile } from "app/platform/files";
 import { isAndroid, isIOS, isWeb } from "app/platform/flags";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import { DocumentType, documentsApi } from "app/records/files/documentsApi";
 import { checkIfFileAlreadyExistsAndroid, getFileName } from "app/records/files/downloads";
 import { saveFilesAndroid, tellNotSaved } from "app/records/files/saveFilesAndroid";
 
@@ -15,22 +11,8 @@ type OnDone = () => void;
 
 /** The files of the medical record: the one way to fetch, show, save and share them. */
 export class DocumentStore extends BaseStore {
-  // For each kind, the files of the record that was opened last.
-  documentFilesPrescription: DocumentFile[] = [];
-  documentFilesReferral: DocumentFile[] = [];
-  documentFilesTestResults: DocumentFile[] = [];
   /** Files written so far in the running save. */
   downloadCounter = 0;
-  pdfViewFile?: DocumentFile = undefined;
-  readonly #calls = {
-    [DocumentType.PRESCRIPTION]: new LatestCall(),
-    [DocumentType.REFERRAL]: new LatestCall(),
-    [DocumentType.TEST_RESULT]: new LatestCall(),
-  };
-
-  setDocumentFiles(files: DocumentFile[], kind: DocumentType) {
-    this[`documentFiles${kind}`] = files;
-  }
 
   resetDownloadCounter() {
     animateNextLayout();
@@ -47,40 +29,6 @@ export class DocumentStore extends BaseStore {
     if (file.b64Content) return true;
     this.rootStore.stores.modalStore.handleErrorMessage(translate("testResults.paperDocumentAvailabilityInfo"));
     return false;
-  }
-
-  /** Comes before the way to the screen "PdfView". */
-  setPdfViewFile(file: DocumentFile) {
-    this.pdfViewFile = file;
-  }
-
-  /** The page of a record closes: neither its files nor a failure to load them may turn up later. */
-  closeDocument(kind: DocumentType) {
-    this.#calls[kind].reset();
-    this.setDocumentFiles([], kind);
-  }
-
-  /**
-   * The last record's files go at once, so that they never stand under the next one. Without a flag of the app the page
-   * shows by itself that they are on their way.
-   */
-  async getDocument(recordId: number, kind: DocumentType, loading?: Loadings) {
-    const { appStore } = this.rootStore.stores;
-    const call = this.#calls[kind];
-    this.setDocumentFiles([], kind);
-    if (loading) appStore.setLoading(true, loading);
-    const outcome = await call.run(
-      () => documentsApi.getDocument(recordId, kind),
-      ({ data }) => this.setDocumentFiles(data, kind),
-    );
-    if (loading && !call.isLoading) appStore.setLoading(false, loading);
-    if (outcome === "failed") consoleDev(`getDocument ${kind}`, call.error);
-    return outcome;
-  }
-
-  async saveAllFilesAndroid(kind: DocumentType) {
-    const files = this.filesWithContent(kind);
-    if (isAndroid && files.length) await this.writeFiles(files);
   }
 
   async saveSingleFileAndroid(file: DocumentFile, onSaved?: OnDone) {
@@ -115,8 +63,10 @@ export class DocumentStore extends BaseStore {
     return this.checkBeforeSaveAndroid(file, () => this.saveSingleFileAndroid(file, onSaved));
   }
 
-  async onPressSaveAllItemsAndroid(kind: DocumentType) {
-    if (isAndroid) await this.askBeforeSavingAgain(this.filesWithContent(kind), () => this.saveAllFilesAndroid(kind));
+  /** What exists only on paper can't be saved. */
+  async onPressSaveAllItemsAndroid(all: DocumentFile[]) {
+    const files = all.filter(({ b64Content }) => b64Content);
+    if (isAndroid && files.length) await this.askBeforeSavingAgain(files, () => this.writeFiles(files));
   }
 
   /** For a file that has only an address. It keeps the content, so that the next save needs no second download. */
@@ -124,16 +74,6 @@ export class DocumentStore extends BaseStore {
     if (isWeb) return;
     const content = await fetchAsBase64(file.url);
     if (content) file.b64Content = content;
-  }
-
-  reset() {
-    super.reset();
-    for (const call of Object.values(this.#calls)) call.reset();
-  }
-
-  /** What exists only on paper has none. */
-  private filesWithContent(kind: DocumentType) {
-    return this[`documentFiles${kind}`].filter(({ b64Content }) => b64Content);
   }
 
   private writeFiles(files: DocumentFile[]) {

@@ -57,12 +57,12 @@ test.each([
   ["that fails to load is told of", { status: 500 }, false],
   ["that is missing is told of", { body: [] }, false],
 ])("the file of an e-referral %s", async (_, fault, isOpened) => {
-  const { documentStore, referralStore } = app.stores;
+  const { referralStore } = app.stores;
   await referralStore.getPatientExternalReferrals();
   const [referral] = referralStore.patientExternalReferrals.items;
   if (fault) app.backend.faults.add({ path: "/Documents", ...fault });
   await referralStore.onPressSeeReferral(referral);
-  expect(jest.mocked(navigate).mock.calls).toEqual(isOpened ? [["PdfView", { fileType: "referral" }]] : []);
-  expect(Boolean(documentStore.pdfViewFile)).toBe(isOpened);
+  const file = { url: expect.stringMatching(/^data:/) };
+  expect(jest.mocked(navigate).mock.calls).toMatchObject(isOpened ? [["PdfView", { fileType: "referral", file }]] : []);
   expect(app.shownAlert()).toBe(isOpened ? undefined : "Ups, coś poszło nie tak...");
 });

@@ -3,7 +3,7 @@ import type { AuthorizedPerson, SubAccountDraft, UserRecord } from "app/core/ent
 import type { BookedService, Booking } from "app/core/entities/booking";
 import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
-import type { MyDocumentRecord, SaveFileType } from "app/core/entities/document";
+import type { DocumentFile, MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import type { NewDrugOrder, PrescriptionRecord } from "app/core/entities/prescription";
 import type { Contract, Facility, ScheduleSlot, Service } from "app/core/entities/search";
 import type { PaymentStatus } from "app/core/enums";
@@ -124,8 +124,7 @@ export type InsideParams = {
   PrescriptionConfirmation: { order: NewDrugOrder };
   PrescriptionReorder: { prescription: PrescriptionRecord };
   Referrals: undefined;
-  /** Shows what the document store has been told to. */
-  PdfView: { fileType: SaveFileType };
+  PdfView: { fileType: SaveFileType; file: DocumentFile };
   MyDocumentsNavigator: NavigatorScreenParams<MyDocumentsParams> | undefined;
 
   Video: { booking: Booking };

@@ -34,8 +34,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
       await documentStore.saveSingleFileWeb(file);
       return;
     }
-    documentStore.setPdfViewFile(file);
-    navigation.navigate("PdfView", { fileType: SaveFileType.DECLARATION });
+    navigation.navigate("PdfView", { fileType: SaveFileType.DECLARATION, file });
   };
   const signRemotely = async () => {
     const session = await declarationStore.initSigningDeclaration(papers);

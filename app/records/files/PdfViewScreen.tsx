@@ -1,12 +1,12 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "app/components/media/Icon";
 import { PdfView } from "app/components/media/PdfView";
 import { Screen } from "app/components/screen/Screen";
 import { trackEvent } from "app/core/analytics";
-import { type DocumentFile, SaveFileType } from "app/core/entities/document";
+import { SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
+import type { RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -15,9 +15,9 @@ import { isAndroid, isIOS } from "app/platform/flags";
 
 const MAX_TITLE_LENGTH = 14;
 
-const getTitle = (fileType: SaveFileType, file?: DocumentFile) => {
+const getTitle = ({ fileType, file }: RouteParams["PdfView"]) => {
   if (fileType === SaveFileType.DECLARATION) return { headerTx: "declaration.yourDeclaration" as const };
-  const wholeTitle = String(file?.fileId ?? "");
+  const wholeTitle = String(file.fileId);
   const isLong = wholeTitle.length > MAX_TITLE_LENGTH;
   return {
     headerTx: "content.documentPage" as const,
@@ -27,27 +27,23 @@ const getTitle = (fileType: SaveFileType, file?: DocumentFile) => {
 };
 
 /** One PDF file of the record, with the ways to keep it or to hand it on. */
-export const PdfViewScreen = observer(function PdfViewScreen({ route }: ScreenProps<"PdfView">) {
-  const { pdfViewFile } = useStores().stores.documentStore;
-  const { fileType } = route.params;
-  return (
-    <Screen
-      preset="fixed"
-      isWide
-      unsafe
-      headerOptions={{
-        ...getTitle(fileType, pdfViewFile),
-        fixed: true,
-        onLeftPress: goBack,
-        customRightComponent: pdfViewFile && <FileActions file={pdfViewFile} fileType={fileType} />,
-      }}
-    >
-      {pdfViewFile && <PdfView url={pdfViewFile.url} />}
-    </Screen>
-  );
-});
+export const PdfViewScreen = ({ route: { params } }: ScreenProps<"PdfView">) => (
+  <Screen
+    preset="fixed"
+    isWide
+    unsafe
+    headerOptions={{
+      ...getTitle(params),
+      fixed: true,
+      onLeftPress: goBack,
+      customRightComponent: <FileActions {...params} />,
+    }}
+  >
+    <PdfView url={params.file.url} />
+  </Screen>
+);
 
-const FileActions = ({ file, fileType }: { file: DocumentFile; fileType: SaveFileType }) => {
+const FileActions = ({ file, fileType }: RouteParams["PdfView"]) => {
   const { onPressSaveItem, shareSingleFileAndroid } = useStores().stores.documentStore;
   const track = () => trackEvent("save_file", { type: fileType });
   const share = () => {

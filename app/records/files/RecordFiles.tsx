@@ -22,8 +22,7 @@ export const RecordFiles = ({ files, pdfType }: RecordFilesProps) => {
   const open = (file: DocumentFile) => {
     if (!documentStore.checkContent(file)) return undefined;
     if (file.mediaType === DocumentMediaType.PDF) {
-      documentStore.setPdfViewFile(file);
-      navigate("PdfView", { fileType: pdfType });
+      navigate("PdfView", { fileType: pdfType, file });
     } else if (isPicture(file)) {
       setOpenPicture(pictures.indexOf(file));
     } else {

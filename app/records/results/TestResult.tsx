@@ -7,10 +7,11 @@ import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
-import type { LoadState } from "app/core/LoadedValue";
+import type { DocumentFile } from "app/core/entities/document";
+import { LoadedValue } from "app/core/LoadedValue";
 import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
-import { DocumentType } from "app/records/files/documentsApi";
+import { DocumentType, documentsApi } from "app/records/files/documentsApi";
 import { RateFacility } from "app/records/results/RateFacility";
 import { type TestResultRecord, TestResultStatus } from "app/records/results/TestResultRecord";
 import { TestResultStatusInfo } from "app/records/results/TestResultStatusInfo";
@@ -21,7 +22,7 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
   const { status, name, date, performingUnit, performingPersonnel, comment, parameters, availableForDownload } = result;
   const isDone = status === TestResultStatus.DONE;
   const hasTable = isDone && Boolean(parameters || availableForDownload?.length);
-  const files = useFiles(result.id, hasTable);
+  const { files, load } = useFiles(result.id, hasTable);
   const [isRatingHidden, setIsRatingHidden] = useState(false);
   const hideRating = () => {
     animateNextLayout();
@@ -49,31 +50,27 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
         />
       )}
       {status !== TestResultStatus.NONE && <CalendarReminder subTx="testResults.reminderInfo" />}
-      {hasTable && <TestResultTable result={result} filesState={files.state} onRetryFiles={files.load} />}
+      {hasTable && <TestResultTable result={result} files={files} onRetryFiles={load} />}
     </>
   );
 };
 
 /** Loads the files of the result while its page is open. The measured values can be read meanwhile. */
 const useFiles = (resultId: number, hasFiles: boolean) => {
-  const { documentStore, modalStore } = useStores().stores;
-  const [state, setState] = useState<LoadState>("loading");
+  const { modalStore } = useStores().stores;
+  const [files] = useState(
+    () => new LoadedValue<DocumentFile[]>([], () => documentsApi.getDocument(resultId, DocumentType.TEST_RESULT)),
+  );
   const load = useCallback(async () => {
-    setState("loading");
-    const outcome = await documentStore.getDocument(resultId, DocumentType.TEST_RESULT);
-    if (outcome === "done") setState("ready");
-    if (outcome === "failed") {
-      setState("failed");
-      modalStore.openUnknownErrorModal();
-    }
-  }, [documentStore, modalStore, resultId]);
+    if ((await files.load()) === "failed") modalStore.openUnknownErrorModal();
+  }, [files, modalStore]);
 
   useEffect(() => {
     if (!hasFiles) return undefined;
     load();
-    return () => documentStore.closeDocument(DocumentType.TEST_RESULT);
-  }, [documentStore, hasFiles, load]);
-  return { state, load };
+    return files.reset;
+  }, [files, hasFiles, load]);
+  return { files, load };
 };
 
 const styles = StyleSheet.create({ tile: { marginBottom: 0 } });

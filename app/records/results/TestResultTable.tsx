@@ -7,37 +7,36 @@ import { Spinner } from "app/components/screen/Spinner";
 import { Tile } from "app/components/screen/Tile";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
-import { SaveFileType } from "app/core/entities/document";
+import { type DocumentFile, SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
-import type { LoadState } from "app/core/LoadedValue";
+import type { LoadedValue } from "app/core/LoadedValue";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { useStores } from "app/core/useStores";
 import { isAndroid } from "app/platform/flags";
-import { DocumentType } from "app/records/files/documentsApi";
 import { RecordFiles } from "app/records/files/RecordFiles";
 import { ParameterTable } from "app/records/results/ParameterTable";
 import type { TestResultRecord } from "app/records/results/TestResultRecord";
 
 type TestResultTableProps = {
   result: TestResultRecord;
-  filesState: LoadState;
+  files: LoadedValue<DocumentFile[]>;
   onRetryFiles: () => unknown;
 };
 
 /** What the test has shown: the measured values, and the files. */
 export const TestResultTable = observer(function TestResultTable({
   result,
-  filesState,
+  files: { state, value: files },
   onRetryFiles,
 }: TestResultTableProps) {
-  const { documentFilesTestResults: files, onPressSaveAllItemsAndroid } = useStores().stores.documentStore;
+  const { onPressSaveAllItemsAndroid } = useStores().stores.documentStore;
   const { parameters, availableForDownload } = result;
   const canSaveAll = isAndroid && files.some(({ b64Content }) => b64Content);
   const saveAll = () => {
     trackEvent("save_all_files");
-    return onPressSaveAllItemsAndroid(DocumentType.TEST_RESULT);
+    return onPressSaveAllItemsAndroid(files);
   };
   return (
     <Tile
@@ -54,8 +53,8 @@ export const TestResultTable = observer(function TestResultTable({
           </>
         )
       )}
-      {filesState === "loading" && <Spinner />}
-      {filesState === "failed" && <FailedLoad tx="documentDownload.filesFailed" onRetry={onRetryFiles} />}
+      {state === "loading" && <Spinner />}
+      {state === "failed" && <FailedLoad tx="documentDownload.filesFailed" onRetry={onRetryFiles} />}
       <RecordFiles files={files} pdfType={SaveFileType.TEST_RESULT_PDF} />
     </Tile>
   );

@@ -18,5 +18,5 @@ const Details = ({ testResultId }: { testResultId: number }) => {
   useEffect(() => {
     if (!result) navigate("TestResults");
   }, [result]);
-  return <Page titleTx="testResults.title">{result && <TestResult result={result} />}</Page>;
+  return <Page titleTx="testResults.title">{result && <TestResult key={result.id} result={result} />}</Page>;
 };
