@@ -84,13 +84,3 @@ test("back from the system settings the position is read, and only the question 
   mapStore.onAppWillGoToForeground();
   expect(alertTitle()).toBe("Wizyta odwołana");
 });
-
-test("the map goes to places that have a position", () => {
-  const address = { street: "", local1: "", local2: "", postal: "", city: "", ...krakow };
-  const start = mapStore.currentMapCoordinates;
-  mapStore.centerMapOnFacilityMarker({ address: { ...address, latitude: 0 } });
-  mapStore.centerMapOnFacilityMarker({ address, isSelected: true });
-  expect(mapStore.currentMapCoordinates).toBe(start);
-  mapStore.centerMapOnFacilityMarker({ address });
-  expect(mapStore.currentMapCoordinates).toMatchObject({ latitude: 50.06, longitude: 19.94 });
-});

@@ -1,35 +1,19 @@
-import { createRef } from "react";
 import type { AlertModalConfig } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import {
-  DEFAULT_LATITUDE,
-  DEFAULT_LATITUDE_DELTA,
-  DEFAULT_LONGITUDE,
-  DEFAULT_LONGITUDE_DELTA,
-} from "app/core/constants";
-import type { Facility } from "app/core/entities/search";
-import { Loadings, type ToggleMode } from "app/core/enums";
+import { DEFAULT_LATITUDE, DEFAULT_LONGITUDE } from "app/core/constants";
+import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { hasPosition } from "app/core/helpers/hasPosition";
-import { toggleBoolean } from "app/core/helpers/lists";
 import { titleCase } from "app/core/helpers/texts";
 import { within } from "app/core/helpers/timing";
 import { watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
-import { animateNextLayout } from "app/platform/layoutAnimation";
 import { getPosition, requestLocationPermission } from "app/platform/location";
-import type { MapHandle } from "app/platform/map";
 import { openAppSettings } from "app/platform/permissions";
-
-type Point = { latitude?: number; longitude?: number };
-type Region = Required<Point> & { latitudeDelta: number; longitudeDelta: number };
 
 /** Milliseconds that a patient who has asked for it waits for the position. */
 const POSITION_TIMEOUT = 7500;
-
-const DEFAULT_SPANS = { latitudeDelta: DEFAULT_LATITUDE_DELTA, longitudeDelta: DEFAULT_LONGITUDE_DELTA };
 
 const inTime = async <Answer>(answer: Promise<Answer>) => {
   const result = await within(POSITION_TIMEOUT, answer);
@@ -37,45 +21,14 @@ const inTime = async <Answer>(answer: Promise<Answer>) => {
   return result;
 };
 
-/** Where the patient is, and what the facility map shows. */
+/** Where the patient is. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: the store is called so wherever it is spoken of.
 export class Map extends BaseStore {
   /** The patient may have gone to the system settings to allow the position. */
   showAlertLocation = false;
   locationPermissionsGranted = false;
   userCurrentLocation = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, heading: 0 as number | null };
-  currentMapCoordinates: Region = { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE, ...DEFAULT_SPANS };
-  /** The hints under the map's search field. */
-  hintsListVisible = false;
   #permissionAlert?: AlertModalConfig;
-  readonly #mapRef = createRef<MapHandle>();
-
-  get mapRef() {
-    return this.#mapRef;
-  }
-
-  setCurrentMapCoordinates(region?: Point & Partial<Region>) {
-    if (!hasPosition(region)) return;
-    const { latitude, longitude } = region;
-    this.currentMapCoordinates = { latitude, longitude, ...DEFAULT_SPANS };
-    this.mapRef.current?.animateToRegion({ ...DEFAULT_SPANS, ...region });
-  }
-
-  centerMapOnUser() {
-    const { latitude, longitude } = this.userCurrentLocation;
-    this.setCurrentMapCoordinates({ latitude, longitude, ...DEFAULT_SPANS });
-  }
-
-  centerMapOnFacilityMarker({ address, isSelected }: Pick<Facility, "address" | "isSelected">) {
-    if (!isSelected && hasPosition(address)) {
-      this.setCurrentMapCoordinates({ latitude: address.latitude, longitude: address.longitude, ...DEFAULT_SPANS });
-    }
-  }
-
-  toggleHintsListVisible(mode: ToggleMode) {
-    animateNextLayout();
-    this.hintsListVisible = toggleBoolean(this.hintsListVisible, mode);
-  }
 
   /** For a patient who has asked to be found. Answers whether they are; if not, they have been told why. */
   async getLocationWithTimeout() {

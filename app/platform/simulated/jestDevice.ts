@@ -99,10 +99,11 @@ jest.mock("@twilio/video-react-native-sdk", () => ({
   TwilioVideoParticipantView: "ParticipantVideo",
 }));
 jest.mock("react-native-maps", () => {
-  const { createElement, useImperativeHandle } = jest.requireActual<typeof import("react")>("react");
+  const { createElement, useImperativeHandle, useState } = jest.requireActual<typeof import("react")>("react");
   const NativeMap = ({ ref, ...props }: { ref?: import("react").Ref<object> }) => {
-    useImperativeHandle(ref, () => ({ animateToRegion: () => {} }));
-    return createElement("Map", props);
+    const [region, animateToRegion] = useState<object>();
+    useImperativeHandle(ref, () => ({ animateToRegion }));
+    return createElement("Map", { ...props, region });
   };
   return { __esModule: true, default: NativeMap, Marker: "Marker", PROVIDER_GOOGLE: "google" };
 });

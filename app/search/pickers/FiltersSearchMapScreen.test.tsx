@@ -6,7 +6,7 @@ import { navigate } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack } from "app/core/navigation/testing";
 import { FiltersSearchMapScreen } from "app/search/pickers/FiltersSearchMapScreen";
-import { getFirstRegion } from "app/search/pickers/getFirstRegion";
+import { getFirstRegion } from "app/search/pickers/mapRegions";
 import { startSessionTests } from "app/session/testing";
 
 const DERMATOLOGIST = 509;
@@ -83,7 +83,7 @@ test("the facilities that a chosen town hides can be brought back", async () => 
 });
 
 test("a facility that is looked for by name is shown and not chosen", async () => {
-  const { filterStore, mapStore } = app.stores;
+  const { filterStore } = app.stores;
   await open();
   const field = screen.getByLabelText("Szukaj...");
   await fireEvent(field, "focus");
@@ -92,10 +92,8 @@ test("a facility that is looked for by name is shown and not chosen", async () =
   const hint = await screen.findByRole("button", { name: facility.title });
   await fireEvent.press(hint);
   const { latitude, longitude } = facility.address;
-  await waitFor(() => expect(mapStore.currentMapCoordinates).toMatchObject({ latitude, longitude }));
-  expect([field.props.value, mapStore.hintsListVisible, filterStore.isAnyOf(Filters.FACILITIES)]).toEqual([
-    "",
-    false,
-    true,
-  ]);
+  const [map] = screen.container.queryAll(({ type }) => type === "Map");
+  await waitFor(() => expect(map.props.region).toMatchObject({ latitude, longitude }));
+  expect([field.props.value, filterStore.isAnyOf(Filters.FACILITIES)]).toEqual(["", true]);
+  expect(screen.queryByRole("button", { name: facility.title })).toBeNull();
 });

@@ -1,22 +1,25 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { type FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FacilityMarker } from "app/components/map/FacilityMarker";
 import { MapFacilities } from "app/components/map/MapFacilities";
 import { MapSearch } from "app/components/map/MapSearch";
 import type { Facility, FilterBadge } from "app/core/entities/search";
-import { Filters, ToggleMode } from "app/core/enums";
+import { Filters } from "app/core/enums";
+import type { Position } from "app/core/helpers/distance";
+import { hasPosition } from "app/core/helpers/hasPosition";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
+import type { MapHandle } from "app/platform/map";
 import { ListFilters } from "app/search/components/ListFilters";
 import { offerChange } from "app/search/components/offerChange";
 import { anyText } from "app/search/filters/anyText";
-import { getFirstRegion } from "app/search/pickers/getFirstRegion";
 import { HiddenFacilitiesHint } from "app/search/pickers/HiddenFacilitiesHint";
 import { MyLocationButton } from "app/search/pickers/MyLocationButton";
+import { getFirstRegion, getRegionAround } from "app/search/pickers/mapRegions";
 
 /**
  * The facilities of the visit search on a map. What is chosen here counts at once. The keyboard may cover the map, so
@@ -26,24 +29,28 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   route,
 }: ScreenProps<"FiltersSearchMap">) {
   const { stores } = useStores();
-  const { catalogueSearchStore, filterStore, mapStore } = stores;
+  const { catalogueSearchStore, filterStore } = stores;
   const facilities = filterStore.badgesOf(Filters.FACILITIES);
   const selectedCount = filterStore.selectedOf(Filters.FACILITIES).length;
   const { top, bottom } = useSafeAreaInsets();
   const strip = useRef<FlatList<FilterBadge>>(null);
+  const map = useRef<MapHandle>(null);
+  const [areHintsShown, setAreHintsShown] = useState(false);
   const [firstRegion] = useState(() => getFirstRegion(filterStore));
   const isOverSlots = Boolean(route.params?.fromScheduleScreen);
   const search = isOverSlots ? filterStore.findSlots : filterStore.countSlots;
 
   const hideHints = () => {
     Keyboard.dismiss();
-    mapStore.toggleHintsListVisible(ToggleMode.HIDE);
+    setAreHintsShown(false);
   };
-  useEffect(() => () => mapStore.toggleHintsListVisible(ToggleMode.HIDE), [mapStore]);
+  const showPlace = (place: Partial<Position>) => {
+    if (hasPosition(place)) map.current?.animateToRegion(getRegionAround(place));
+  };
 
   const choose = (badge: FilterBadge) => {
     const facility = facilities.find(({ id }) => id === badge.id);
-    if (facility) mapStore.centerMapOnFacilityMarker(facility);
+    if (facility && !facility.isSelected) showPlace(facility.address);
     if (badge.isDisabled) offerChange(stores, badge, Filters.FACILITIES, isOverSlots);
     else filterStore.pressOnMap(badge, search);
   };
@@ -54,18 +61,18 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
   };
   const pressHint = (facility: Facility) => {
     hideHints();
-    mapStore.centerMapOnFacilityMarker(facility);
+    showPlace(facility.address);
   };
   return (
     <View style={styles.screen}>
       <View style={styles.map}>
         <MapFacilities
-          mapRef={mapStore.mapRef}
+          mapRef={map}
           facilities={facilities}
           initialRegion={firstRegion}
           showsUserLocation
           onPress={hideHints}
-          footer={<MyLocationButton />}
+          footer={<MyLocationButton onFound={showPlace} />}
           renderMarkerItem={(facility) => (
             <FacilityMarker
               facility={facility}
@@ -78,8 +85,8 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
           <MapSearch
             hints={catalogueSearchStore.mapSearchedFacilities}
             isReady={catalogueSearchStore.mapHints.isReady}
-            areHintsShown={mapStore.hintsListVisible}
-            onFocus={() => mapStore.toggleHintsListVisible(ToggleMode.SHOW)}
+            areHintsShown={areHintsShown}
+            onFocus={() => setAreHintsShown(true)}
             onSearch={catalogueSearchStore.getMapFacilitiesHints}
             onPressHint={pressHint}
           >

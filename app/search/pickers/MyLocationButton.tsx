@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { Spinner } from "app/components/screen/Spinner";
+import type { Position } from "app/core/helpers/distance";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
@@ -11,12 +12,14 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
+type MyLocationButtonProps = { onFound: (position: Position) => void };
+
 /** Brings the map to where the patient is. */
-export const MyLocationButton = observer(function MyLocationButton() {
+export const MyLocationButton = observer(function MyLocationButton({ onFound }: MyLocationButtonProps) {
   const { appStore, mapStore } = useStores().stores;
-  const { centerMapOnUser, getLocationWithTimeout, locationPermissionsGranted } = mapStore;
+  const { getLocationWithTimeout, locationPermissionsGranted } = mapStore;
   const centerOnUser = async () => {
-    if (await getLocationWithTimeout()) centerMapOnUser();
+    if (await getLocationWithTimeout()) onFound(mapStore.userCurrentLocation);
   };
   return (
     <Touchable
