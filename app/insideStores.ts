@@ -11,6 +11,7 @@ import { DashboardStore } from "app/home/DashboardStore";
 import { ForYouStore } from "app/home/ForYouStore";
 import { ImportantMessageStore } from "app/home/ImportantMessageStore";
 import { RecommendationStore } from "app/home/RecommendationStore";
+import { ExaminationStore } from "app/occupational/ExaminationStore";
 import { OccupationalMedicineStore } from "app/occupational/OccupationalMedicineStore";
 import { DocumentStore } from "app/records/DocumentStore";
 import { MyDocumentsStore } from "app/records/MyDocumentsStore";
@@ -35,6 +36,7 @@ export const insideStores = {
   declarationStore: DeclarationStore,
   detailsStore: DetailsStore,
   documentStore: DocumentStore,
+  examinationStore: ExaminationStore,
   facilitiesStore: FacilitiesStore,
   faqStore: FAQStore,
   filterStore: Filter,

@@ -193,7 +193,6 @@ export const Loadings = {
   DRUG_ORDER: "drugOrderLoading",
   LOCATION: "locationLoading",
   MESSAGE: "messageLoading",
-  OCCUPATIONAL_MEDICINE: "occupationalMedicineLoading",
   SETTINGS: "settingsLoading",
   VIDEO: "videoCallLoading",
   VIDEO_SUCCESS: "videoCallLoadingSucceeded",

@@ -42,21 +42,19 @@ const booked = () =>
 
 /** At the facility that has the first free date. */
 const chooseAppointments = async (position = 0) => {
-  const { occupationalMedicineStore, slotStore } = app.stores;
+  const { examinationStore, slotStore } = app.stores;
   const [{ id }] = app.backend.data.occupationalReferrals.filter(({ usedFor }) => !usedFor);
-  occupationalMedicineStore.setReferralId(id);
-  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
-  const [{ facility }] = occupationalMedicineStore.occupationalVisitSchedule;
-  const visits = occupationalMedicineStore.occupationalVisitSchedule.filter(
-    (visit) => visit.facility.id === facility.id,
-  );
+  examinationStore.setReferralId(id);
+  await examinationStore.getOccupationalMedicineSchedule({ referralId: id });
+  const [{ facility }] = examinationStore.occupationalVisitSchedule;
+  const visits = examinationStore.occupationalVisitSchedule.filter((visit) => visit.facility.id === facility.id);
   const visit = visits.at(position) as OccupationalVisitOption;
-  occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
+  examinationStore.updateOccupationalMedicineField("occupationalVisit", visit);
   await slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
   const [slot] = slotStore.schedules;
   const schedule = { name: "", serviceId: LAB_SERVICE_ID, personnel: slot.personnel, time: slot.slotStart };
   const test = { ...slot, schedules: [schedule] } as OccupationalLaboratoryTest;
-  occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", test);
+  examinationStore.updateOccupationalMedicineField("laboratoryTest", test);
 };
 
 beforeEach(async () => {
@@ -66,13 +64,13 @@ beforeEach(async () => {
 });
 
 test("both appointments are booked once, and then forgotten for the next referral", async () => {
-  const { bookingStore, occupationalMedicineStore } = app.stores;
-  const { bookBoth } = occupationalMedicineStore;
+  const { bookingStore, examinationStore } = app.stores;
+  const { bookBoth } = examinationStore;
   expect(await Promise.all([bookBoth(), bookBoth()])).toEqual([true, false]);
   expect([booked(), app.shownAlert()]).toEqual([[LAB_SERVICE_ID, EXAMINATION], undefined]);
   expect(app.requestsTo(LABORATORY)[0].body).toMatchObject({ phoneToContact: app.stores.authStore.user?.phone });
   expect(bookingStore.cart.items.map(({ service }) => service.id)).toContain(EXAMINATION);
-  expect(occupationalMedicineStore).toMatchObject({
+  expect(examinationStore).toMatchObject({
     occupationalReferralId: null,
     occupationalMedicineData: { laboratoryTest: null, occupationalVisit: null },
   });
@@ -82,8 +80,8 @@ test.each([
   ["the examination", EXAMINATION, "Badania laboratoryjne, "],
   ["the tests", LAB_SERVICE_ID, "Badanie medycyny pracy, "],
 ])("who cancels %s is told that the other appointment stands, and can cancel it too", async (_, serviceId, words) => {
-  const { bookingStore, modalStore, occupationalMedicineStore } = app.stores;
-  await occupationalMedicineStore.bookBoth();
+  const { bookingStore, modalStore, examinationStore } = app.stores;
+  await examinationStore.bookBoth();
   const cancelled = bookingStore.findBooking(({ service }) => service.id === serviceId);
   await bookingStore.deleteBooking(cancelled?.id ?? 0);
   await waitFor(() => expect(modalStore.alertModal?.description).toContain(words));
@@ -97,9 +95,9 @@ test.each([
   ["cost what all of it costs, and are paid for next", 40, [120, 30], "190 zł", "ScheduleCart"],
   ["are done when they are free", 0, [0], undefined, "ScheduleResult"],
 ])("both appointments %s", async (_, testPrice, visitPrices, total, route) => {
-  const { laboratoryTest, occupationalVisit } = app.stores.occupationalMedicineStore.occupationalMedicineData;
+  const { laboratoryTest, occupationalVisit } = app.stores.examinationStore.occupationalMedicineData;
   const [visit, test] = [occupationalVisit as OccupationalVisitOption, laboratoryTest as OccupationalLaboratoryTest];
-  const { updateOccupationalMedicineField } = app.stores.occupationalMedicineStore;
+  const { updateOccupationalMedicineField } = app.stores.examinationStore;
   const schedules = visitPrices.map((price, index) => ({ ...visit.schedules[0], name: `Badanie ${index}`, price }));
   updateOccupationalMedicineField("occupationalVisit", { ...visit, schedules });
   updateOccupationalMedicineField("laboratoryTest", {
@@ -143,13 +141,13 @@ test.each([
   ["is booked, but the answer gets lost", { cut: true, afterwards: true }, undefined, [LAB_SERVICE_ID, EXAMINATION]],
 ])("when the examination %s, either both appointments stand or none", async (_, fault, alert, expected) => {
   app.backend.faults.add({ path: BOOKINGS, times: 1, ...fault });
-  expect(await app.stores.occupationalMedicineStore.bookBoth()).toBe(expected.length > 0);
+  expect(await app.stores.examinationStore.bookBoth()).toBe(expected.length > 0);
   expect([booked(), app.shownAlert()]).toEqual([expected, alert]);
 });
 
 test("as long as nobody knows whether the examination is booked, its tests stay", async () => {
-  const { modalStore, occupationalMedicineStore } = app.stores;
-  const { bookBoth } = occupationalMedicineStore;
+  const { modalStore, examinationStore } = app.stores;
+  const { bookBoth } = examinationStore;
   app.backend.faults.add({ path: BOOKINGS, status: 500, afterwards: true, times: 1 });
   const letGo = app.holdAnswers(BOOKINGS);
   const booking = bookBoth();
@@ -164,20 +162,20 @@ test("as long as nobody knows whether the examination is booked, its tests stay"
 });
 
 test("tests that are taken back aren't taken for those of another examination", async () => {
-  const { occupationalMedicineStore } = app.stores;
+  const { examinationStore } = app.stores;
   const [referral] = app.backend.data.occupationalReferrals;
   app.backend.data.occupationalReferrals.push({ ...referral, id: referral.id + 1 });
   await chooseAppointments(-1);
-  await occupationalMedicineStore.bookBoth();
+  await examinationStore.bookBoth();
   await chooseAppointments();
   app.backend.faults.add({ path: BOOKINGS, times: 1, body: { error: true, message: "Termin zajęty" } });
-  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  expect(await examinationStore.bookBoth()).toBe(false);
   // What is asked later is answered later.
   await bookingsApi.getUpcoming();
   expect([booked(), app.shownAlert()]).toEqual([[LAB_SERVICE_ID, EXAMINATION], "Termin zajęty"]);
 });
 
-type Store = typeof app.stores.occupationalMedicineStore;
+type Store = typeof app.stores.examinationStore;
 
 test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
   ["the same is booked again", () => {}],
@@ -190,47 +188,47 @@ test.each<[string, (store: Store, laboratoryBookingId: number) => unknown]>([
     },
   ],
 ])("a laboratory test that couldn't be taken back is told of, and isn't left over when %s", async (_, goOn) => {
-  const { modalStore, occupationalMedicineStore } = app.stores;
+  const { modalStore, examinationStore } = app.stores;
   app.backend.faults.add({ path: BOOKINGS, cut: true, times: 1 });
   app.backend.faults.add({ path: LABORATORY, method: "DELETE", status: 500, times: 1 });
-  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  expect(await examinationStore.bookBoth()).toBe(false);
   expect(booked()).toEqual([LAB_SERVICE_ID]);
   expect(modalStore.alertModal?.description).toContain("termin badań laboratoryjnych jest nadal zarezerwowany");
 
   const test = app.backend.data.bookings.find(({ services }) => services[0]?.id === LAB_SERVICE_ID);
-  await goOn(occupationalMedicineStore, test?.id ?? 0);
-  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  await goOn(examinationStore, test?.id ?? 0);
+  expect(await examinationStore.bookBoth()).toBe(true);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
 });
 
 test("a laboratory test whose booking got no answer isn't left over when another one is chosen", async () => {
-  const { occupationalMedicineStore } = app.stores;
+  const { examinationStore } = app.stores;
   app.backend.faults.add({ path: "/Bookings", cut: true });
   app.backend.faults.add({ path: LABORATORY, method: "POST", cut: true, afterwards: true, times: 1 });
-  expect(await occupationalMedicineStore.bookBoth()).toBe(false);
+  expect(await examinationStore.bookBoth()).toBe(false);
   app.backend.faults.clear();
   await chooseAppointments(-1);
-  expect(await occupationalMedicineStore.bookBoth()).toBe(true);
+  expect(await examinationStore.bookBoth()).toBe(true);
   expect(booked()).toEqual([LAB_SERVICE_ID, EXAMINATION]);
 });
 
 test("what the patient looks at while both are being booked isn't booked instead", async () => {
-  const { occupationalMedicineStore } = app.stores;
-  const [agreed, other] = occupationalMedicineStore.occupationalVisitSchedule;
-  const booking = occupationalMedicineStore.bookBoth();
-  occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", other);
+  const { examinationStore } = app.stores;
+  const [agreed, other] = examinationStore.occupationalVisitSchedule;
+  const booking = examinationStore.bookBoth();
+  examinationStore.updateOccupationalMedicineField("occupationalVisit", other);
   expect(await booking).toBe(true);
   const [sent] = app.requestsTo(BOOKINGS);
   expect(sent.body).toMatchObject({ uuid: agreed.uuid });
 });
 
 test("an examination that somebody else has taken isn't offered again", async () => {
-  const { occupationalMedicineStore } = app.stores;
-  const [taken, other] = occupationalMedicineStore.occupationalVisitSchedule;
+  const { examinationStore } = app.stores;
+  const [taken, other] = examinationStore.occupationalVisitSchedule;
   app.backend.faults.add({ path: BOOKINGS, body: { error: true }, times: 1 });
-  await occupationalMedicineStore.bookBoth();
-  expect(occupationalMedicineStore.occupationalVisitSchedule).not.toContain(taken);
-  expect(occupationalMedicineStore.occupationalVisitSchedule).toContain(other);
+  await examinationStore.bookBoth();
+  expect(examinationStore.occupationalVisitSchedule).not.toContain(taken);
+  expect(examinationStore.occupationalVisitSchedule).toContain(other);
 });
 
 test.each([
@@ -239,7 +237,7 @@ test.each([
 ])(
   "a referral %s without an answer is created once, however often it is sent",
   async (_, afterwards, isKnownAtOnce) => {
-    const { occupationalMedicineStore: store } = app.stores;
+    const { examinationStore: store } = app.stores;
     const { occupationalReferrals } = app.backend.data;
     const before = occupationalReferrals.length;
     const [{ workPosition }] = occupationalReferrals;
@@ -256,13 +254,13 @@ test.each([
 );
 
 test("a search for dates that fails isn't taken for one that finds none", async () => {
-  const { occupationalMedicineStore } = app.stores;
-  const query = { referralId: occupationalMedicineStore.occupationalReferralId };
+  const { examinationStore } = app.stores;
+  const query = { referralId: examinationStore.occupationalReferralId };
   app.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", cut: true, times: 1 });
-  await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
-  expect(occupationalMedicineStore).toMatchObject({ hasVisitSearchFailed: true, occupationalVisitSchedule: [] });
+  await examinationStore.getOccupationalMedicineSchedule(query);
+  expect(examinationStore).toMatchObject({ hasVisitSearchFailed: true, occupationalVisitSchedule: [] });
 
-  await occupationalMedicineStore.searchVisitsAgain();
-  expect(occupationalMedicineStore.hasVisitSearchFailed).toBe(false);
-  expect(occupationalMedicineStore.occupationalVisitSchedule.length).toBeGreaterThan(0);
+  await examinationStore.searchVisitsAgain();
+  expect(examinationStore.hasVisitSearchFailed).toBe(false);
+  expect(examinationStore.occupationalVisitSchedule.length).toBeGreaterThan(0);
 });

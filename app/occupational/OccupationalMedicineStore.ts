@@ -1,4 +1,3 @@
-import { autorun } from "mobx";
 import { bookingsApi } from "app/api/bookingsApi";
 import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
@@ -8,30 +7,16 @@ import type { Booking, NewBookingRequest } from "app/core/entities/booking";
 import type {
   ExposureSection,
   OccupationalLaboratoryTest,
-  OccupationalMedicineData,
   OccupationalReferral,
   OccupationalReferralForm,
   OccupationalVisitOption,
 } from "app/core/entities/occupational";
 import { Loadings, ServiceMethodsValue, TestGroupValue } from "app/core/enums";
 import { areDatesInSameMinute } from "app/core/helpers/dates";
-import { LatestCall } from "app/core/LatestCall";
 import { LoadedValue } from "app/core/LoadedValue";
 import { wholePage } from "app/core/readAll";
 import { translate } from "app/core/translate";
 import { occupationalReferralApi } from "app/occupational/occupationalReferralApi";
-
-const EMPTY_FORM: OccupationalReferralForm = {
-  exposuresIds: [],
-  hasSanitaryExaminationReferral: null,
-  hasStoolResultsForCarrier: null,
-  issueDate: "",
-  nip: "",
-  type: null,
-  workPosition: "",
-};
-
-const NOTHING_CHOSEN: OccupationalMedicineData = { laboratoryTest: null, occupationalVisit: null };
 
 const toBooking = (test: OccupationalLaboratoryTest, phoneToContact?: string): NewBookingRequest => ({
   contractId: SELF_PAYMENT_ID,
@@ -55,7 +40,16 @@ const isFor = (
 ) =>
   personnel.id !== undefined && visit.personnel.id === personnel.id && areDatesInSameMinute(visit.startTime, slotStart);
 
-/** The examination that an employer asks for, from the paper referral to both appointments. */
+type Examination = {
+  referralId: number;
+  laboratoryTest: OccupationalLaboratoryTest;
+  occupationalVisit: OccupationalVisitOption;
+};
+
+/** The examination's date may turn out to be taken. */
+type Outcome = "booked" | "gone" | "failed";
+
+/** The referrals of the patient's employers, and the appointments that are booked for them. */
 export class OccupationalMedicineStore extends BaseStore {
   /** The patient's referrals. */
   readonly occupationalReferralsData = new LoadedValue<OccupationalReferral[]>(
@@ -64,41 +58,18 @@ export class OccupationalMedicineStore extends BaseStore {
   );
   /** What an employer can name as harmful. */
   readonly exposures = new LoadedValue<ExposureSection[]>([], occupationalReferralApi.getExposures);
-  /** The referral that is being typed in. */
-  occupationalReferralForm = EMPTY_FORM;
-  /** The referral that is being scheduled. */
-  occupationalReferralId: number | null = null;
-  /** The examinations that can be booked for it. */
-  occupationalVisitSchedule: OccupationalVisitOption[] = [];
-  /** Nobody knows which there are. */
-  hasVisitSearchFailed = false;
-  occupationalMedicineData = NOTHING_CHOSEN;
   /** From the press on "book" until it is known what came of it. */
   isBooking = false;
   /** The laboratory's half, where it stands without the other. */
   private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
   /** A test of which nobody knew whether it was booked. */
   private unclearTest: OccupationalLaboratoryTest | null = null;
-  private readonly visitSearch = new LatestCall();
-  #visitQuery: object = {};
   readonly #newReferral = new OnceOnly();
   readonly #newExamination = new OnceOnly();
 
-  protected onBuilt() {
-    const { appStore } = this.rootStore.stores;
-    autorun(() => appStore.setLoading(this.isBooking || this.visitSearch.isLoading, Loadings.OCCUPATIONAL_MEDICINE));
-  }
-
-  setOccupationalReferralFormField<Field extends keyof OccupationalReferralForm>(
-    field: Field,
-    value: OccupationalReferralForm[Field],
-  ) {
-    this.occupationalReferralForm = { ...this.occupationalReferralForm, [field]: value };
-  }
-
-  /** Answers whether the backend has the referral, which is the one to be scheduled then. */
-  createOccupationalReferral() {
-    const form = this.occupationalReferralForm;
+  /** Gives the referral's id, if the backend has it. */
+  async createOccupationalReferral(form: OccupationalReferralForm) {
+    let id: number | undefined;
     const create = async () => {
       const outcome = await this.#newReferral.send({
         owner: this.rootStore.stores.authStore.user?.id,
@@ -106,66 +77,28 @@ export class OccupationalMedicineStore extends BaseStore {
         post: () => occupationalReferralApi.createReferral(form),
         list: async () => wholePage<{ id: number }>((await occupationalReferralApi.getReferrals()).data),
       });
-      if (outcome.kind === "done") this.setReferralId(outcome.data.id);
+      if (outcome.kind === "done") id = outcome.data.id;
       return outcome;
     };
-    return finishChange(this.rootStore, create(), {
+    const isDone = await finishChange(this.rootStore, create(), {
       loading: Loadings.APP,
       unconfirmedTx: "occupationalMedicine.referralUnconfirmed",
     });
-  }
-
-  setReferralId(id: number | null) {
-    this.occupationalReferralId = id;
-  }
-
-  /** The tests belong to the examination that they come before: with another one they are chosen anew. */
-  updateOccupationalMedicineField<Field extends keyof OccupationalMedicineData>(
-    field: Field,
-    value: OccupationalMedicineData[Field],
-  ) {
-    const kept = field === "occupationalVisit" ? NOTHING_CHOSEN : this.occupationalMedicineData;
-    this.occupationalMedicineData = { ...kept, [field]: value };
-  }
-
-  /** Answers whether the list of dates has something to say, if only that no answer came. */
-  async getOccupationalMedicineSchedule(query: object) {
-    this.#visitQuery = query;
-    let isListed = false;
-    await this.visitSearch.run(
-      () => occupationalReferralApi.getScheduler(query),
-      (answer) => {
-        if (answer.kind === "refused") {
-          this.rootStore.stores.modalStore.handleErrorMessage(answer.message);
-          return;
-        }
-        this.hasVisitSearchFailed = answer.kind === "unknown";
-        this.occupationalVisitSchedule = answer.kind === "done" ? answer.data : [];
-        isListed = true;
-      },
-    );
-    return isListed;
-  }
-
-  searchVisitsAgain() {
-    return this.getOccupationalMedicineSchedule(this.#visitQuery);
+    return isDone ? id : undefined;
   }
 
   /**
-   * Books both appointments, or neither. If it tells that there are none, the patient knows why. What is looked at
-   * meanwhile changes nothing: only what stood in the summary has been agreed to.
+   * Books both appointments, or neither, and has told the patient why. What is looked at meanwhile changes nothing: only
+   * what stood in the summary has been agreed to.
    */
-  async bookBoth() {
-    const { occupationalReferralId: referralId, occupationalMedicineData } = this;
-    const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
-    if (this.isBooking || referralId === null || !laboratoryTest || !occupationalVisit) return false;
+  async bookBoth({ referralId, laboratoryTest, occupationalVisit }: Examination): Promise<Outcome> {
+    if (this.isBooking) return "failed";
     this.setBooking(true);
     await this.bookLaboratoryTest(laboratoryTest);
-    const areBooked =
-      this.bookedTest?.test === laboratoryTest &&
-      (await this.createOccupationalReferralBooking(referralId, occupationalVisit));
+    const isTestBooked = this.bookedTest?.test === laboratoryTest;
+    const outcome = isTestBooked ? await this.bookExamination(referralId, occupationalVisit) : "failed";
     this.setBooking(false);
-    return areBooked;
+    return outcome;
   }
 
   /** Goes on with what an earlier attempt has left behind, or takes it back if it was another test. */
@@ -195,7 +128,7 @@ export class OccupationalMedicineStore extends BaseStore {
   }
 
   /** Books the examination, or takes the laboratory's appointment back. */
-  private async createOccupationalReferralBooking(referralId: number, visit: OccupationalVisitOption) {
+  private async bookExamination(referralId: number, visit: OccupationalVisitOption): Promise<Outcome> {
     const { authStore, bookingStore, modalStore } = this.rootStore.stores;
     const { uuid } = visit;
     const outcome = await this.#newExamination.send({
@@ -207,26 +140,18 @@ export class OccupationalMedicineStore extends BaseStore {
     });
     if (outcome.kind === "done") {
       await bookingStore.refreshUpcoming();
-      this.setReferralId(null);
-      this.updateOccupationalMedicineField("occupationalVisit", null);
       this.setBookedTest(null);
-      return true;
+      return "booked";
     }
     if (outcome.kind === "unknown") {
       // If the examination is booked, the tests are needed.
       modalStore.openFailureModal(translate("occupationalMedicine.examinationUnconfirmed"));
-      return false;
+      return "failed";
     }
-    // Only the backend's own refusal has a status: the date is gone.
-    if (outcome.status !== undefined) this.removeVisit(uuid);
     modalStore.handleErrorMessage(outcome.message);
     await this.removeLaboratoryTest();
-    return false;
-  }
-
-  /** Who goes back to choose another one doesn't find it again. */
-  private removeVisit(uuid: string) {
-    this.occupationalVisitSchedule = this.occupationalVisitSchedule.filter((visit) => visit.uuid !== uuid);
+    // Only the backend's own refusal has a status.
+    return outcome.status === undefined ? "failed" : "gone";
   }
 
   /** Tells whether none is left. */

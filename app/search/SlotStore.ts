@@ -204,8 +204,8 @@ export class SlotStore extends BegunStore {
 
   /** The examinations that go with what the popup has changed; the popup shows them at once. */
   getOccupationalSchedule({ filtersToReplace }: { filtersToReplace: Filters }) {
-    const { filterStore, occupationalMedicineStore } = this.rootStore.stores;
-    const { occupationalReferralId, getOccupationalMedicineSchedule } = occupationalMedicineStore;
+    const { filterStore, examinationStore } = this.rootStore.stores;
+    const { occupationalReferralId, getOccupationalMedicineSchedule } = examinationStore;
     if (occupationalReferralId === null) return;
     const filters = { ...filterStore.currentFilters, ...this.editedFilters(filtersToReplace) };
     return getOccupationalMedicineSchedule(

@@ -22,7 +22,7 @@ import { askBeforeReload } from "app/platform/page";
 export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
   navigation,
 }: ScreenProps<"ReferralDetails">) {
-  const { layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { examinationStore, layoutStore, occupationalMedicineStore } = useStores().stores;
   const [local] = useState(() => new ReferralDetailsLocalStore());
   // This step stays below the next one, so it speaks for both.
   useEffect(askBeforeReload, []);
@@ -36,13 +36,13 @@ export const ReferralDetailsScreen = observer(function ReferralDetailsScreen({
   const buttonPreset = layoutStore.windowWidth > SMALL_SCREEN_MAX_WIDTH ? "secondaryStartSmall" : "secondary";
 
   const goOn = () => {
-    const { exposures, setOccupationalReferralFormField } = occupationalMedicineStore;
+    const { setOccupationalReferralFormField } = examinationStore;
     setOccupationalReferralFormField("type", examinationTypeOption);
     setOccupationalReferralFormField("hasSanitaryExaminationReferral", isSanitary);
     setOccupationalReferralFormField("hasStoolResultsForCarrier", hasStoolTestResults === "yes");
     setOccupationalReferralFormField("issueDate", referralIssueDate);
     // The next page waits for them itself: here, answers could still be changed.
-    exposures.load();
+    occupationalMedicineStore.exposures.load();
     navigation.navigate("ReferralHazards", { hasSanitaryReferral: isSanitary });
   };
   return (

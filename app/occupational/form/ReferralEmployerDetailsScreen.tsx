@@ -29,7 +29,7 @@ export const ReferralEmployerDetailsScreen = observer(function ReferralEmployerD
   const ConfirmedIcon = useCreateMemoizedAccessory({ icon: Icons.CHECK_CIRCLE, size: 24, containerStyle: styles.icon });
 
   const goOn = handleSubmit(({ employerNIP, jobPosition }) => {
-    const { setOccupationalReferralFormField } = stores.occupationalMedicineStore;
+    const { setOccupationalReferralFormField } = stores.examinationStore;
     setOccupationalReferralFormField("nip", employerNIP);
     setOccupationalReferralFormField("workPosition", jobPosition.trim());
     navigation.navigate("ReferralDetails");

@@ -31,7 +31,7 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
   navigation,
   route,
 }: ScreenProps<"ReferralHazards">) {
-  const { modalStore, occupationalMedicineStore } = useStores().stores;
+  const { examinationStore, modalStore, occupationalMedicineStore } = useStores().stores;
   const { exposures } = occupationalMedicineStore;
   const [local] = useState(() => new HazardsLocalStore(exposures));
   const { filteredData, selectedHazards, typedCount } = local;
@@ -42,8 +42,8 @@ export const ReferralHazardsScreen = observer(function ReferralHazardsScreen({
       return;
     }
     const ids = selectedHazards.map(({ id }) => id);
-    occupationalMedicineStore.setOccupationalReferralFormField("exposuresIds", ids);
-    const isCreated = await occupationalMedicineStore.createOccupationalReferral();
+    examinationStore.setOccupationalReferralFormField("exposuresIds", ids);
+    const isCreated = await examinationStore.createOccupationalReferral();
     if (isCreated) navigation.navigate("OccupationalReferralList", { redirectToFiltersSchedule: true });
   };
   return (

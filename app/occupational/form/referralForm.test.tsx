@@ -31,7 +31,7 @@ test("only the employer of the tax number that stands in the field counts", asyn
   await type("Wpisz stanowisko", "Pilarz");
   await fireEvent.press(next());
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith("ReferralDetails"));
-  const { nip, workPosition } = app.stores.occupationalMedicineStore.occupationalReferralForm;
+  const { nip, workPosition } = app.stores.examinationStore.occupationalReferralForm;
   expect([nip, workPosition]).toEqual([sawmill.nip, "Pilarz"]);
   await type("Wpisz NIP", sawmill.nip.slice(1));
   expect(screen.queryByText(sawmill.name)).toBeNull();
@@ -81,7 +81,7 @@ test("each answer about the referral asks all that follow from it anew", async (
   app.backend.faults.add({ path: "/OccupationalMedicine/Dictionaries", delayMs: 200 });
   await fireEvent.press(next());
   expect(navigation.navigate).toHaveBeenCalledWith("ReferralHazards", { hasSanitaryReferral: true });
-  expect(app.stores.occupationalMedicineStore.occupationalReferralForm).toMatchObject({
+  expect(app.stores.examinationStore.occupationalReferralForm).toMatchObject({
     hasSanitaryExaminationReferral: true,
     hasStoolResultsForCarrier: true,
     type: "Periodic",

@@ -22,9 +22,9 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   navigation,
   route,
 }: ScreenProps<"OccupationalReferralList">) {
-  const { appStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
-  const { occupationalReferralId, occupationalReferralsData } = occupationalMedicineStore;
-  const { error, load, state, value } = occupationalReferralsData;
+  const { examinationStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { occupationalReferralId } = examinationStore;
+  const { error, load, state, value } = occupationalMedicineStore.occupationalReferralsData;
   const [local] = useState(() => new OccupationalReferralListLocalStore());
   useFocusEffect(
     useCallback(() => {
@@ -34,7 +34,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
 
   const schedule = async (id: number) => {
     local.startLoading(id);
-    occupationalMedicineStore.setReferralId(id);
+    examinationStore.setReferralId(id);
     filterStore.clearFilters();
     const haveCome = await filterStore.listFacilitiesOf(OCCUPATIONAL_MEDICINE);
     // The referral that was pressed last has an answer of its own.
@@ -51,7 +51,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
       facilities.map((facility) => ({ ...facility, isSelected: facility.id === id })),
     );
     const query = { referralId: occupationalReferralId, facilityId: id };
-    const isListed = await occupationalMedicineStore.getOccupationalMedicineSchedule(query);
+    const isListed = await examinationStore.getOccupationalMedicineSchedule(query);
     if (!isListed) return;
     navigation.navigate("FiltersSchedule", {
       occupationalReferralMode: true,
@@ -104,7 +104,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
         onRetry={() => occupationalReferralId !== null && schedule(occupationalReferralId)}
         onClose={local.closeModal}
       />
-      <Loading isLoading={appStore.occupationalMedicineLoading} />
+      <Loading isLoading={examinationStore.isBusy} />
     </FeatureScreen>
   );
 });

@@ -22,14 +22,14 @@ const openProfile = (personnelId: number) => navigate("PersonnelDetails", { pers
 export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen({
   navigation,
 }: ScreenProps<"ReferralSummary">) {
-  const { appStore, layoutStore, occupationalMedicineStore } = useStores().stores;
-  const { occupationalMedicineData } = occupationalMedicineStore;
+  const { examinationStore, layoutStore } = useStores().stores;
+  const { occupationalMedicineData } = examinationStore;
   const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
   const totalPrice = calculateTotalOccupationalPrice(occupationalMedicineData);
   const isWideScreen = layoutStore.windowWidth >= WIDE;
 
   const handleOnBook = async () => {
-    if (!(await occupationalMedicineStore.bookBoth())) return;
+    if (!(await examinationStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
     const [name, params] =
       totalPrice === 0 ? (["ScheduleResult", { isChangeBooking: false }] as const) : (["ScheduleCart"] as const);
@@ -65,7 +65,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
             {totalPrice > 0 && <PriceSummary totalPrice={totalPrice} isWideScreen={isWideScreen} />}
             <ActionButtons
               isWideScreen={isWideScreen}
-              loading={appStore.occupationalMedicineLoading}
+              loading={examinationStore.isBusy}
               onPressSchedule={handleOnBook}
               onPressSkip={goBack}
             />

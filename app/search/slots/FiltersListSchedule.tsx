@@ -26,7 +26,7 @@ import type { SlotListParams } from "app/search/slots/SlotListParams";
 
 /** What the list holds and tells, by what it is for. */
 const useVisits = ({ occupationalReferralMode, occupationalStep }: SlotListParams) => {
-  const { filterStore, occupationalMedicineStore, slotStore } = useStores().stores;
+  const { filterStore, examinationStore, slotStore } = useStores().stores;
   const search = {
     visits: slotStore.schedules as FreeVisit[],
     total: slotStore.isTotalOutdated ? undefined : slotStore.scheduleTotal,
@@ -37,7 +37,7 @@ const useVisits = ({ occupationalReferralMode, occupationalStep }: SlotListParam
   }
   if (!occupationalReferralMode) return { ...search, badges: filterStore.selectedFiltersSchedule };
   if (occupationalStep === "laboratory") return { ...search, service: LABORATORY, badges: [] };
-  const { hasVisitSearchFailed, occupationalVisitSchedule } = occupationalMedicineStore;
+  const { hasVisitSearchFailed, occupationalVisitSchedule } = examinationStore;
   const now = backendNow();
   const visits = occupationalVisitSchedule.filter(({ slotStart }) => isDateAfter(slotStart, now));
   const total = hasVisitSearchFailed ? undefined : visits.length;

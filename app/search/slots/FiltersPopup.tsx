@@ -93,8 +93,8 @@ export const FiltersPopup = observer(function FiltersPopup(props: FiltersPopupPr
 type SubmitButtonProps = FiltersPopupProps & { onPress: () => void };
 
 const SubmitButton = observer(function SubmitButton({ isOccupationalConsultationStep, onPress }: SubmitButtonProps) {
-  const { appStore, filterStore, slotStore } = useStores().stores;
-  const isLoading = isOccupationalConsultationStep ? appStore.occupationalMedicineLoading : slotStore.isPreCounting;
+  const { examinationStore, filterStore, slotStore } = useStores().stores;
+  const isLoading = isOccupationalConsultationStep ? examinationStore.isBusy : slotStore.isPreCounting;
   const hasSlots = slotStore.preScheduleTotal > 0 || slotStore.isPreTotalOutdated;
   const isDisabled = isLoading || (!isOccupationalConsultationStep && !hasSlots);
   const text = useWhileOpen(filterStore.preAvailableAppointmentsText, filterStore.isFiltersPopup);

@@ -243,12 +243,12 @@ test("the cart stands above the list once there is something in it", async () =>
 const dayOf = (date: DateValue) => formatDate(date, "yyyy-MM-dd");
 
 const openExaminations = async () => {
-  const { occupationalMedicineStore } = app.stores;
+  const { examinationStore } = app.stores;
   const [{ id }] = app.backend.data.occupationalReferrals;
-  occupationalMedicineStore.setReferralId(id);
-  await occupationalMedicineStore.getOccupationalMedicineSchedule({ referralId: id });
+  examinationStore.setReferralId(id);
+  await examinationStore.getOccupationalMedicineSchedule({ referralId: id });
   await openList({ occupationalReferralMode: true, occupationalStep: "consultation" });
-  return occupationalMedicineStore.occupationalVisitSchedule[0];
+  return examinationStore.occupationalVisitSchedule[0];
 };
 
 test("an employee chooses the examination, then the tests that come before it", async () => {
@@ -264,7 +264,7 @@ test("an employee chooses the examination, then the tests that come before it", 
 
   await press(/^Umów:/);
   expect(shownRoute()).toEqual(["OccupationalMedicineNavigator", { screen: "ReferralSummary" }]);
-  expect(app.stores.occupationalMedicineStore.occupationalMedicineData).toMatchObject({
+  expect(app.stores.examinationStore.occupationalMedicineData).toMatchObject({
     occupationalVisit: visit,
     laboratoryTest: { schedules: [{ serviceId: LAB_SERVICE_ID, price: expect.any(Number) }] },
   });

@@ -9,8 +9,8 @@ import { WaysToVisits } from "app/search/components/WaysToVisits";
 
 /** In place of dates for an employee's examination. */
 export const NoExaminations = observer(function NoExaminations() {
-  const { appStore, filterStore, occupationalMedicineStore, slotStore } = useStores().stores;
-  const { hasVisitSearchFailed, searchVisitsAgain } = occupationalMedicineStore;
+  const { examinationStore, filterStore, slotStore } = useStores().stores;
+  const { hasVisitSearchFailed, searchVisitsAgain } = examinationStore;
   if (hasVisitSearchFailed) {
     return <FailedLoad tx="search.nothingFree.failed" onRetry={searchVisitsAgain} style={styles.notice} />;
   }
@@ -27,7 +27,7 @@ export const NoExaminations = observer(function NoExaminations() {
       ? []
       : [without(Filters.FACILITIES, translate("search.any_facilities"))]),
   ];
-  const isSearching = appStore.occupationalMedicineLoading;
+  const isSearching = examinationStore.isBusy;
   return <WaysToVisits tx="search.noMatchingAppointments" ways={isSearching ? undefined : ways} />;
 });
 

@@ -8,8 +8,8 @@ import { testsBefore } from "app/search/slots/chooseVisit";
 
 /** In place of free dates at the laboratory on the last working day before an examination. */
 export const NoLaboratoryTests = observer(function NoLaboratoryTests() {
-  const { occupationalMedicineStore, slotStore } = useStores().stores;
-  const { occupationalVisit } = occupationalMedicineStore.occupationalMedicineData;
+  const { examinationStore, slotStore } = useStores().stores;
+  const { occupationalVisit } = examinationStore.occupationalMedicineData;
   const [total, setTotal] = useState<number>();
 
   useEffect(() => {

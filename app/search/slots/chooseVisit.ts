@@ -63,10 +63,10 @@ export const testsBefore = ({ slotStart, facility }: OccupationalVisitOption, is
 
 /** Goes on to the laboratory tests, which have to be done before the examination. */
 export const handleOccupationalConsultation = (
-  { occupationalMedicineStore, slotStore }: Stores,
+  { examinationStore, slotStore }: Stores,
   visit: OccupationalVisitOption,
 ) => {
-  occupationalMedicineStore.updateOccupationalMedicineField("occupationalVisit", visit);
+  examinationStore.updateOccupationalMedicineField("occupationalVisit", visit);
   slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
   push("FiltersSchedule", { occupationalReferralMode: true, occupationalStep: "laboratory" });
 };
@@ -92,7 +92,7 @@ const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
 };
 
 /** Everything is chosen: on to the summary. */
-export const handleOccupationalLaboratory = ({ occupationalMedicineStore }: Stores, slot: ScheduleSlot) => {
-  occupationalMedicineStore.updateOccupationalMedicineField("laboratoryTest", toLaboratoryTest(slot));
+export const handleOccupationalLaboratory = ({ examinationStore }: Stores, slot: ScheduleSlot) => {
+  examinationStore.updateOccupationalMedicineField("laboratoryTest", toLaboratoryTest(slot));
   push("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
 };
