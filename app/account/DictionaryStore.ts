@@ -1,14 +1,11 @@
 import { dictionaryApiNoAuth, type StreetsQuery } from "app/account/dictionaryApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
-import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
-import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
+import type { ConsentType, NamedPlace } from "app/core/entities/account";
 import { consoleDev } from "app/core/helpers/consoleDev";
 
 /** What addresses and consents are chosen from. */
 export class DictionaryStore extends BaseStore {
   availableConsents: ConsentType[] = [];
-  postalCodeRegion = DEFAULT_POSTAL_CODE_REGION;
-  postalCodeStreets: NamedPlace[] = [];
 
   async getAvailableConsents() {
     try {
@@ -40,13 +37,5 @@ export class DictionaryStore extends BaseStore {
 
   setAvailableConsents(consents: ConsentType[]) {
     this.availableConsents = consents;
-  }
-
-  setPostalCodeRegion(region: PostalCodeRegion) {
-    this.postalCodeRegion = region;
-  }
-
-  setStreets(streets: NamedPlace[]) {
-    this.postalCodeStreets = streets;
   }
 }

@@ -1,10 +1,9 @@
 import { getFacilities } from "app/api/getFacilities";
-import { type FacilityCompanyInfo, facilitiesApiNoAuth } from "app/benefits/facilitiesApiNoAuth";
+import { facilitiesApiNoAuth } from "app/benefits/facilitiesApiNoAuth";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
 import { compareTexts } from "app/core/helpers/lists";
-import { LatestCall } from "app/core/LatestCall";
 import { LoadedValue } from "app/core/LoadedValue";
 import { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
@@ -25,12 +24,10 @@ export class FacilitiesStore extends BaseStore {
   });
   /** Those with primary care, for the declaration. */
   readonly POZFacilities = new LoadedValue<Facility[]>([], facilitiesApiNoAuth.getPOZFacilities);
-  facilityCompanyInfo: FacilityCompanyInfo | null = null;
-  readonly #companyInfoCall = new LatestCall();
 
-  /** Empty for a facility that belongs to no company with several. */
-  get facilityCompanyInfoText() {
-    const { companyName, numberOfFacilities = 0 } = this.facilityCompanyInfo ?? {};
+  /** What belonging to its company means for a patient of the facility. Empty where the company has no other. */
+  async getFacilityCompanyInfo(facilityId: number) {
+    const { companyName, numberOfFacilities = 0 } = await facilitiesApiNoAuth.getFacilityCompanyInfo(facilityId);
     if (!companyName || numberOfFacilities <= 1) return "";
     return [
       translate("declaration.facilityIsPartOfTheCompany_1"),
@@ -44,23 +41,5 @@ export class FacilitiesStore extends BaseStore {
   /** Without a text the last hints stay. */
   async getFacilitiesBySearch(search: string) {
     if (search) await this.searchedFacilities.load(search);
-  }
-
-  setFacilityCompanyInfo(info: FacilityCompanyInfo | null) {
-    this.facilityCompanyInfo = info;
-  }
-
-  /** What is said of the last facility goes at once. */
-  async getFacilityCompanyInfo(facilityId: number) {
-    this.setFacilityCompanyInfo(null);
-    await this.#companyInfoCall.run(
-      () => facilitiesApiNoAuth.getFacilityCompanyInfo(facilityId),
-      this.setFacilityCompanyInfo,
-    );
-  }
-
-  reset() {
-    super.reset();
-    this.#companyInfoCall.reset();
   }
 }

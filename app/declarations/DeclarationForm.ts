@@ -37,12 +37,15 @@ export class DeclarationForm extends BegunStore {
 
   // The choices of the selection step, and who works at the chosen facility
   facility: Facility | null = null;
+  /** What else the company of the facility gives access to. */
+  companyText = "";
   doctor: PozPersonnel | null = null;
   nurse: PozPersonnel | null = null;
   midwife: PozPersonnel | null = null;
   availableDoctor: PozPersonnel[] = [];
   availableNurse: PozPersonnel[] = [];
   availableMidwife: PozPersonnel[] = [];
+  readonly #companyCall = new LatestCall();
   readonly #personnelCalls = {
     [DOCTOR]: new LatestCall(),
     [NURSE]: new LatestCall(),
@@ -114,13 +117,20 @@ export class DeclarationForm extends BegunStore {
   /** Those who work at the last facility go at once, and those who work at this one are loaded. */
   setFacility(facility: Facility | null) {
     this.facility = facility;
+    this.companyText = "";
+    this.#companyCall.reset();
     for (const type of [DOCTOR, NURSE, MIDWIFE]) {
       this.#personnelCalls[type].reset();
       this.setAvailablePersonnel([], type);
     }
     if (!facility) return;
     this.getAllAvailablePersonnel();
-    this.rootStore.stores.facilitiesStore.getFacilityCompanyInfo(facility.id);
+    this.#companyCall.run(
+      () => this.rootStore.stores.facilitiesStore.getFacilityCompanyInfo(facility.id),
+      (text) => {
+        this.companyText = text;
+      },
+    );
   }
 
   setPersonnel(person: PozPersonnel | null, type: PersonnelType) {

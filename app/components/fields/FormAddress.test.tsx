@@ -65,7 +65,6 @@ test("an answer that comes after the postal code has changed is dropped", async 
   await waitFor(() => expect(nameOf("county")).toBe("wejherowski"));
   await act(letGo);
   expect(nameOf("county")).toBe("wejherowski");
-  expect(app.stores.dictionaryStore.postalCodeRegion.code).toBe("84-200");
 });
 
 test("an unknown postal code is said to be so, clears the places and isn't sent", async () => {
@@ -105,15 +104,16 @@ test("another county narrows the places, and a place and a street are chosen fro
 });
 
 test("streets of the last town aren't offered for one whose streets can't be loaded", async () => {
-  const { dictionaryStore } = app.stores;
   await render(<Address />);
   await typeDigits("05830");
   await waitFor(() => expect(nameOf("municipality")).toBe("Nadarzyn"));
   await choose("city", "Rusiec");
-  await act(() => dictionaryStore.setStreets([{ id: 2, name: "Marszałkowska" }]));
+  await choose("street", "Osiedlowa");
+  await choose("city", "Nadarzyn");
   app.backend.faults.add({ path: "/Dictionary/Streets", status: 500 });
   await fireEvent.press(screen.getByTestId("street"));
-  await waitFor(() => expect(dictionaryStore.postalCodeStreets).toEqual([]));
+  await waitFor(() => expect(app.requestsTo("/Dictionary/Streets")).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByText("Osiedlowa")).toBeNull());
 });
 
 test("an address from elsewhere stays as it is, and comes with the lists to change it", async () => {

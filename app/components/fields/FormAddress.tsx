@@ -17,7 +17,6 @@ import type { NamedPlace } from "app/core/entities/account";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { type TxKey, translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
 type FormAddressProps<Fields extends FieldValues> = {
@@ -49,9 +48,8 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
 }: FormAddressProps<Fields>) {
   const form = props.form as unknown as UseFormReturn<AddressFields>;
   const { control } = form;
-  const { postalCodeRegion, postalCodeStreets } = useStores().stores.dictionaryStore;
   const fields = useAddressFields(form, isCopyParentAddressChecked);
-  const { noStreetInLocation, regionLookup } = fields.local;
+  const { noStreetInLocation, region, regionLookup, streets } = fields.local;
   const postalInput = useRef<TextInputInstance>(null);
   const [code, municipality, city] = useWatch({ control, name: ["code", "municipality", "city"] });
 
@@ -92,7 +90,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
             name="county"
             labelTx="details.county"
             searchTx="details.county"
-            places={postalCodeRegion.counties}
+            places={region.counties}
             isReadyToOpen
             onChoose={fields.handleSetValue}
           />
@@ -100,7 +98,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
             name="municipality"
             labelTx="details.municipalitie"
             searchTx="details.searchMunicipalitie"
-            places={postalCodeRegion.municipalities}
+            places={region.municipalities}
             isReadyToOpen={Boolean(code)}
             onChoose={fields.handleSetValue}
           />
@@ -108,7 +106,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
             name="city"
             labelTx="details.city"
             searchTx="details.searchCity"
-            places={postalCodeRegion.cities}
+            places={region.cities}
             isReadyToOpen={hasMunicipality}
             onChoose={fields.handleSetValue}
           />
@@ -126,7 +124,7 @@ export const FormAddress = observer(function FormAddress<Fields extends FieldVal
               inputName="street"
               inputLabel="details.street"
               placeholder="details.searchStreet"
-              data={postalCodeStreets}
+              data={streets}
               getData={fields.getStreetFetcher}
               isReadyToOpen={hasMunicipality && Boolean(city.name)}
               handleSetValue={(_, value) => fields.handleSetValue("street", value)}

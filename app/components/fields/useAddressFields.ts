@@ -31,14 +31,25 @@ class FormAddressLocalStore {
   // The fields may have moved on when an answer comes: places of one code must not end up under another.
   readonly regionLookup = new LatestCall();
   readonly streetLookup = new LatestCall();
+  /** What the postal code leaves to choose from. */
+  region: PostalCodeRegion = DEFAULT_POSTAL_CODE_REGION;
+  streets: NamedPlace[] = [];
 
   constructor(public noStreetInLocation: boolean) {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   dropLookups() {
     this.regionLookup.reset();
     this.streetLookup.reset();
+  }
+
+  setRegion(region: PostalCodeRegion) {
+    this.region = region;
+  }
+
+  setStreets(streets: NamedPlace[]) {
+    this.streets = streets;
   }
 
   setNoStreetInLocation(value: boolean) {
@@ -76,7 +87,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     local.regionLookup.run(
       () => dictionaryStore.findRegion(code, countyId),
       (region) => {
-        if (region) dictionaryStore.setPostalCodeRegion(region);
+        if (region) local.setRegion(region);
         take(region);
       },
     );
@@ -109,7 +120,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     handledCode.current = code;
     local.dropLookups();
     lookUpRegion(code, county.id, (region) => {
-      if (!region) dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+      if (!region) local.setRegion(DEFAULT_POSTAL_CODE_REGION);
     });
   };
 
@@ -118,7 +129,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
     local.dropLookups();
     if (!code) {
       handleSetValue("voivodeship", EMPTY_PLACE);
-      dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+      local.setRegion(DEFAULT_POSTAL_CODE_REGION);
     }
     if (code.length >= POSTAL_CODE_LENGTH) lookUpRegion(code, undefined, (region) => fillIn(code, region));
   };
@@ -130,7 +141,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
       if (region.counties.length > 0) handleSetValue("county", region.counties[0], true);
       setOnlyPlaces(region);
     } else {
-      dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
+      local.setRegion(DEFAULT_POSTAL_CODE_REGION);
       if (region === null) modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
       else offerToTryAgain(code);
     }
@@ -148,8 +159,8 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   const clearPostalCode = () => {
     handledCode.current = "";
     handleSetValue("code", EMPTY_PLACE);
-    dictionaryStore.setPostalCodeRegion(DEFAULT_POSTAL_CODE_REGION);
-    dictionaryStore.setStreets([]);
+    local.setRegion(DEFAULT_POSTAL_CODE_REGION);
+    local.setStreets([]);
   };
 
   const handleSetNoStreetInLocation = (isTicked: boolean) => {
@@ -166,7 +177,7 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   const getStreetFetcher = () => {
     const { code, voivodeship, county, municipality, city } = getValues();
     const query = { code, voivodeship, county, municipality, city: { ...city, id: Number(city.id) } };
-    return local.streetLookup.run(() => dictionaryStore.findStreets(query), dictionaryStore.setStreets);
+    return local.streetLookup.run(() => dictionaryStore.findStreets(query), local.setStreets);
   };
 
   return {

@@ -14,8 +14,8 @@ import { ListDropdownFacility } from "app/declarations/choice/ListDropdownFacili
 /** Which of the facilities with primary care is declared. */
 export const FacilityChoice = observer(function FacilityChoice() {
   const { declarationForm, facilitiesStore } = useStores().stores;
-  const { facility, openSelection, setFacility } = declarationForm;
-  const { POZFacilities, facilityCompanyInfoText } = facilitiesStore;
+  const { companyText, facility, openSelection, setFacility } = declarationForm;
+  const { POZFacilities } = facilitiesStore;
   return (
     <View style={styles.choice}>
       <Heading level={1} preset="regularBoldTighter" tx="declaration.selectFacility" />
@@ -32,7 +32,7 @@ export const FacilityChoice = observer(function FacilityChoice() {
           onPressIcon={() => facility && navigate("FacilitiesAndContactMap", { facility })}
         />
       )}
-      {facility && facilityCompanyInfoText !== "" && <Text preset="smallTighter" text={facilityCompanyInfoText} />}
+      {companyText !== "" && <Text preset="smallTighter" text={companyText} />}
     </View>
   );
 });
