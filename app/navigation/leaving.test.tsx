@@ -12,7 +12,7 @@ jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appe
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
 
 const app = startBookingTests();
-const { accountStore, modalStore, myDocumentsStore, prescriptionStore } = app.stores;
+const { accountStore, modalStore, prescriptionStore } = app.stores;
 
 const open = (...target: Parameters<typeof navigate>) => act(async () => navigate(...target));
 const tick = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
@@ -48,8 +48,7 @@ const changePerson = async () => {
 };
 const choosePapers = async () => {
   await open("MyDocumentsNavigator", { screen: "MyDocuments" });
-  await act(async () => myDocumentsStore.setUserSelectedFiles([toFile("wypis.pdf")]));
-  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload" });
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("wypis.pdf")] } });
 };
 const orderDrugs = async () => {
   await open("PrescriptionOrder", { accountId: accountStore.subAccounts[0].id });
