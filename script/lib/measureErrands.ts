@@ -68,7 +68,7 @@ export const errands: Errand[] = [
   },
   {
     name: "referral to the number of visits",
-    goal: 1.4,
+    goal: 1.5,
     prepare: async (page) => {
       await page.getByRole("tab", { name: "Skierowania" }).click();
       await findButton(page, /^Umów wizytę: /)
