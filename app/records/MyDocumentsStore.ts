@@ -5,7 +5,6 @@ import type { ChangeOutcome } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
 import { BaseStore } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
-import { emptyWithAccount } from "app/core/emptyWithAccount";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { BookingStatus, Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
@@ -26,9 +25,9 @@ const { Billing, Medical, Private } = MyDocumentTypeValue;
 
 /** What the chosen account has besides results, prescriptions and referrals. */
 export class MyDocumentsStore extends BaseStore {
-  readonly myMedicalDocuments = listDocuments(Medical);
-  readonly myAllPrivateDocuments = listDocuments(Private);
-  readonly myBillingDocuments = listDocuments(Billing);
+  readonly myMedicalDocuments = listDocuments(this.rootStore, Medical);
+  readonly myAllPrivateDocuments = listDocuments(this.rootStore, Private);
+  readonly myBillingDocuments = listDocuments(this.rootStore, Billing);
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
@@ -40,10 +39,6 @@ export class MyDocumentsStore extends BaseStore {
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
-  protected onBuilt() {
-    emptyWithAccount(this.rootStore, this.lists);
-  }
-
   getList(type: MyDocumentTypeValue) {
     return {
       [Medical]: this.myMedicalDocuments,
@@ -53,7 +48,7 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   getMyDocuments(type: MyDocumentTypeValue) {
-    return this.getList(type).load({ userId: this.rootStore.stores.accountStore.chosenUserId });
+    return this.getList(type).load({});
   }
 
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {

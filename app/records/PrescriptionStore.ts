@@ -4,8 +4,8 @@ import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM } from "app/core/constants";
+import { createAccountList } from "app/core/createAccountList";
 import { EarlyAnswer } from "app/core/EarlyAnswer";
-import { emptyWithAccount } from "app/core/emptyWithAccount";
 import {
   type DrugOrderRecord,
   DrugOrderStatus,
@@ -16,17 +16,13 @@ import {
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { navigate, watchLeaving } from "app/core/navigation/navigationService";
-import { PagedList, type PageRange } from "app/core/PagedList";
+import type { PageRange } from "app/core/PagedList";
 import { readAll } from "app/core/readAll";
 import { translate } from "app/core/translate";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
 import { checkIfUserCanOrder } from "app/records/prescriptions/checkIfUserCanOrder";
-import {
-  type AccountQuestion,
-  type DrugOrdersQuestion,
-  prescriptionApi,
-} from "app/records/prescriptions/prescriptionApi";
+import { type DrugOrdersQuestion, prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 
 /** A prescription whose drugs carry the packages to be ordered now. */
 export type Reorder = Pick<PrescriptionRecord, "user"> & { drugs: (RecentDrugRecord & { orderable: boolean })[] };
@@ -38,14 +34,14 @@ const ordersOf = (userId: number | undefined, filter: DrugOrderStatus) => (range
 
 /** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
 export class PrescriptionStore extends BaseStore {
-  readonly prescriptions = new PagedList<PrescriptionRecord, AccountQuestion>({
+  readonly prescriptions = createAccountList<PrescriptionRecord>(this.rootStore, {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: async (question, range) =>
       // The backend hands out none before the patient has proved who they are.
       this.isClosed ? { data: [], total: 0 } : prescriptionApi.getPrescriptions({ ...question, ...range }),
   });
   /** Those of the status that was asked for last. */
-  readonly drugOrders = new PagedList<DrugOrderRecord, DrugOrdersQuestion>({
+  readonly drugOrders = createAccountList<DrugOrderRecord, DrugOrdersQuestion>(this.rootStore, {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: (question, range) => prescriptionApi.getBundledDrugOrders({ ...question, ...range }),
   });
@@ -54,10 +50,6 @@ export class PrescriptionStore extends BaseStore {
   readonly recentDrugs = new EarlyAnswer((userId?: number) =>
     prescriptionApi.getRecentDrugs({ userId, limit: DATA_LIMIT_ALL, offset: 0 }),
   );
-
-  protected onBuilt() {
-    emptyWithAccount(this.rootStore, [this.prescriptions, this.drugOrders]);
-  }
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
@@ -69,14 +61,13 @@ export class PrescriptionStore extends BaseStore {
   }
 
   getPrescriptions() {
-    return this.prescriptions.load(this.accountQuestion);
+    return this.prescriptions.load({});
   }
 
   async getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
-    const question = this.accountQuestion;
-    const outcome = await this.drugOrders.load({ ...question, filter });
+    const outcome = await this.drugOrders.load({ filter });
     // From now on the patient knows what has been ordered, and means each further order.
-    if (outcome === "done") this.#ordering.forget(question.userId);
+    if (outcome === "done") this.#ordering.forget(this.rootStore.stores.accountStore.chosenUserId);
     return outcome;
   }
 
@@ -162,10 +153,6 @@ export class PrescriptionStore extends BaseStore {
     if (bookingId === undefined) return;
     trackEvent("prescription_see_related_booking");
     navigate("HomeBookingArchival", { bookingId });
-  }
-
-  private get accountQuestion(): AccountQuestion {
-    return { userId: this.rootStore.stores.accountStore.chosenUserId };
   }
 
   private isAllowedToOrder(accountId?: number) {
