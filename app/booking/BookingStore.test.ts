@@ -289,6 +289,7 @@ describe("cancelling", () => {
     await modalStore.cancelBookingModal?.onPressYes();
     expect(app.held(id)).toBeDefined();
     expect(app.shownAlert()).toContain("Ta wizyta zmieniła się w międzyczasie");
+    expect(modalStore.isVisibleNotice).toBe(false);
     await when(() => bookingStore.bookingsPlanned.some(({ startTime }) => startTime === app.held(id)?.startTime));
   });
 

@@ -16,6 +16,7 @@ const ZOFIA = 10402;
 const app = startPatientTests();
 beforeEach(() => renderStack());
 
+const heard = () => jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.lastCall?.[0];
 const openPrivate = () =>
   act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } }));
 
@@ -29,13 +30,33 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   await fireEvent.press(await screen.findByRole("radio", { name: "Zofia Kowalska" }));
   // Folders can hold files of the same name.
   await fireEvent.press(screen.getAllByRole("button", { name: "Usuń: Wypis.pdf" })[1]);
+  app.backend.faults.add({ method: "POST", path: "/MyDocuments", status: 500, times: 1 });
+  await press("Prześlij dokumenty");
+  await waitFor(() => expect(app.shownAlert()).toBeDefined());
+  expect([shownRoute(), screen.getAllByText("Wypis.pdf").length]).toEqual(["MyDocumentUpload", 1]);
   await press("Prześlij dokumenty");
   await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
-  const [heard] = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.lastCall ?? [];
-  expect(heard).toBe("Dokumenty zostały przesłane");
+  expect(heard()).toBe("Dokumenty zostały przesłane");
   expect(app.backend.data.documents.slice(known)).toEqual([
     expect.objectContaining({ name: "Wypis.pdf", user: { id: ZOFIA }, sharedWithDoctor: false }),
   ]);
+});
+
+test("a document is called deleted only once it is", async () => {
+  const { data } = app.backend;
+  data.documents = data.documents.filter(({ deleteAvailable }) => deleteAvailable).slice(0, 1);
+  await openPrivate();
+  const remove = async () => {
+    await press(/^Usuń/);
+    await act(async () => app.pressAlertButton(1));
+  };
+  app.backend.faults.add({ method: "DELETE", path: "/", status: 500, times: 1 });
+  await remove();
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(heard()).not.toBe("Dokument został usunięty");
+  await remove();
+  await waitFor(() => expect(heard()).toBe("Dokument został usunięty"));
+  expect(data.documents).toEqual([]);
 });
 
 test("what follows from a child's document is booked for the child", async () => {
