@@ -88,10 +88,15 @@ test.each<[string, Try[], Answer[], string[]]>([
   expect([outcomes, entries.slice(120).map(({ request }) => request)]).toEqual([told, added]);
 });
 
+const lost: ChangeOutcome = { kind: "unknown" };
+const refusal: ChangeOutcome = { kind: "refused", status: 413 };
+
 test.each([
-  ["what is known to be missing", true, ["refused", ["b"]]],
-  ["what is missing by then, if nobody knows", false, ["unknown", ["a", "b", "c"]]],
-])("of three things of which two have arrived, the next try sends %s", async (_, isReadable, told) => {
+  ["it is asked for alone", true, lost, ["refused", ["b"]], ["b"]],
+  ["all are asked for again", true, lost, ["refused", ["b"]], ["a", "b", "c"]],
+  ["it was refused", true, refusal, ["refused", ["b"]], ["a", "b", "c"]],
+  ["nobody knows which it is", false, lost, ["unknown", ["a", "b", "c"]], ["a", "b", "c"]],
+])("of three things only the one that hasn't arrived is sent again: %s", async (_, isReadable, answer, told, next) => {
   const once = new OnceOnly();
   const entries: { id: number; name: string }[] = [];
   const posted: string[][] = [];
@@ -101,7 +106,7 @@ test.each([
       posted.push(names);
       for (const name of arriving) entries.push({ id: entries.length, name });
       hasAnswer = arriving === things;
-      return hasAnswer ? DONE : { kind: "unknown" };
+      return hasAnswer ? DONE : answer;
     };
     const list = async () => {
       if (!hasAnswer && !isReadable) throw new Error("cannot-connect");
@@ -112,6 +117,6 @@ test.each([
   };
   const { kind, missing } = await send(["a", "b", "c"], ["c", "a"]);
   expect([kind, missing]).toEqual(told);
-  expect(await send(missing)).toMatchObject({ kind: "done", missing: [] });
+  expect(await send(next)).toMatchObject({ kind: "done", missing: [] });
   expect(posted).toEqual([["a", "b", "c"], ["b"]]);
 });

@@ -30,7 +30,7 @@ type Added<Thing, Data> = ChangeOutcome<Data> & { missing: Thing[] };
  * tells what is new in it. More may still come after that, so another try begins with the same question.
  */
 export class OnceOnly {
-  /** For each owner, what hasn't been seen to arrive. */
+  /** For each owner, what may have arrived unnoticed. What was asked for together stays until all of it has. */
   readonly #open = new Map<Id | undefined, Request<unknown>[]>();
 
   async send<Thing, Data, Item extends Entry>(
@@ -40,30 +40,35 @@ export class OnceOnly {
     const before = await readAll(list).catch((error) => consoleDev("Look for what is there", error));
     const open = (this.#open.get(owner) ?? []) as Request<Thing>[];
     const findEarlier = (thing: Thing) => open.find((request) => areEqual(request.thing, thing));
+    const isRepeated = things.some(findEarlier);
     // Nothing has been sent now, but perhaps before.
-    if (!before) return { kind: things.some(findEarlier) ? "unknown" : "refused", missing: things };
+    if (!before) return { kind: isRepeated ? "unknown" : "refused", missing: things };
 
     const known = before.map(({ id }) => id);
     const requests = things.map((thing) => ({ thing, known: findEarlier(thing)?.known ?? known }));
-    // Of those that haven't arrived by now, nobody could tell later whether they have, or only these.
     const isOther = (one: Request<Thing>) => things.every((thing) => findEarlier(thing) !== one);
-    const others = open.filter((one) => isOther(one) && pair([one], before, isIt).arrived.length > 0);
+    // Of those that haven't arrived by now, nobody could tell later whether they have, or only these.
+    const others = [...match(open.filter(isOther), before, isIt).keys()];
     const leaveOpen = (left: Request<Thing>[]) => this.#open.set(owner, [...others, ...left]);
+    const look = (items: Item[]) => {
+      const entries = match([...others, ...requests], items, isIt);
+      const missing = requests.filter((request) => !entries.has(request)).map(({ thing }) => thing);
+      return { missing, entry: missing.length === 0 ? entries.get(requests[0]) : undefined };
+    };
 
-    let { arrived, missing } = pair(requests, before, isIt);
+    let { missing, entry } = look(before);
     // Also while they are under way: the patient may sign out, and ask for the same once more.
-    leaveOpen(missing);
-    if (missing.length === 0) return { kind: "done", data: arrived[0], missing: [] };
+    leaveOpen(entry ? [] : requests);
+    if (entry) return { kind: "done", data: entry, missing };
 
-    const outcome = await verifyChange(post(missing.map(({ thing }) => thing)), async () => {
-      ({ arrived, missing } = pair(missing, await readAll(list), isIt));
-      return missing.length === 0 && arrived[0];
+    const outcome = await verifyChange(post(missing), async () => {
+      ({ missing, entry } = look(await readAll(list)));
+      return entry;
     });
-    if (outcome.kind === "done") missing = [];
-    // What the backend itself refuses at the first try won't come.
-    const isAnswered = outcome.kind === "refused" && outcome.status !== undefined;
-    leaveOpen(isAnswered ? missing.filter(({ thing }) => findEarlier(thing)) : missing);
-    return { ...outcome, missing: missing.map(({ thing }) => thing) };
+    // What the backend itself refuses at the first try won't come. Of several things it may have refused only one.
+    const isRefused = outcome.kind === "refused" && outcome.status !== undefined && !isRepeated && things.length === 1;
+    if (outcome.kind === "done" || isRefused) leaveOpen([]);
+    return { ...outcome, missing: outcome.kind === "done" ? [] : missing };
   }
 
   /** For whoever has seen the list since, and means each further thing. */
@@ -73,18 +78,17 @@ export class OnceOnly {
   }
 }
 
-/** No entry is taken for two things. */
-const pair = <Thing, Item extends Entry>(
+/** Which entry each has become. None is taken for two. */
+const match = <Thing, Item extends Entry>(
   requests: Request<Thing>[],
   items: Item[],
   isIt: (item: Item, thing: Thing) => boolean,
 ) => {
-  const arrived: Item[] = [];
-  const missing = requests.filter(({ thing, known }) => {
-    const item = items.find((one) => !known.includes(one.id) && !arrived.includes(one) && isIt(one, thing));
-    if (item) arrived.push(item);
-    return !item;
-  });
-  const taken = arrived.map(({ id }) => id);
-  return { arrived, missing: missing.map(({ thing, known }) => ({ thing, known: [...known, ...taken] })) };
+  const entries = new Map<Request<Thing>, Item>();
+  for (const request of requests) {
+    const free = items.filter((item) => !request.known.includes(item.id) && ![...entries.values()].includes(item));
+    const entry = free.find((item) => isIt(item, request.thing));
+    if (entry) entries.set(request, entry);
+  }
+  return entries;
 };

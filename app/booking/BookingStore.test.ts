@@ -260,7 +260,7 @@ describe("cancelling", () => {
         app.backend.faults.add({ path: "/Bookings", cut: true });
         return {};
       },
-      "niczego nie anulowaliśmy",
+      "teraz jej nie anulujemy",
     ],
   ])("an old list removes no visit from the cart that is %s", async (_, change, words) => {
     const { bookingStore } = app.stores;

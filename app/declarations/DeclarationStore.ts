@@ -12,7 +12,7 @@ import {
   type DeclarationSigningSession,
   DeclarationStatus,
   type DeclarationStatusItem,
-  type PersonnelType,
+  PersonnelType,
 } from "app/core/entities/declaration";
 import { type DeclarationStartingRoute, Loadings } from "app/core/enums";
 import { wholePage } from "app/core/readAll";
@@ -23,10 +23,15 @@ import { declarationApi, declarationProxyApi } from "app/declarations/declaratio
 import { createEmptyDeclaration } from "app/declarations/sections";
 import { isWeb } from "app/platform/flags";
 
-/** What the backend has of one role. A part that is sent again takes the place of the last one. */
-const readPart = async (userId: number, type: PersonnelType) => {
-  const part = (await declarationApi.getDeclarationApi(userId)).data?.[`section${type}`];
-  return part ? [{ id: `${part.id} ${part.submissionDate}` }] : [];
+const { DOCTOR, NURSE, MIDWIFE } = PersonnelType;
+
+/** What the backend has of each role. A part that is sent again takes the place of the last one. */
+const readParts = async (userId: number) => {
+  const { data } = await declarationApi.getDeclarationApi(userId);
+  return [DOCTOR, NURSE, MIDWIFE].flatMap((type) => {
+    const part = data?.[`section${type}`];
+    return part ? { type, id: `${part.id} ${part.submissionDate}` } : [];
+  });
 };
 
 /** The primary-care declarations of the family. */
@@ -164,17 +169,21 @@ export class DeclarationStore extends BaseStore {
   private async sendForSigning(papers?: Papers): Promise<ChangeOutcome> {
     if (!papers) return { kind: "refused" };
     const { documents, facility, userId } = papers;
-    for (const document of documents) {
-      const { declarationType } = document;
-      const outcome = await this.#sending.send({
-        owner: `${userId} ${declarationType}`,
-        things: [{ document, facilityId: facility.id }],
-        post: () => declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId),
-        list: async () => wholePage(await readPart(userId, declarationType)),
-      });
-      if (outcome.kind !== "done") return outcome;
-    }
-    return DONE;
+    return this.#sending.send({
+      owner: userId,
+      things: documents.map((document) => ({ document, facilityId: facility.id })),
+      post: async (things) => {
+        let last: ChangeOutcome = DONE;
+        for (const { document } of things) {
+          const outcome = await declarationProxyApi.sendDeclarationsForSigning(document, facility.id, userId);
+          if (outcome.kind !== "done") last = outcome;
+          if (outcome.kind === "refused") break;
+        }
+        return last;
+      },
+      list: async () => wholePage(await readParts(userId)),
+      isIt: ({ type }, { document }) => type === document.declarationType,
+    });
   }
 
   /** Sends something of the declaration, and tells the patient when that fails. */

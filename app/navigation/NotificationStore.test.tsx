@@ -11,6 +11,7 @@ import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { getInitialNotification, onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
 import { toFile } from "app/records/testing";
 import { startTestApp } from "app/startTestApp";
+import type { Fault } from "backend/control/Faults";
 
 jest.mock("app/platform/push", () => ({
   requestPushPermission: async () => "denied",
@@ -154,14 +155,17 @@ test("each banner goes by itself after ten seconds, however short after another 
 });
 
 describe("confirming the arrival at a visit", () => {
-  const confirmArrival = async () => {
+  const confirmArrival = async (fault: Fault) => {
     const { backend } = app;
     const planned = backend.data.bookings.find(({ bookingStatus, services }) => {
       return bookingStatus === "Planned" && services[0].serviceGroup === "Stationary";
     });
     if (!planned) throw new Error("No planned visit");
     planned.present = false;
-    app.stores.notificationStore.handleVisitConfirmation({ id: planned.id } as Booking);
+    await app.stores.bookingStore.getBookings(BookingStatus.PLANNED);
+    const visit = app.stores.bookingStore.findBooking(({ id }) => id === planned.id);
+    app.stores.notificationStore.handleVisitConfirmation(visit as Booking);
+    backend.faults.add({ cut: true, times: 1, ...fault });
     app.pressAlertButton();
     await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
     await waitFor(() => expect(app.shownAlert()).toBeDefined());
@@ -173,9 +177,7 @@ describe("confirming the arrival at a visit", () => {
     ["does so even if its answer gets lost", "/MarkPresence"],
     ["does so even if the visit can't be read anew", "/Bookings"],
   ])("%s", async (_, path) => {
-    await app.stores.bookingStore.getBookings(BookingStatus.PLANNED);
-    app.backend.faults.add({ path, cut: true, afterwards: true, times: 1 });
-    const { personnel, consultingRoom } = await confirmArrival();
+    const { personnel, consultingRoom } = await confirmArrival({ path, afterwards: true });
     expect(app.shownAlert()).toBe(
       `Twoje przybycie na wizytę\n(${personnel.degree} ${personnel.firstName} ${personnel.lastName}) zostało potwierdzone.`,
     );
@@ -188,8 +190,7 @@ describe("confirming the arrival at a visit", () => {
     ["a failure without any", { status: 500 }, translate("error.somethingWentWrong")],
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
   ])("tells of %s and promises nothing", async (_, fault, message) => {
-    app.backend.faults.add({ path: "/MarkPresence", times: 1, ...fault });
-    await confirmArrival();
+    await confirmArrival({ path: "/MarkPresence", cut: false, ...fault });
     expect(app.shownAlert()).toBe(message);
   });
 });

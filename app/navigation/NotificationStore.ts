@@ -85,30 +85,27 @@ export class NotificationStore extends BaseStore {
     this.showMore = false;
   }
 
-  handleVisitConfirmation = ({ id }: Booking) => {
+  handleVisitConfirmation = (visit: Booking) => {
     const { modalStore } = this.rootStore.stores;
-    const confirm = () => modalStore.hideThen(() => this.markPresenceBooking(id));
+    const confirm = () => modalStore.hideThen(() => this.markPresenceBooking(visit));
     const cancel = () => modalStore.hideThen(this.clearStore);
     modalStore.openAlert(toArrivalQuestion(confirm, cancel));
   };
 
   /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
-  async markPresenceBooking(bookingId: number) {
-    const find = async () => (await bookingsApi.getBookingsById(bookingId)).data.find(({ present }) => present);
-    const isMarked = await finishChange(
-      this.rootStore,
-      verifyChange(bookingsApi.markPresenceBooking(bookingId), find),
-      { loading: Loadings.APP, unconfirmedTx: "notification.arrivalUnconfirmed" },
-    );
-    if (isMarked) this.showBookingConfirmationAlert(bookingId);
+  async markPresenceBooking(visit: Booking) {
+    const find = async () => (await bookingsApi.getBookingsById(visit.id)).data.find(({ present }) => present);
+    const isMarked = await finishChange(this.rootStore, verifyChange(bookingsApi.markPresenceBooking(visit.id), find), {
+      loading: Loadings.APP,
+      unconfirmedTx: "notification.arrivalUnconfirmed",
+    });
+    if (isMarked) this.showBookingConfirmationAlert(visit);
   }
 
-  showBookingConfirmationAlert = async (bookingId: number) => {
+  showBookingConfirmationAlert = async (visit: Booking) => {
     const { bookingStore, modalStore } = this.rootStore.stores;
     // The arrival is confirmed, whether or not its visit can be read anew.
-    const booking =
-      (await bookingsApi.lookUpBooking(bookingId)) ?? bookingStore.findBooking(({ id }) => id === bookingId);
-    if (!booking) return;
+    const booking = (await bookingsApi.lookUpBooking(visit.id)) ?? visit;
     const close = () => modalStore.hideThen(() => bookingStore.updateBooking({ ...booking, present: true }));
     modalStore.openAlert(toArrivalConfirmation(booking, close));
   };

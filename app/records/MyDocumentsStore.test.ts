@@ -266,11 +266,21 @@ describe("a photo of the skin", () => {
     expect(app.shownAlert()).toBe("Najpierw opłać analizę zdjęcia.");
   });
 
-  test("that may have arrived isn't simply refused at the second try, or it would be paid for twice", async () => {
+  test.each([
+    ["at once", async () => {}],
+    [
+      "after another sign-in",
+      async () => {
+        app.stores.authStore.logout();
+        await app.signIn();
+      },
+    ],
+  ])("that may have arrived isn't simply refused %s, or it would be paid for twice", async (_, goOn) => {
     const { modalStore, myDocumentsStore } = app.stores;
     const send = () => myDocumentsStore.uploadDermaAnalysisDocument(photo, "a.png", ANNA);
     app.backend.faults.add({ path: "/DermaAnalysis", cut: true, afterwards: true, times: 1 });
     await send();
+    await goOn();
     await send();
     expect(modalStore.alertModal?.description).toMatch(/^Najpierw opłać analizę zdjęcia.\s+Nie wiemy, czy zdjęcie/);
   });

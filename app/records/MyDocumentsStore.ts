@@ -35,7 +35,7 @@ export class MyDocumentsStore extends BaseStore {
   readonly #upload = new OnceOnly();
   readonly #cart = new OnceOnly();
   /** The photo of the skin of which nobody knows whether it has arrived. */
-  private unclearPhoto?: string = undefined;
+  #unclearPhoto?: string;
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
@@ -170,12 +170,14 @@ export class MyDocumentsStore extends BaseStore {
   async uploadDermaAnalysisDocument(photo: string, filename: string, userId: number) {
     const { modalStore } = this.rootStore.stores;
     const base64File = getDataContent(photo) ?? photo;
+    const isRepeated = this.#unclearPhoto === base64File;
+    this.#unclearPhoto = base64File;
     const call = myDocumentsApi.uploadDermaAnalysisDocument({ base64File, filename, userId });
     const outcome = await this.whileLoading(Loadings.APP, call);
     this.countSkinPhoto();
     // It may be refused only because the first try has arrived. Nobody is to pay for it again then.
-    const isUnclear = outcome.kind === "unknown" || (outcome.kind === "refused" && this.unclearPhoto === base64File);
-    this.setUnclearPhoto(isUnclear ? base64File : undefined);
+    const isUnclear = outcome.kind === "unknown" || (outcome.kind === "refused" && isRepeated);
+    if (!isUnclear) this.#unclearPhoto = undefined;
     if (isUnclear) {
       const words = [outcome.message, translate("kelvoro.confirmation.uploadUnconfirmed")];
       modalStore.openFailureModal(words.filter(Boolean).join("\n\n"));
@@ -197,10 +199,6 @@ export class MyDocumentsStore extends BaseStore {
     const outcome = await verifyChange(call, find);
     if (outcome.kind === "done") this.edit(change);
     return outcome;
-  }
-
-  private setUnclearPhoto(photo?: string) {
-    this.unclearPhoto = photo;
   }
 
   private countSkinPhoto() {

@@ -47,7 +47,8 @@ export const userApi = {
     if (refusals.length > 0) return { kind: "refused", message: refusals.join(" "), status };
     return ok && !data?.errors ? DONE : { kind: "unknown" };
   },
-  deleteUser: (id: number) => change.remove(api.mainClient, "/Users", { id }),
+  deleteUser: (id: number, accessToken?: string) =>
+    change.remove(api.mainClient, "/Users", { id }, undefined, accessToken ? withBearer(accessToken) : undefined),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
   createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child, asIs<object>),

@@ -127,9 +127,16 @@ test("a password counts as changed only once the backend has taken it, whoever t
   expect(app.backend.data.accounts[0].password).toBe("Spokojnie.2028");
 });
 
+test("a changed password is found out though the answer got lost", async () => {
+  app.backend.faults.add({ method: "OPTIONS", path: "/Users", cut: true, afterwards: true, times: 1 });
+  await renderStack("SettingsChangePassword");
+  await changePassword(password, "Spokojnie.2028");
+  await passNotice("auth.setPasswordDone");
+});
+
 test.each([
   ["an outage", { status: 503 }],
-  ["a lost answer", { cut: true, afterwards: true }],
+  ["a lost connection", { cut: true }],
 ])("after %s, nobody is told that the password is wrong or changed, or has to type it again", async (_, fault) => {
   app.backend.faults.add({ method: "OPTIONS", path: "/Users", ...fault, times: 1 });
   await renderStack("SettingsChangePassword");

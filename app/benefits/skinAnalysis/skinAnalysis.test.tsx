@@ -99,7 +99,7 @@ test("a photo that is there already is sent with its content", async () => {
 });
 
 test("whoever goes back after the last photo is offered another, also when its answer got lost", async () => {
-  jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [photo] });
+  jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [{ ...photo, base64: `${base64}AAAA` }] });
   await choose("Zofia Kowalska");
   await press("Zrób zdjęcie");
   app.backend.faults.add({ path: "/DermaAnalysis", method: "POST", cut: true, afterwards: true, times: 1 });

@@ -1,3 +1,5 @@
+import { isRefusal } from "app/api/isRefusal";
+import type { ChangeOutcome } from "app/api/results";
 import { Loadings } from "app/core/enums";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
@@ -6,7 +8,7 @@ import { userApi } from "app/session/userApi";
 
 /** Forgotten and changed passwords. */
 export class Passwords extends SessionPart {
-  #isResetUnclear = false;
+  #isUnclear = false;
 
   /** Tells whoever still waits for it whether the mail has been sent. If not, an alert says why. */
   async sendPasswordResetEmail() {
@@ -20,7 +22,8 @@ export class Passwords extends SessionPart {
   async resetPassword(newPassword: NewPassword, onSuccess?: () => void) {
     const { modalStore } = this.rootStore.stores;
     await this.session.wayIn.follow(async (isAwaited) => {
-      const outcome = await this.#setPassword(newPassword);
+      const { email, password } = newPassword;
+      const outcome = await this.#findOut(authApi.resetPassword(newPassword), email, password);
       if (outcome.kind === "unknown") {
         modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
         return;
@@ -29,22 +32,33 @@ export class Passwords extends SessionPart {
       const goOn = isSet && isAwaited() ? onSuccess : undefined;
       modalStore.openAlert({
         onlyTitle: true,
-        title: (isSet ? outcome.data.message : outcome.message) || translate("error.somethingWentWrong"),
+        title:
+          (isSet ? (outcome.data?.message ?? translate("auth.setPasswordDone")) : outcome.message) ||
+          translate("error.somethingWentWrong"),
         buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(goOn) }],
       });
     });
   }
 
-  /** A link is used up even if the answer gets lost. From then on only a sign-in tells whether the password holds. */
-  async #setPassword(newPassword: NewPassword): ReturnType<typeof authApi.resetPassword> {
-    const outcome = await authApi.resetPassword(newPassword);
-    this.#isResetUnclear = outcome.kind === "unknown" || (this.#isResetUnclear && outcome.kind === "refused");
-    if (!this.#isResetUnclear) return outcome;
-    const { error } = await authApi.login(newPassword.email, newPassword.password);
-    return error ? outcome : { kind: "done", data: { message: translate("auth.setPasswordDone") } };
+  changePassword(current: string, next: string) {
+    const change = userApi.changeUserPassword(this.session.user?.id ?? 0, current, next);
+    return this.whileLoading(Loadings.APP, this.#findOut(change, this.session.lastLogin, next));
   }
 
-  changePassword(current: string, next: string) {
-    return this.whileLoading(Loadings.APP, userApi.changeUserPassword(this.session.user?.id ?? 0, current, next));
+  /**
+   * A link is used up, and an old password no longer good, even if the answer gets lost. From then on only a sign-in
+   * tells whether the new one holds.
+   */
+  async #findOut<Data>(
+    call: Promise<ChangeOutcome<Data>>,
+    email: string,
+    password: string,
+  ): Promise<ChangeOutcome<Data | undefined>> {
+    const outcome = await call;
+    this.#isUnclear = outcome.kind === "unknown" || (this.#isUnclear && outcome.kind === "refused");
+    if (!this.#isUnclear) return outcome;
+    const answer = await authApi.login(email, password);
+    if (!answer.error) return { kind: "done", data: undefined };
+    return isRefusal(answer) ? outcome : { kind: "unknown" };
   }
 }

@@ -204,15 +204,17 @@ test("a deleted account leaves nothing for the next person on the device but the
 });
 
 test.each([
-  ["refuses the deletion", { status: 401 }, true, undefined],
-  ["loses its answer", { cut: true }, false, "Ups, coś poszło nie tak..."],
-])("a session that ends and %s leaves the patient known on the device", async (_, fault, isSignedOut, alert) => {
+  ["refuses the deletion", { status: 401 }, "/nothing", /^Spróbuj ponownie później/],
+  ["loses its answer", { cut: true }, "/nothing", /^Spróbuj ponownie później/],
+  ["can't be told from a deleted account", { cut: true }, "/Accounts/Email", /^Nie wiemy, czy konto jest już usunięte/],
+])("a session that ends and %s leaves the patient known on the device", async (_, fault, lost, words) => {
   const { authStore } = app.stores;
   const { lastLogin } = authStore;
   app.backend.faults.add({ method: "DELETE", path: "/Users", ...fault, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/Users", status: 401, times: 1 });
-  authStore.profile.deleteAccount();
-  await waitFor(() => expect([authStore.shouldSecurelyLogOut, app.shownAlert()]).toEqual([isSignedOut, alert]));
+  app.backend.faults.add({ path: lost, cut: true });
+  await authStore.profile.deleteAccount();
+  expect(app.stores.modalStore.alertModal?.description).toMatch(words);
   expect(authStore.lastLogin).toBe(lastLogin);
 });
 

@@ -1,6 +1,8 @@
 import { compareStructural, runInAction } from "mobx";
+import { api } from "app/api/api";
 import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
+import { isRefusal } from "app/api/isRefusal";
 import type { ChangeOutcome } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
@@ -162,20 +164,23 @@ export class Profile extends SessionPart {
   /** Signs out, too. Nothing of the patient stays on the device. */
   async deleteAccount() {
     const id = this.#userId;
-    const { lastLogin, token } = this.session;
-    const isGone = async () => {
-      try {
-        // With a token of its own the refusal of an account that is gone doesn't end the session, and all work with it.
-        await userApi.getUser(id, token);
-        return false;
-      } catch (error) {
-        if ((error as Error).message !== "unauthorized") throw error;
-        // The session may have ended, and nothing else. Then nobody can register with the address.
-        return !(await userApi.emailVerifcation(lastLogin)).error;
-      }
-    };
+    const { lastLogin } = this.session;
     const remove = async () => {
-      const outcome = await verifyChange(userApi.deleteUser(id), isGone);
+      // Calls with a token of their own don't end the session when they are refused, and all work with it.
+      const token = (await api.renewSession()) || this.session.token;
+      const isGone = async () => {
+        try {
+          await userApi.getUser(id, token);
+          return false;
+        } catch (error) {
+          if ((error as Error).message !== "unauthorized") throw error;
+          // The session may have ended, and nothing else. Then nobody can register with the address.
+          const answer = await userApi.emailVerifcation(lastLogin);
+          if (answer.error && !isRefusal(answer)) throw error;
+          return !answer.error;
+        }
+      };
+      const outcome = await verifyChange(userApi.deleteUser(id, token), isGone);
       if (outcome.kind === "done") await this.#forgetAccount();
       return outcome;
     };

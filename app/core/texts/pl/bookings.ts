@@ -96,7 +96,7 @@ export const bookings = {
   paidMeanwhile: "Czekamy na potwierdzenie płatności za tę wizytę, więc jej nie usunęliśmy.",
   changedMeanwhile: "Ta wizyta zmieniła się w międzyczasie. Sprawdź ją i zdecyduj jeszcze raz.",
   notCancelled:
-    "Nie udało się sprawdzić, czy wizyta nie jest już opłacona, więc niczego nie anulowaliśmy. Spróbuj ponownie.",
+    "Nie udało się sprawdzić, czy wizyta nie jest już opłacona, więc teraz jej nie anulujemy. Spróbuj ponownie.",
   reminderInfo: "o nadchodzącej wizycie",
   survey: {
     fill: "Wypełnij ankietę",

@@ -8,8 +8,7 @@ export const settings = {
   pinMismatchError: "PIN-y nie są takie same. Spróbuj ponownie.",
   changePassword: "Zmiana hasła",
   setNewPassword: "Ustaw nowe hasło",
-  passwordUnconfirmed:
-    "Nie wiemy, czy hasło jest już zmienione. Spróbuj ponownie za chwilę. Jeśli Twoje dotychczasowe hasło nie będzie wtedy przyjęte, obowiązuje już nowe.",
+  passwordUnconfirmed: "Nie wiemy, czy hasło jest już zmienione. Sprawdź połączenie z internetem i spróbuj ponownie.",
   changeUnconfirmed: "Nie wiemy, czy zmiana została zapisana. Sprawdź połączenie z internetem i spróbuj ponownie.",
   deleteAccount: "Usuń konto",
   deleteAccountOf: "Usuń konto: {{name}}",
