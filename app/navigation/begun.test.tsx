@@ -1,78 +1,124 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { dermatologist } from "app/booking/testing";
-import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
 import { toFile } from "app/records/testing";
 import { startPatientTests } from "app/session/testing";
-import { services } from "backend/data/catalogue/services";
 
 jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 
+const [ZOFIA, JAN] = [10402, 10403];
+const REFERRAL = 7;
+
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
 
 const app = startPatientTests();
-const { accountStore } = app.stores;
+const { accountStore, authStore } = app.stores;
 
-const choose = (position: number) => act(async () => accountStore.chooseAccount(accountStore.subAccounts[position]));
-const open = (...target: Parameters<typeof navigate>) => act(async () => navigate(...target));
-const pressFirst = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+/** As a message or a link does. */
+const open = (...target: Parameters<typeof openBesides>) => act(async () => openBesides(...target));
+const choose = (childId: number) =>
+  act(async () => accountStore.chooseAccount(accountStore.subAccounts.filter(({ id }) => id === childId)[0]));
+const pressFirst = async (name: RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+const readScreen = () => screen.getAllByText(/./).map(({ children }) => children.join(""));
 
-const openPhoto = async () => {
-  const photo = { name: "plecy.png", size: 4, uri: "file:///plecy.png", mimeType: "image/png", base64: "iVBORw==" };
-  jest.mocked(pickPhotos).mockResolvedValue({ canceled: false, assets: [photo] });
-  app.backend.data.skinPhotos.clear();
-  await open("KelVoroNavigator");
-  await press("Wybierz plik");
-  await screen.findByRole("button", { name: /Prześlij zdjęcie/ });
+const openSearch = async (childId: number) => {
+  await open("Referrals");
+  await act(async () =>
+    navigate("FiltersSearch", { accountId: childId, serviceId: dermatologist.id, referralId: REFERRAL }),
+  );
 };
-const openPapers = async () => {
-  await open("MyDocumentsNavigator", { screen: "MyDocuments" });
-  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("wypis.pdf")] } });
+const showSlots = async () => {
+  // A press on a button at work does nothing.
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
+  await press(/^Pokaż \d/);
+  await screen.findAllByRole("button", { name: /^Umów: / });
 };
-const openOrder = async () => {
-  await open("PrescriptionOrder");
+const chooseDrug = async () => {
   await press("Nazwa leku: Wybierz lek");
   await fireEvent.press((await screen.findAllByRole("radio"))[0]);
   for (const box of screen.getAllByRole("checkbox")) await fireEvent.press(box);
 };
-const confirmOrder = async () => {
-  await press("Dalej");
-  await press("Potwierdź swoje zamówienie");
+const openDeclarations = async (childId: number) => {
+  await choose(childId);
+  await open("DeclarationNavigator", { screen: "Management" });
 };
-const openSlots = async () => {
-  await open("FiltersSearch", { serviceId: dermatologist.id });
-  // A press on a button at work does nothing.
-  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d+/, busy: false })).toBeEnabled());
-  await press(/^Pokaż \d+/);
-  await screen.findAllByRole("button", { name: /^Umów: / });
+const openPapers = async (childId: number) => {
+  await choose(childId);
+  const files = [toFile(`wypis ${childId}.pdf`)];
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
 };
-const bookFirst = async () => {
-  await pressFirst(/^Umów: /);
-  await press("Umów");
+const openPhoto = async (childId: number) => {
+  await choose(childId);
+  const photo = { name: "plecy.png", size: 4, uri: "file:///plecy.png", mimeType: "image/png", base64: "iVBORw==" };
+  jest.mocked(pickPhotos).mockResolvedValue({ canceled: false, assets: [photo] });
+  app.backend.data.skinPhotos.clear();
+  await open("KelVoroNavigator");
 };
 
-test.each([
-  ["a photo of the skin", "/DermaAnalysis", openPhoto, () => press(/Prześlij zdjęcie/)],
-  ["papers", "/MyDocuments", openPapers, () => press("Prześlij dokumenty")],
-  ["an order of drugs", "/DrugOrders", openOrder, confirmOrder],
-  ["a visit", "/booking/v1/bookings", openSlots, bookFirst],
-])("what was begun for one child goes out for that child after a look at the other's results: %s", async (...row) => {
-  const [, path, begin, finish] = row;
-  await renderStack();
-  await choose(0);
-  await begin();
-  await open("TestResults");
-  await choose(1);
-  await act(async () => goBack());
-  await finish();
-  const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
-  await waitFor(() => expect(findSent()).toBeDefined());
-  expect(JSON.stringify(findSent()?.body)).toContain(String(accountStore.subAccounts[0].id));
+type Step = () => Promise<unknown>;
+
+beforeEach(async () => {
+  const { accounts, declarations, internalReferrals } = app.backend.data;
+  const [referral] = internalReferrals;
+  internalReferrals.push({ ...referral, id: REFERRAL, person: { id: JAN }, bookingServiceId: dermatologist.id });
+  // Jan's declaration is filled in, Zofia's isn't.
+  app.backend.data.declarations = declarations.filter(({ person }) => person.id !== ZOFIA);
+  for (const profile of accounts[0].children) profile.pozDek = false;
+  await authStore.profile.getUserData();
 });
+
+test.each<[string, string, (childId: number) => Promise<unknown>, Step[], Step, string?]>([
+  [
+    "a visit",
+    "/booking/v1/bookings",
+    openSearch,
+    [showSlots, () => pressFirst(/^Umów: /)],
+    () => press("Umów"),
+    `"referralInternalId":${REFERRAL}`,
+  ],
+  [
+    "a declaration",
+    "/pdf/v1/filler/send",
+    openDeclarations,
+    [() => press(/^Zobacz|^Wypełnij deklarację POZ/)],
+    () => press("Podpisz w placówce"),
+  ],
+  [
+    "an order of drugs",
+    "/DrugOrders",
+    (accountId) => open("PrescriptionOrder", { accountId }),
+    [chooseDrug, () => press("Dalej")],
+    () => press("Potwierdź swoje zamówienie"),
+  ],
+  ["papers", "/MyDocuments", openPapers, [() => pressText(/lekarz/)], () => press("Prześlij dokumenty")],
+  ["a photo of the skin", "/DermaAnalysis", openPhoto, [() => press("Wybierz plik")], () => press(/Prześlij zdjęcie/)],
+])(
+  "what is begun stays as it was left, and goes out so, whatever is begun above it for another child: %s",
+  async (...row) => {
+    const [, path, begin, steps, finish, alsoSent = ""] = row;
+    await renderStack();
+    await begin(JAN);
+    for (const step of steps) {
+      await step();
+      const [left, place] = [readScreen(), navigationRef.getRootState()?.routes.length ?? 0];
+      await begin(ZOFIA);
+      for (const again of steps) await again();
+      while ((navigationRef.getRootState()?.routes.length ?? 0) > place) await act(async () => goBack());
+      await waitFor(() => expect(readScreen()).toEqual(left));
+    }
+    await finish();
+    const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
+    await waitFor(() => expect(findSent()).toBeDefined());
+    const sent = JSON.stringify(findSent()?.body);
+    expect(sent).toContain(String(JAN));
+    expect(sent).not.toContain(String(ZOFIA));
+    expect(sent).toContain(alsoSent);
+  },
+);
 
 test("whoever is chosen for a search isn't chosen for the lists", async () => {
   const [first, second] = accountStore.subAccounts;
@@ -84,44 +130,4 @@ test("whoever is chosen for a search isn't chosen for the lists", async () => {
   await open("FiltersSearch", { accountId: second.id });
   expect(await screen.findByRole("button", { name: new RegExp(second.label) })).toBeVisible();
   expect(accountStore.isAllAccount).toBe(true);
-});
-
-type Target = Parameters<typeof openBesides>;
-
-const readScreen = () => screen.getAllByText(/./).map(({ children }) => children.join(""));
-const showSlots = async () => {
-  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d+/, busy: false })).toBeEnabled());
-  await press(/^Pokaż \d+/);
-  await screen.findAllByRole("button", { name: /^Umów: / });
-};
-const allergist = services.find(({ name }) => name === "Konsultacja alergologa")?.id;
-
-test.each<[string, string, Target, Target, (() => Promise<unknown>)[], () => Promise<unknown>]>([
-  [
-    "a visit",
-    "/booking/v1/bookings",
-    ["FiltersSearch", { serviceId: dermatologist.id }],
-    ["FiltersSearch", { serviceId: allergist }],
-    [showSlots, () => pressFirst(/^Umów: /)],
-    () => press("Umów"),
-  ],
-])("%s stays as it was left, whatever the same screens are used for above", async (...row) => {
-  const [, path, [name, params], [, otherParams], steps, finish] = row;
-  const [first, second] = accountStore.subAccounts;
-  const begin = (accountId: number, own?: object) => act(async () => openBesides(name, { ...own, accountId }));
-  await renderStack();
-  await begin(first.id, params);
-  for (const step of steps) {
-    await step();
-    const left = readScreen();
-    await begin(second.id, otherParams);
-    for (const again of steps) await again();
-    expect(readScreen()).not.toEqual(left);
-    for (let count = steps.length; count >= 0; count -= 1) await act(async () => goBack());
-    expect(readScreen()).toEqual(left);
-  }
-  await finish();
-  const findSent = () => app.requestsTo(path).find(({ method }) => method === "POST");
-  await waitFor(() => expect(findSent()).toBeDefined());
-  expect(findSent()?.body).toMatchObject({ userId: first.id, ...params });
 });
