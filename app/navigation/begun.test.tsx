@@ -120,14 +120,24 @@ test.each<[string, string, (childId: number) => Promise<unknown>, Step[], Step, 
   },
 );
 
-test("whoever is chosen for a search isn't chosen for the lists", async () => {
+test("whoever is chosen for a search isn't chosen for the lists, and finds it again as it was", async () => {
   const [first, second] = accountStore.subAccounts;
+  const findService = (checked: boolean) => screen.findByRole("radio", { name: /^Konsultacja dermatologa/, checked });
+  const search = async ({ label }: typeof first) => {
+    await act(async () => navigate("FiltersSearch"));
+    await pressText(label);
+    expect(await screen.findByRole("button", { name: new RegExp(label) })).toBeVisible();
+  };
   await renderStack();
-  await open("FiltersSearch");
-  await pressText(first.label);
-  expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
-  await act(async () => goBack());
-  await open("FiltersSearch", { accountId: second.id });
-  expect(await screen.findByRole("button", { name: new RegExp(second.label) })).toBeVisible();
-  expect(accountStore.isAllAccount).toBe(true);
+  await search(first);
+  await fireEvent.press(await findService(false));
+  for (const [child, isKept] of [
+    [first, true],
+    [second, false],
+  ] as const) {
+    await act(async () => goBack());
+    expect(accountStore.isAllAccount).toBe(true);
+    await search(child);
+    await findService(isKept);
+  }
 });

@@ -25,11 +25,13 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
   const { allRealAccounts, chooseAccount } = accountStore;
   const { isGuestAccount } = authStore;
   const { params } = route;
-  const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
-  useLayoutEffect(() => filterStore.searchFor(patientId), [filterStore, patientId]);
   const isFromLink = Boolean(params?.utm_source);
   const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
   const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });
+  const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
+  useLayoutEffect(() => {
+    if (forWhom.isAnswered) filterStore.searchFor(patientId);
+  }, [filterStore, patientId, forWhom.isAnswered]);
   useChosenBefore(params, forWhom.isAnswered);
 
   useEffect(() => {
