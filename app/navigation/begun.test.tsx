@@ -140,4 +140,7 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
     await search(child);
     await findService(isKept);
   }
+  // A child's record leads there.
+  await act(async () => navigate("FiltersSearch", { accountId: first.id }));
+  expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
 });

@@ -23,17 +23,31 @@ const findStores = (around: RootStore, routes: readonly Marked[]) => {
   return stores;
 };
 
+type OwnAccountProps = { params?: { accountId?: number }; children: ReactElement };
+
+const OwnAccount = ({ params, children }: OwnAccountProps) => {
+  const around = useStores();
+  const begin = () => {
+    const root = around.branch((store) => store === around.stores.accountStore);
+    if (params?.accountId !== undefined) root.stores.accountStore.actFor(params.accountId);
+    return { params, root };
+  };
+  const [own, setOwn] = useState(begin);
+  // Somebody's record may lead back to a screen that was open for another.
+  if (params?.accountId !== undefined && params !== own.params) setOwn(begin());
+  return <OwnStores value={own.root}>{children}</OwnStores>;
+};
+
 /** Gives a screen the stores that it works with. */
 export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: ScreenStoresProps) => {
   const around = useStores();
-  const [root] = useState(() => {
+  const [stores] = useState(() => {
     const { routes } = navigation.getState();
-    const shared = findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
-    if (!hasOwnAccount) return shared;
-    const own = shared.branch((store) => store === shared.stores.accountStore);
-    const { accountId }: { accountId?: number } = route.params ?? {};
-    if (accountId !== undefined) own.stores.accountStore.actFor(accountId);
-    return own;
+    return findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
   });
-  return <OwnStores value={root}>{children}</OwnStores>;
+  return (
+    <OwnStores value={stores}>
+      {hasOwnAccount ? <OwnAccount params={route.params}>{children}</OwnAccount> : children}
+    </OwnStores>
+  );
 };
