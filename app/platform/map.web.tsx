@@ -2,6 +2,7 @@ import type { Map as LeafletMap, Marker } from "leaflet";
 import { createContext, useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { View } from "react-native";
+import { translate } from "app/core/translate";
 import { MAP_STYLE } from "app/platform/browser/mapStyle";
 import { addTiles } from "app/platform/browser/mapTiles";
 import { getPosition, isLocationAllowed } from "app/platform/location";
@@ -85,7 +86,7 @@ export const MapView: typeof import("./map").MapView = ({
   return (
     <View style={[{ flex: 1 }, style]}>
       <style>{MAP_STYLE}</style>
-      <div ref={place} style={{ flex: 1 }} />
+      <section ref={place} aria-label={translate("map.title")} style={{ flex: 1 }} />
       {shown && <MapContext value={shown}>{children}</MapContext>}
     </View>
   );

@@ -3,6 +3,7 @@ import { Button } from "app/components/buttons/Button";
 import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
+import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import type { Article } from "app/core/entities/content";
 import { formatDate } from "app/core/helpers/dates";
@@ -30,26 +31,28 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
         !picture && styles.withoutPicture,
       ]}
     >
-      {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
-      {title && <Heading preset="bold" text={title} style={styles.title} />}
-      {content && <Text preset="smallTighter" text={content} />}
-      {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
-      <View style={styles.footer}>
-        <Text preset="smallTighter" text={formatDate(updatedAt, "d MMMM")} style={styles.date} />
-        {service_id && (
-          <Button
-            tx="articles.visitButton"
-            onPress={() => navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id) })}
-          />
-        )}
-        {link && (
-          <Button
-            preset="border"
-            text={call_to_action || translate("articles.knowMoreButton")}
-            onPress={() => openContentLink(link)}
-          />
-        )}
-      </View>
+      <NamedCard isTitled name={title}>
+        {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
+        {title && <Heading level={3} preset="bold" text={title} style={styles.title} />}
+        {content && <Text preset="smallTighter" text={content} />}
+        {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
+        <View style={styles.footer}>
+          <Text preset="smallTighter" text={formatDate(updatedAt, "d MMMM")} style={styles.date} />
+          {service_id && (
+            <Button
+              tx="articles.visitButton"
+              onPress={() => navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id) })}
+            />
+          )}
+          {link && (
+            <Button
+              preset="border"
+              text={call_to_action || translate("articles.knowMoreButton")}
+              onPress={() => openContentLink(link)}
+            />
+          )}
+        </View>
+      </NamedCard>
     </View>
   );
 };
