@@ -24,7 +24,7 @@ test("a prescribed drug says how much is paid for it, and whether it needs a vis
 });
 
 test.each([
-  ["says from when until when to come", "2027-03-01T00:00:00", "01.03.2027/\u200b15.04.2027"],
+  ["says from when until when to come", "2027-03-01T00:00:00", "01.03.2027/15.04.2027"],
   ["doesn't show half of the time to come", "0001-01-01T00:00:00", "Nie wskazano"],
 ])("a referral %s", async (_, visitDateFrom, expected) => {
   const days = { visitDateFrom, visitDateTo: "2027-04-15T00:00:00" };
