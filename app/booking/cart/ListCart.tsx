@@ -17,12 +17,12 @@ export const ListCart = ({ bookingsCart, isCartLoading, ...row }: ListCartProps)
         <GuardedRow row={{ item, index }} renderItem={() => <ListItemCart item={item} {...row} />} />
       </Fragment>
     ))}
-    {isCartLoading && <Spinner size={30} style={styles.spinner} />}
+    {isCartLoading && <Spinner size={spacing.s} style={styles.spinner} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   list: { gap: spacing.s },
   // In the gap to what follows, which must not jump with each refresh.
-  spinner: { position: "absolute", bottom: -30, alignSelf: "center" },
+  spinner: { position: "absolute", bottom: -spacing.ml, alignSelf: "center" },
 });

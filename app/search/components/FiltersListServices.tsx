@@ -17,6 +17,7 @@ export const FiltersListServices = observer(function FiltersListServices({ inPop
       {...press}
       label="search.service"
       isSpacious={isAnyOf(Filters.SERVICES)}
+      isOrdered
       filterArray={[...services].sort((a, b) => Number(b.id === chosen?.id) - Number(a.id === chosen?.id))}
       ListEmptyComponent={<FailedLoad tx="search.serviceUnavailable" onRetry={getServices} />}
       onPressSearchButton={() => openPicker("Services")}

@@ -38,6 +38,8 @@ type ListFiltersProps = Omit<ListItemFilterBadgeProps, "item" | "isTabStop" | "s
   isDataLoading?: boolean;
   /** There is room for a wide search row and all badges at once. */
   isSpacious?: boolean;
+  /** The badges have an order of their own. */
+  isOrdered?: boolean;
   ListEmptyComponent?: ReactElement;
   /** For those who lead to a badge by its place in the list. */
   flatListRef?: RefObject<FlatList<FilterBadge> | null>;
@@ -60,6 +62,7 @@ export const ListFilters = ({
   isLoading,
   isDataLoading = false,
   isSpacious = false,
+  isOrdered = false,
   ListEmptyComponent,
   flatListRef,
   onPressFilter,
@@ -75,7 +78,7 @@ export const ListFilters = ({
     ...(isNearby
       ? [{ id: -1, title: translate("search.nearby"), isSelected: isNearbySelected, nearbyFilter: true, isLoading }]
       : []),
-    ...(isSpacious || flatListRef ? filterArray : chosenFirst),
+    ...(isSpacious || isOrdered ? filterArray : chosenFirst),
   ];
   const tabStop = badges.find(({ isSelected }) => isSelected) ?? badges.find(({ isDisabled }) => !isDisabled);
   const renderBadge = (item: FilterBadge) => (

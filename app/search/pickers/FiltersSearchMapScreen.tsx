@@ -96,6 +96,7 @@ export const FiltersSearchMapScreen = observer(function FiltersSearchMapScreen({
       </View>
       <View style={{ paddingBottom: bottom + spacing.xs }}>
         <ListFilters
+          isOrdered
           flatListRef={strip}
           {...(selectedCount > 0
             ? {

@@ -15,6 +15,7 @@ import { findService, type Service, services } from "backend/data/catalogue/serv
 import { findSubClinics } from "backend/data/catalogue/subClinics";
 
 const DERMATOLOGIST = 509;
+const CARDIOLOGIST = 901;
 const SURGEON = 1024;
 const servicesByPhone = services.filter(({ isActive }) => !isActive);
 
@@ -50,6 +51,15 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
   expect(app.stores.accountStore.currentUser?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
+});
+
+test("the chosen service is the first of its row, also after an earlier search", async () => {
+  await openSearch({ utm_source: "mail", serviceId: CARDIOLOGIST });
+  await waitFor(() => expect(chosenService()).toBe(CARDIOLOGIST));
+  await act(async () => goBack());
+  await act(async () => navigate("FiltersSearch", { utm_source: "mail", serviceId: DERMATOLOGIST }));
+  await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
+  expect(screen.getAllByText(/^Konsultacja/)[0]).toHaveTextContent("Konsultacja dermatologa");
 });
 
 test("listeners are told how many visits a choice leaves", async () => {
