@@ -83,6 +83,7 @@ test("back and forward pass by what is gone, also after a reload", async ({ web,
   await expectScreen(web, "Szukaj wizyty");
   await web.getByRole("dialog").getByText("Anna Kowalska").click();
   await expect(web.getByRole("dialog")).toHaveCount(0);
+  await expect(web).toHaveTitle(/^Szukaj wizyty/);
   await web.goForward();
   await expectScreen(web, "Opłać wizytę");
   await web.goto(`${servers.web}/TestResults`);
