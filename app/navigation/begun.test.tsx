@@ -144,3 +144,15 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
   await act(async () => navigate("FiltersSearch", { accountId: first.id }));
   expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
 });
+
+test("what a link has opened goes on with its own search after the screen below has ended by itself", async () => {
+  await renderStack();
+  await openPapers(JAN);
+  const release = app.holdAnswers("/MyDocuments");
+  await press("Prześlij dokumenty");
+  await openSearch(ZOFIA);
+  await act(release);
+  const findBelow = () => navigationRef.getRootState()?.routes.find(({ name }) => name === "MyDocumentsNavigator");
+  await waitFor(() => expect(findBelow()).toBeUndefined());
+  await showSlots();
+});

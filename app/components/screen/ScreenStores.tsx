@@ -13,12 +13,15 @@ export type ScreenStoresProps = Pick<ScreenRow, "hasOwnAccount"> & {
 
 const besides = new WeakMap<object, RootStore>();
 
-/** What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home that is nothing. */
+/**
+ * What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home that is nothing.
+ * It stays so when what lies below ends by itself.
+ */
 const findStores = (around: RootStore, routes: readonly Marked[]) => {
   const start = findLastBeginning(routes);
   const mark = routes[start]?.besides;
-  if (!mark || start === 1) return around;
-  const stores = besides.get(mark) ?? around.beginAnew();
+  if (!mark) return around;
+  const stores = besides.get(mark) ?? (start === 1 ? around : around.beginAnew());
   besides.set(mark, stores);
   return stores;
 };
