@@ -1,6 +1,7 @@
 import { act, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
+import { ALL_ACCOUNTS } from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
@@ -69,4 +70,16 @@ test("for whoever is chosen on another screen, home loads nothing before it is s
 
   await act(async () => goBack());
   await waitFor(() => expect(bookingStore.bookingsPlanned).toMatchObject([{ person: { id: child.id } }]));
+});
+
+test("home has its visits again after somebody else was chosen on another screen for a while", async () => {
+  const { accountStore, bookingStore } = app.stores;
+  await app.signIn();
+  await renderStack();
+  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
+  await act(async () => navigate("HomeMyBooking"));
+  await act(async () => accountStore.chooseAccount(accountStore.subAccounts[0]));
+  await act(async () => accountStore.chooseAccount(ALL_ACCOUNTS));
+  await act(async () => goBack());
+  await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
 });

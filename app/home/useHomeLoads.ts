@@ -48,7 +48,7 @@ const useFirstLoads = () => {
   } = stores;
   const { isGuestAccount, isProfileSettled } = authStore;
   const isSeen = useLastSeen(true);
-  const chosenId = useLastSeen(accountStore.singledOutId);
+  const choice = useLastSeen(accountStore.choice);
   const family = isProfileSettled ? accountStore.allRealAccounts : undefined;
   const areVisitsAsked = useRef(false);
 
@@ -61,7 +61,7 @@ const useFirstLoads = () => {
     if (!family || !areVisitsAsked.current) bookingStore.refreshUpcoming();
     areVisitsAsked.current = !family;
     if (isSeen) dashboardStore.getDashboardDataUserSpecific();
-  }, [family, chosenId, isSeen, isGuestAccount, bookingStore, dashboardStore]);
+  }, [family, choice, isSeen, isGuestAccount, bookingStore, dashboardStore]);
 
   useEffect(() => {
     if (!isSeen) return;

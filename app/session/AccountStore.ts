@@ -11,7 +11,8 @@ import { toAccountOptions } from "app/session/toAccountOptions";
  * begun for somebody has a store of its own, which begins with the choice of the lists and leaves that alone.
  */
 export class AccountStore extends BaseStore {
-  private chosenId?: number = this.rootStore.stores.accountStore?.chosenId;
+  /** Another one each time, even for the same account: what goes with the choice has been emptied in between. */
+  choice?: Pick<AccountOption, "id"> = this.rootStore.stores.accountStore?.choice;
 
   /** They stay the same objects until something about them changes, as each other account has its lists loaded anew. */
   readonly #realAccounts = computed(
@@ -46,7 +47,7 @@ export class AccountStore extends BaseStore {
 
   /** The first entry before any choice, and once the chosen child has left the family. */
   get chosenAccount(): AccountOption | null {
-    return this.allFilterAccounts.find(({ id }) => id === this.chosenId) ?? this.allFilterAccounts[0] ?? null;
+    return this.allFilterAccounts.find(({ id }) => id === this.choice?.id) ?? this.allFilterAccounts[0] ?? null;
   }
 
   get isAllAccount() {
@@ -84,12 +85,12 @@ export class AccountStore extends BaseStore {
   }
 
   chooseAccount({ id, accountType }: AccountOption) {
-    this.chosenId = id;
+    this.choice = { id };
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });
   }
 
   /** For what follows from somebody's record. */
-  actFor(accountId: number) {
-    this.chosenId = accountId;
+  actFor(id: number) {
+    this.choice = { id };
   }
 }
