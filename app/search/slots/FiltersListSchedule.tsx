@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -49,7 +50,6 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
   const { occupationalReferralMode, occupationalStep } = params;
   const { stores } = useStores();
   const { filterStore, layoutStore, scheduleStore, slotStore } = stores;
-  const { taken } = scheduleStore;
   const isMoved = slotStore.moved !== undefined;
   const [isExpanded, setIsExpanded] = useState(false);
   useEveryMinute(slotStore.dropBegun);
@@ -59,9 +59,14 @@ export const FiltersListSchedule = observer(function FiltersListSchedule(params:
     // Nobody wants to search for other visits with what was chosen for an examination.
     if (isConsultation) return () => filterStore.clearFilters();
   }, [isConsultation, filterStore]);
-  useEffect(() => {
-    if (taken) slotStore.removeSchedule(taken);
-  }, [taken, slotStore]);
+  useEffect(
+    () =>
+      reaction(
+        () => scheduleStore.taken,
+        (slot) => slot && slotStore.removeSchedule(slot),
+      ),
+    [scheduleStore, slotStore],
+  );
 
   const onPressCard = useCallback(
     (visit: FreeVisit) => {

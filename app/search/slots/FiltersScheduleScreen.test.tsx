@@ -230,6 +230,19 @@ test.each([
   expect(slotStore).toMatchObject({ schedules: schedules.slice(gone), scheduleTotal: scheduleTotal - gone });
 });
 
+test("a slot that the patient has given up is offered in the next search", async () => {
+  const { bookingStore, scheduleStore, slotStore } = app.stores;
+  const [slot] = slotStore.schedules;
+  await bookFirst();
+  await bookingStore.refreshUpcoming();
+  await bookingStore.removeAllFromCart(bookingStore.bookingsToPay);
+  expect(scheduleStore.taken).toBeDefined();
+  await slotStore.getSchedule();
+  expect(slotStore.schedules[0]).toEqual(slot);
+  await openList();
+  expect(slotStore.schedules[0]).toEqual(slot);
+});
+
 test("the cart stands above the list once there is something in it", async () => {
   const { bookingStore } = app.stores;
   await openList();
