@@ -9,8 +9,8 @@ import { type RunningBackend, startBackend } from "backend/startBackend";
 const AFTERMATH = 50;
 
 /**
- * Keeps what comes from `path`, or from everywhere, or only the first `count` answers, until the returned function runs. That waits for the
- * first call, as others may go before it.
+ * Keeps what comes from `path`, or from everywhere, or only the first `count` answers, until the returned function runs.
+ * That waits for the first call, as others may go before it.
  */
 const holdAnswers = (path?: string, count = Number.POSITIVE_INFINITY) => {
   const { fetch } = globalThis;

@@ -11,8 +11,8 @@ const WITHOUT_TITLE = [
 ];
 
 /**
- * A browser's tabs and history tell what has opened by the page's title. It is heard only if the focus is on something that tells it: a title, a field in a named screen, or what
- * lies over the app.
+ * What has opened is seen in the browser's tabs and history by the page's title. It is heard only if the focus is on
+ * something that tells it: a title, a field in a named screen, or what lies over the app.
  */
 export const findLostFocus = async (page: Page, screen: string) => {
   const isNamed = (await page.title()).includes(" – ZEL - ");

@@ -8,7 +8,7 @@ import { useStores } from "app/core/useStores";
  * chosen, a `dialog` first asks for whom. Whoever has nobody to choose from needs no `userId`.
  */
 export const useOneAccount = (titleTx: TxKey, load: (userId?: number) => unknown) => {
-  const { allRealAccounts, chooseAccount, isAllAccount, singledOutId: userId } = useStores().stores.accountStore;
+  const { allRealAccounts, chooseAccount, isAllAccount, chosenUserId: userId } = useStores().stores.accountStore;
   const [isAsking, setIsAsking] = useState(false);
 
   useEffect(() => {

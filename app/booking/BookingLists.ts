@@ -231,7 +231,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get userId() {
-    return this.rootStore.stores.accountStore.singledOutId;
+    return this.rootStore.stores.accountStore.chosenUserId;
   }
 
   private get isOwnerKnown() {

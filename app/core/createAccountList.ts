@@ -12,7 +12,7 @@ export const createAccountList = <Item extends object, Query extends Owned = Own
   { stores }: SharedRoot,
   { fetchPage, ...settings }: PagedListSettings<Item, Query>,
 ) => {
-  const getOwner = () => stores.accountStore.singledOutId;
+  const getOwner = () => stores.accountStore.chosenUserId;
   const list = new PagedList<Item, Omit<Query, keyof Owned>>({
     ...settings,
     fetchPage: (question, range) => fetchPage({ ...question, userId: getOwner() } as Query, range),

@@ -22,7 +22,7 @@ test("a profile with children opens all accounts at once, and each can be chosen
 test("a patient whose profile mentions no children is meant themselves", () => {
   authStore.setProfile({ id: 1, linkedAccounts: undefined });
   expect(accountStore.currentUser).toBe(authStore.user);
-  expect(accountStore.chosenUserId).toBe(1);
+  expect(accountStore.currentAccount?.id).toBe(1);
 });
 
 test("a guest is none of the accounts, whatever was typed before", () => {

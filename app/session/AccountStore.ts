@@ -70,18 +70,14 @@ export class AccountStore extends BaseStore {
     return currentAccount && this.rootStore.stores.authStore.allUsers.find(({ id }) => id === currentAccount.id);
   }
 
-  get filteredRealAccounts() {
-    return this.isAllAccount ? this.allRealAccounts : this.allRealAccounts.filter(({ id }) => id === this.chosenUserId);
-  }
-
-  /** Whose records are asked for: nothing while all accounts are chosen. */
+  /** Whose records are asked for: nothing for all accounts that there are, be it only one. */
   get chosenUserId() {
-    return this.isAllAccount ? undefined : this.chosenAccount?.id;
+    return this.hasSubAccounts && !this.isAllAccount ? this.chosenAccount?.id : undefined;
   }
 
-  /** The same for whoever has several accounts. One without others needn't be told apart from all there are. */
-  get singledOutId() {
-    return this.hasSubAccounts ? this.chosenUserId : undefined;
+  get filteredRealAccounts() {
+    const { allRealAccounts, chosenUserId } = this;
+    return chosenUserId === undefined ? allRealAccounts : allRealAccounts.filter(({ id }) => id === chosenUserId);
   }
 
   chooseAccount({ id, accountType }: AccountOption) {
