@@ -49,7 +49,7 @@ export class MyDoctorsStore extends BaseStore {
 
   /** A contract may have got another number since. */
   private findPayer({ contract }: Booking) {
-    const patient = this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.patientId);
+    const patient = this.rootStore.stores.authStore.findUser(this.patientId);
     return patient?.contracts?.find(
       ({ id, name }) => id === contract.id || name?.toUpperCase() === contract.name?.toUpperCase(),
     );

@@ -54,7 +54,7 @@ export class DeclarationForm extends BegunStore {
 
   /** Whose declaration is being filled in. */
   get declaredAccount() {
-    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === this.declarationToEdit?.userId);
+    return this.rootStore.stores.authStore.findUser(this.declarationToEdit?.userId);
   }
 
   get birthDateText() {

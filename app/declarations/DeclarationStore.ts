@@ -65,7 +65,7 @@ export class DeclarationStore extends BaseStore {
     const answer = await this.request(declarationApi.getDeclarationApi(userId), { log: "getDeclaration" });
     if (!answer) return false;
     const isNewlySigned = this.takeDeclaration(answer.data ?? createEmptyDeclaration(userId, DeclarationStatus.NONE));
-    if (isNewlySigned && !this.findAccount(userId)?.pozDek) await this.readWhoPays();
+    if (isNewlySigned && !this.rootStore.stores.authStore.findUser(userId)?.pozDek) await this.readWhoPays();
     return true;
   }
 
@@ -149,10 +149,6 @@ export class DeclarationStore extends BaseStore {
 
   findDeclaration(userId: number) {
     return this.declarationsAll.find((declaration) => declaration.userId === userId);
-  }
-
-  private findAccount(userId?: number) {
-    return this.rootStore.stores.authStore.allUsers.find(({ id }) => id === userId);
   }
 
   /** The public fund pays from the signature on, which only the profile says. */

@@ -15,7 +15,7 @@ export const leadsSomewhere = ({ type, link }: DashboardItem) =>
 /** Where a press on the card itself leads. */
 export const followCard = ({ type, link, userId, originId }: DashboardItem, { accountStore }: Stores) => {
   if (type === DashboardItemType.RECOMMENDATION) {
-    const account = accountStore.allRealAccounts.find(({ id }) => id === userId);
+    const account = accountStore.findAccount(userId);
     navigate("FiltersSearch", account && { accountId: account.id, serviceId: Number(originId) });
   } else if (type === DashboardItemType.ARTICLE) {
     if (link) openContentLink(link);

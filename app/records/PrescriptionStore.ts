@@ -156,7 +156,7 @@ export class PrescriptionStore extends BaseStore {
   }
 
   private isAllowedToOrder(accountId?: number) {
-    const person = this.rootStore.stores.authStore.allUsers.find(({ id }) => id === accountId);
+    const person = this.rootStore.stores.authStore.findUser(accountId);
     return person !== undefined && checkIfUserCanOrder(person);
   }
 

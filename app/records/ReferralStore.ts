@@ -55,7 +55,7 @@ export class ReferralStore extends BaseStore {
   /** Opens the visit search with what was ordered. */
   onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
     const { accountStore, modalStore } = this.rootStore.stores;
-    const patient = accountStore.allRealAccounts.find((account) => account.id === person.id);
+    const patient = accountStore.findAccount(person.id);
     if (!patient || !contract || bookingServiceId === undefined) {
       modalStore.openUnknownErrorModal();
       return;

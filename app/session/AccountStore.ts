@@ -28,6 +28,10 @@ export class AccountStore extends BaseStore {
     return this.#realAccounts.get();
   }
 
+  findAccount(accountId?: number) {
+    return this.allRealAccounts.find(({ id }) => id === accountId);
+  }
+
   get mainAccount(): AccountOption | null {
     return this.allRealAccounts[0] ?? null;
   }
@@ -67,7 +71,7 @@ export class AccountStore extends BaseStore {
 
   get currentUser() {
     const { currentAccount } = this;
-    return currentAccount && this.rootStore.stores.authStore.allUsers.find(({ id }) => id === currentAccount.id);
+    return currentAccount && this.rootStore.stores.authStore.findUser(currentAccount.id);
   }
 
   /** Whose records are asked for: nothing for all accounts that there are, be it only one. */

@@ -220,6 +220,10 @@ export class AuthStore extends BaseStore {
     return this.user ? [this.user, ...(this.user.linkedAccounts ?? [])] : [];
   }
 
+  findUser(userId?: number) {
+    return this.allUsers.find(({ id }) => id === userId);
+  }
+
   /** The profile has come, or can't be had now. */
   get isProfileSettled() {
     return this.isProfileKnown || this.isUserDataPackageReady;

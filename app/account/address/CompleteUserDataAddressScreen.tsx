@@ -13,7 +13,7 @@ import { isWeb } from "app/platform/flags";
 export const CompleteUserDataAddressScreen = observer(function CompleteUserDataAddressScreen({
   route,
 }: ScreenProps<"CompleteUserDataAddress">) {
-  const { allUsers, user } = useStores().stores.authStore;
+  const { findUser, user } = useStores().stores.authStore;
   const { person, patientId } = route.params;
   const { id, firstName, lastName, territory } = person;
   const isForBooking = patientId !== undefined;
@@ -39,7 +39,7 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
           isParentOfPatient
             ? {
                 sameAddressTx: "editUserData.sameAsChild",
-                territory: allUsers.find((one) => one.id === patientId)?.territory,
+                territory: findUser(patientId)?.territory,
               }
             : undefined
         }

@@ -10,7 +10,7 @@ import { useStores } from "app/core/useStores";
 export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
   const { authStore } = useStores().stores;
   const childId = route.params?.childId;
-  const person = authStore.allUsers.find(({ id }) => id === (childId ?? authStore.user?.id));
+  const person = authStore.findUser(childId ?? authStore.user?.id);
 
   const renderContent = () => {
     // Every patient has a name, so without one the profile hasn't come.

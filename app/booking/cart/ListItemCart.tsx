@@ -38,9 +38,9 @@ export const ListItemCart = observer(function ListItemCart({
   onPayOnlineFromListItem,
   onPressDelete,
 }: ListItemCartProps) {
-  const { allRealAccounts, hasSubAccounts } = useStores().stores.accountStore;
+  const { findAccount, hasSubAccounts } = useStores().stores.accountStore;
   const { id, onlinePayStatus, paymentMethod, person, personnel, service, startTime } = item;
-  const owner = allRealAccounts.find((account) => account.id === person.id);
+  const owner = findAccount(person.id);
   const visitName = getVisitName(item, hasSubAccounts ? owner?.firstName : undefined);
   const payStatus = getPayStatusCart(onlinePayStatus);
   const reservationEnd = isPaymentMade(item) ? "" : formatDate(getReservationEnd(item), "HH:mm");

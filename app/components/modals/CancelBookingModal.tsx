@@ -73,8 +73,8 @@ export const CancelBookingModal = observer(function CancelBookingModal() {
 
 /** Cards of several people stand side by side. */
 const WhichVisit = observer(function WhichVisit({ booking }: { booking: Booking }) {
-  const { allRealAccounts } = useStores().stores.accountStore;
-  const owner = allRealAccounts.find(({ id }) => id === booking.person.id)?.firstName;
+  const { findAccount } = useStores().stores.accountStore;
+  const owner = findAccount(booking.person.id)?.firstName;
   const visit = describeVisit(booking);
   return <Text preset="regularBoldTighter" text={owner ? `${owner}: ${visit}` : visit} style={styles.centred} />;
 });

@@ -4,7 +4,7 @@ import { useStores } from "app/core/useStores";
 
 /** Whose record a page shows. */
 export const RecordOwner = observer(function RecordOwner({ accountId }: { accountId?: number }) {
-  const { allRealAccounts } = useStores().stores.accountStore;
-  const account = allRealAccounts.find(({ id }) => id === accountId);
+  const { allRealAccounts, findAccount } = useStores().stores.accountStore;
+  const account = findAccount(accountId);
   return account && <ListDropdownCustomer showOnly options={allRealAccounts} currentOption={account} />;
 });

@@ -7,8 +7,8 @@ import { useStores } from "app/core/useStores";
  * shared list holds the records of every account, whichever one is chosen.
  */
 export const useNamedOwner = (accountId?: number, isShared = false) => {
-  const { allRealAccounts, hasSubAccounts, isAllAccount } = useStores().stores.accountStore;
+  const { findAccount, hasSubAccounts, isAllAccount } = useStores().stores.accountStore;
   if (accountId === undefined || (!isAllAccount && !(isShared && hasSubAccounts))) return undefined;
-  const account = allRealAccounts.find(({ id }) => id === accountId);
+  const account = findAccount(accountId);
   return { name: account?.firstName || translate("error.unknownUser"), color: account?.color ?? palette.grey2 };
 };

@@ -34,7 +34,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
   }, [allRealAccounts, load]);
 
   const fill = (userId: number) => {
-    const account = authStore.allUsers.find(({ id }) => id === userId);
+    const account = authStore.findUser(userId);
     if (account && !isUserAddressComplete(account)) {
       navigation.navigate("CompleteUserDataAddress", { person: account });
     } else if (declarationForm.setDeclarationToEdit(userId)) {

@@ -38,8 +38,7 @@ export class KindStore extends BegunStore {
 
   get patient() {
     const { accountStore, authStore } = this.rootStore.stores;
-    if (this.patientId === undefined) return accountStore.currentUser;
-    return authStore.allUsers.find(({ id }) => id === this.patientId);
+    return this.patientId === undefined ? accountStore.currentUser : authStore.findUser(this.patientId);
   }
 
   get choice(): Choice {

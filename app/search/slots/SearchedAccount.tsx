@@ -12,7 +12,7 @@ import { useStores } from "app/core/useStores";
 export const SearchedAccount = observer(function SearchedAccount() {
   const { accountStore, authStore, filterStore } = useStores().stores;
   if (authStore.isGuestAccount) return null;
-  const account = accountStore.allRealAccounts.find(({ id }) => id === filterStore.patient?.id);
+  const account = accountStore.findAccount(filterStore.patient?.id);
   return (
     <View style={styles.row}>
       <Icon icon={Icons.USER} size={16} style={styles.icon} />

@@ -46,7 +46,7 @@ export class Family extends SessionPart {
   }
 
   async deleteSubaccount(childId: number) {
-    const isGone = async () => (await this.session.profile.findAccount(childId)) === undefined;
+    const isGone = async () => (await this.session.profile.readUser(childId)) === undefined;
     const isDone = await finishChange(this.rootStore, verifyChange(userApi.deleteUser(childId), isGone), {
       loading: Loadings.APP,
       unconfirmedTx: "settings.removalUnconfirmed",

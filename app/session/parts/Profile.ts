@@ -53,10 +53,10 @@ export class Profile extends SessionPart {
   }
 
   /** Tells what has come of a change. Fails when nobody can know now. */
-  async findAccount(id: number) {
+  async readUser(id: number) {
     await this.readAgain(false);
     if (!this.session.isProfileKnown) throw new Error("The profile couldn't be read");
-    return this.session.allUsers.find((one) => one.id === id);
+    return this.session.findUser(id);
   }
 
   // The changes give whether they are done; if not, or if nobody knows, the patient has been told.
@@ -64,7 +64,7 @@ export class Profile extends SessionPart {
   /** Changes an account, the user's or a child's. */
   async saveAccount({ id, ...fields }: Partial<UserRecord> & { id: number }) {
     const find = async () => {
-      const account = await this.findAccount(id);
+      const account = await this.readUser(id);
       return compareStructural({ ...account, ...fields }, account);
     };
     const save = async (): Promise<ChangeOutcome> => {
