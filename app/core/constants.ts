@@ -72,6 +72,8 @@ export const SHORT_LOADING_DELAY = 500;
 export const MODAL_DELAY_LONG = 2000;
 export const ANIMATION_SLOWER = 400;
 export const REFRESH_INTERVAL = 60_000;
+/** Until the patient's profile is known. */
+export const PROFILE_INTERVAL: number = 10_000;
 
 // Forms
 

@@ -1,7 +1,7 @@
 import { act, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { ALL_ACCOUNTS } from "app/core/constants";
+import * as constants from "app/core/constants";
 import { delay } from "app/core/helpers/timing";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack } from "app/core/navigation/testing";
@@ -37,6 +37,20 @@ test("home knows at once what has come of a cancellation without an answer", asy
   expect(isShown()).toBe(true);
   await act(async () => app.pressAlertButton());
   await waitFor(() => expect(isShown()).toBe(false));
+});
+
+test("a profile that couldn't be read comes after the outage, whatever screen is looked at", async () => {
+  jest.replaceProperty(constants, "PROFILE_INTERVAL", 50);
+  const { authStore } = app.stores;
+  await app.signIn();
+  const { email, id } = authStore.user ?? {};
+  runInAction(() => Object.assign(authStore, { user: { email, id }, isProfileKnown: false }));
+  app.backend.faults.add({ path: "/Users", status: 503 });
+  await renderStack();
+  await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));
+  await act(async () => navigate("HomeMyBooking"));
+  app.backend.faults.clear();
+  await waitFor(() => expect(authStore.user?.firstName).toBe("Anna"));
 });
 
 const isPlanned = ({ query }: { query: Record<string, string> }) => query.status === "Planned";
@@ -79,7 +93,7 @@ test("home has its visits again after somebody else was chosen on another screen
   await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
   await act(async () => navigate("HomeMyBooking"));
   await act(async () => accountStore.chooseAccount(accountStore.subAccounts[0]));
-  await act(async () => accountStore.chooseAccount(ALL_ACCOUNTS));
+  await act(async () => accountStore.chooseAccount(constants.ALL_ACCOUNTS));
   await act(async () => goBack());
   await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
 });

@@ -1,16 +1,18 @@
 import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { REFRESH_INTERVAL } from "app/core/constants";
+import { PROFILE_INTERVAL, REFRESH_INTERVAL } from "app/core/constants";
 import { useStores } from "app/core/useStores";
 import { requestNotificationsPermissions } from "app/home/requestNotificationsPermissions";
 
 /**
  * Loads what the signed-in patient's screens rely on. An old session isn't spared the attempt: if the backend doesn't
- * renew it, that ends it. A profile that can't be read is asked for again with each look at the screen.
+ * renew it, that ends it.
  */
 const useUserData = () => {
-  const { isGuestAccount, profile, user } = useStores().stores.authStore;
+  const { isGuestAccount, isProfileKnown, isUserDataPackageReady, profile, user } = useStores().stores.authStore;
   const userId = user?.id;
+  const isMissing = !isGuestAccount && isUserDataPackageReady && !isProfileKnown;
+  const [tries, setTries] = useState(0);
 
   useLayoutEffect(() => {
     if (userId && !isGuestAccount) profile.getUserDataPackage(false);
@@ -21,6 +23,17 @@ const useUserData = () => {
       profile.getMissingUserData();
     }, [profile]),
   );
+
+  // Whatever the patient looks at: every screen misses a profile that couldn't be read.
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const tryAgain = async () => {
+      await profile.getUserDataPackage(false);
+      setTries(tries + 1);
+    };
+    const timer = setTimeout(tryAgain, PROFILE_INTERVAL);
+    return () => clearTimeout(timer);
+  }, [isMissing, tries, profile]);
 };
 
 /** What changes while another screen is looked at counts once this one is seen again. */
@@ -97,13 +110,9 @@ export const useHomeLoads = () => {
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: what has just been loaded for another account is fresh
     useCallback(() => {
-      const refresh = () => {
-        profile.getMissingUserData();
-        dashboardStore.getDashboardDataRefresh(true);
-      };
-      const timer = setInterval(refresh, REFRESH_INTERVAL);
+      const timer = setInterval(() => dashboardStore.getDashboardDataRefresh(true), REFRESH_INTERVAL);
       return () => clearInterval(timer);
-    }, [accountId, dashboardStore, profile]),
+    }, [accountId, dashboardStore]),
   );
 
   // Once the patient has read that nobody knows what came of a change, it may show.

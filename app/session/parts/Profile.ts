@@ -47,7 +47,7 @@ export class Profile extends SessionPart {
     if (!(await this.getUserData(isLoadingShown))) this.doubt();
   }
 
-  /** What is known may be outdated, so it is asked for again with the next look at the home screen. */
+  /** What is known may be outdated, so it is asked for again. */
   doubt() {
     this.session.isProfileKnown = false;
   }
@@ -103,7 +103,7 @@ export class Profile extends SessionPart {
     this.session.setUserDataPackageReady(true);
   }
 
-  /** For each look at the home screen: a profile that failed to load is missed everywhere, so it is asked for again. */
+  /** At once, for those who wait for a profile that failed to load. */
   async getMissingUserData() {
     if (!this.session.isUserDataPackageReady || this.session.isProfileKnown) return;
     this.session.setUserDataPackageReady(false);
