@@ -20,11 +20,9 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
 /** The visits in the cart, and the ways to pay for them. */
-export const CartNotEmpty = observer(function CartNotEmpty({
-  navigation,
-}: Pick<ScreenProps<"ScheduleCart">, "navigation">) {
+export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route }: ScreenProps<"ScheduleCart">) {
   const { stores } = useStores();
-  const { authStore, bookingStore, filterStore } = stores;
+  const { authStore, bookingStore } = stores;
   const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
   const invoice = useInvoice();
   const { paying, payOnline, payOnlineFromListItem, payCash } = usePayment(invoice.withInvoice, navigation);
@@ -44,7 +42,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
-    openBesides("FiltersSearch", { fromAddService: true, accountId: filterStore.patientId });
+    openBesides("FiltersSearch", { fromAddService: true, ...route.params });
   };
   return (
     <View style={styles.sections}>

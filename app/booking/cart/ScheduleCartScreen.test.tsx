@@ -7,12 +7,13 @@ import { REFRESH_INTERVAL } from "app/core/constants";
 import type { Booking, CompanyData } from "app/core/entities/booking";
 import { BookingStatus, Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
-import { navigationRef, resetRoute } from "app/core/navigation/navigationService";
+import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import { fill, nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
+  FiltersSearch: nothing,
   FiltersSchedule: nothing,
   HomeBookingFuture: nothing,
   ScheduleCart: { screen: ScheduleCartScreen },
@@ -406,4 +407,17 @@ test.each([
   app.backend.faults.clear();
   await fireEvent.press(retry);
   await screen.findByText(dermatologist.name);
+});
+
+test("one more visit is for the last patient only on the way from their search", async () => {
+  const [{ id: accountId }] = app.stores.accountStore.subAccounts;
+  app.stores.filterStore.searchFor(accountId);
+  await app.book();
+  await openCart("BottomTabs");
+  await press(/Dodaj kolejną usługę/);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromAddService: true });
+
+  await act(async () => navigate("ScheduleCart", { accountId }));
+  await press(/Dodaj kolejną usługę/);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromAddService: true, accountId });
 });

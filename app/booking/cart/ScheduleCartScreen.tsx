@@ -13,7 +13,8 @@ import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
 /** The visits that are reserved and wait to be paid. */
-export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigation }: ScreenProps<"ScheduleCart">) {
+export const ScheduleCartScreen = observer(function ScheduleCartScreen(props: ScreenProps<"ScheduleCart">) {
+  const { navigation } = props;
   const { stores } = useStores();
   const isKnown = useCartRefresh(navigation);
   return (
@@ -29,18 +30,18 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen({ navigat
       style={styles.page}
       childContainerStyle={styles.content}
     >
-      <Cart navigation={navigation} isKnown={isKnown} />
+      <Cart {...props} isKnown={isKnown} />
     </Screen>
   );
 });
 
-type CartProps = Pick<ScreenProps<"ScheduleCart">, "navigation"> & { isKnown: boolean };
+type CartProps = ScreenProps<"ScheduleCart"> & { isKnown: boolean };
 
-const Cart = observer(function Cart({ navigation, isKnown }: CartProps) {
+const Cart = observer(function Cart({ isKnown, ...screen }: CartProps) {
   const { authStore, bookingStore } = useStores().stores;
   const { cart, getBookings, isCartNotEmpty, paying } = bookingStore;
   if (authStore.isGuestAccount) return <CartEmpty />;
-  if (isCartNotEmpty) return <CartNotEmpty navigation={navigation} />;
+  if (isCartNotEmpty) return <CartNotEmpty {...screen} />;
   // Visits that are to be paid at the facility leave the cart before it is known what has come of them all.
   if (paying || (cart.isLoading && !(isKnown && cart.isReady))) return <Loading isLoading />;
   if (cart.error) return <FailedLoad tx="schedule.cartFailed" onRetry={() => getBookings(BookingStatus.CART)} />;

@@ -73,7 +73,7 @@ test("another payer can be chosen, with whom the visit waits in the cart", async
   await fireEvent.press(await screen.findByText(/^Płacę sam \d+\.00 zł$/));
   await screen.findByText(`${dermatologist.price}.00 zł`);
   await press("Umów");
-  await expectRoute("ScheduleCart");
+  await expectRoute("ScheduleCart", { accountId: app.stores.authStore.user?.id });
   expect(sent()).toMatchObject([{ contractId: SELF_PAYMENT_ID }]);
   expect(events()).toContain("cart_add_item");
 });

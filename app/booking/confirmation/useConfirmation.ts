@@ -55,7 +55,7 @@ export const useConfirmation = (
       goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
     } else {
       trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
-      goOn({ name: "ScheduleCart" });
+      goOn({ name: "ScheduleCart", params: { accountId: accountStore.currentUser?.id } });
     }
   };
 

@@ -112,7 +112,8 @@ export type InsideParams = {
         payOnPlace?: boolean;
       }
     | undefined;
-  ScheduleCart: undefined;
+  /** Comes from a search for the account, for which one more visit can be added at once. */
+  ScheduleCart: ForWhom | undefined;
   PayU: undefined;
 
   TestResults: undefined;

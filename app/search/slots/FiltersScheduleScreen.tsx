@@ -12,11 +12,6 @@ import { FiltersListSchedule } from "app/search/slots/FiltersListSchedule";
 import { FiltersPopup } from "app/search/slots/FiltersPopup";
 import type { SlotListParams } from "app/search/slots/SlotListParams";
 
-const openCart = () => {
-  trackEvent("schedule_cart");
-  navigate("ScheduleCart");
-};
-
 /** Where patients choose one of the free visits. */
 export const FiltersScheduleScreen = ({ route: { params } }: ScreenProps<"FiltersSchedule">) => {
   const { booking, occupationalReferralMode = false, occupationalStep = null } = params ?? {};
@@ -40,8 +35,13 @@ const OtherDates = ({ booking }: { booking: Booking }) => {
 
 const FreeVisits = observer(function FreeVisits(params: SlotListParams) {
   const { occupationalReferralMode, occupationalStep } = params;
-  const { bookingsCart, isCartNotEmpty } = useStores().stores.bookingStore;
+  const { bookingStore, filterStore } = useStores().stores;
+  const { bookingsCart, isCartNotEmpty } = bookingStore;
   const hasCart = isCartNotEmpty && !occupationalReferralMode;
+  const openCart = () => {
+    trackEvent("schedule_cart");
+    navigate("ScheduleCart", { accountId: filterStore.patientId });
+  };
   return (
     <Screen
       isWide
