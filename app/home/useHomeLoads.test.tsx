@@ -15,6 +15,8 @@ const Home = observer(() => {
 });
 const renderStack = prepareStack({ Home: { screen: Home }, HomeMyBooking: nothing });
 
+afterEach(() => jest.restoreAllMocks());
+
 const app = startSessionTests();
 
 test("home knows at once what has come of a cancellation without an answer", async () => {

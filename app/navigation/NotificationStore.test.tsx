@@ -72,6 +72,7 @@ test("a notification whose tap starts the app opens its screen", async () => {
 const home: Route = ["MockHome"];
 const faq: Route = ["FaqMenu"];
 const consentsDue = { confirmApprovalsAgain: true };
+const documents: Route = ["MyDocuments", { documentTypeKey: 1 }];
 const visits: Route = ["HomeMyBooking", { archivalTypeKey: 1 }];
 
 test.each<[type: string, tapped: Route, opened?: Route]>([
@@ -81,7 +82,7 @@ test.each<[type: string, tapped: Route, opened?: Route]>([
   ["DEFAULT_NOTIFICATION", faq, home],
   ["DOCTORS_INSTRUCTIONS", visits],
   ["HEALTH_PROGRAM", ["HealthProgram"]],
-  ["KELVORO", ["MyDocuments", { documentTypeKey: 1 }]],
+  ["KELVORO", documents],
   ["KELVORO_INSTRUCTIONS", ["Instructions"]],
   ["OCCUPATIONAL_MEDICINE", faq],
   ["UPCOMING_VISIT", home],
@@ -100,16 +101,17 @@ test.each<[type: string, tapped: Route, opened?: Route]>([
   await expectRoute(opened);
 });
 
-test.each([
-  ["from the banner", () => app.stores.notificationStore.onNotificationPress()],
-  ["from the system's notification", () => openFromNotification({ data: { type: "KELVORO" } })],
-])("a notification opens its screen above what has been begun there, %s", async (_, press) => {
+test.each<[how: string, type: string, opened: Route, press: (message: PushMessage) => void]>([
+  ["from the banner", "KELVORO", documents, () => app.stores.notificationStore.onNotificationPress()],
+  ["from the system's notification", "KELVORO", documents, openFromNotification],
+  ["with a doctor's instructions", "DOCTORS_INSTRUCTIONS", visits, openFromNotification],
+])("a notification opens its screen above what has been begun, %s", async (_, type, opened, press) => {
   const files = [toFile("Wypis.pdf")];
   navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
   await expectRoute(["MyDocumentUpload", { files }]);
-  receive({ data: { type: "KELVORO" } });
-  press();
-  await expectRoute(["MyDocuments", { documentTypeKey: 1 }]);
+  receive({ data: { type } });
+  press({ data: { type } });
+  await expectRoute(opened);
   navigationRef.goBack();
   await expectRoute(["MyDocumentUpload", { files }]);
 });

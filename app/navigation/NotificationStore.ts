@@ -142,18 +142,11 @@ export class NotificationStore extends BaseStore {
     this.setVisibleNotification(false);
   };
 
-  /** The home screen leads on to them, at once or when the sign-in and the onboarding are done. */
-  private openUpcomingVisits = () => {
-    this.goHome();
-    this.rootStore.stores.appStore.setDeeplinkForGuest({
-      routeName: "HomeMyBooking",
-      params: { archivalTypeKey: 1 },
-    });
-  };
+  private readonly upcomingVisits = this.open({ routeName: "HomeMyBooking", params: { archivalTypeKey: 1 } });
 
   private promptForArrival = () => {
     const { modalStore } = this.rootStore.stores;
-    const openVisits = () => modalStore.hideThen(this.openUpcomingVisits);
+    const openVisits = () => modalStore.hideThen(this.upcomingVisits.onPress);
     this.goHome();
     modalStore.openAlert(toArrivalPrompt(openVisits));
   };
@@ -170,7 +163,7 @@ export class NotificationStore extends BaseStore {
       params: { screen: "Management", params: { autoSelectAccountForDeclaration: true } },
     }),
     [NotificationsType.DEFAULT_NOTIFICATION]: { onPress: () => {}, handleBackground: this.goHome },
-    [NotificationsType.DOCTORS_INSTRUCTIONS]: this.always(this.openUpcomingVisits),
+    [NotificationsType.DOCTORS_INSTRUCTIONS]: this.upcomingVisits,
     [NotificationsType.HEALTH_PROGRAM]: this.open({ routeName: "HealthProgram" }),
     [NotificationsType.KELVORO]: this.open({
       routeName: "MyDocumentsNavigator",
