@@ -164,13 +164,13 @@ export class DashboardStore extends BaseStore {
   private get patientCards(): NewDashboardItem[] {
     if (!this.isPatient) return [];
     const { accountStore, authStore, forYouStore, recommendationStore } = this.rootStore.stores;
-    const { currentAccount, allRealAccounts } = accountStore;
+    const { chosenAccount, allRealAccounts } = accountStore;
     const { user, isProfileKnown } = authStore;
     if (!user || !isProfileKnown) return this.loadedTasks.value;
     const hasSubscription = user.contracts?.some(({ type }) => type === Fund.ABO);
     return [
       ...this.loadedTasks.value,
-      ...getProfileCards(user, currentAccount),
+      ...getProfileCards(user, chosenAccount),
       ...(getDeclarationTarget(user) ? forYouStore.pozForYous : []).map(toForYouCard),
       ...(hasSubscription ? [] : forYouStore.packageForYous).map(toForYouCard),
       ...recommendationStore.recommendations.map((one) => toRecommendationCard(one, allRealAccounts)),

@@ -99,9 +99,8 @@ const useFirstLoads = () => {
 /** Fills the home screen, and keeps it fresh while it is looked at. */
 export const useHomeLoads = () => {
   const { accountStore, authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
-  const { currentAccount } = accountStore;
+  const { choice } = accountStore;
   const { profile } = authStore;
-  const accountId = currentAccount?.id;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -112,7 +111,7 @@ export const useHomeLoads = () => {
     useCallback(() => {
       const timer = setInterval(() => dashboardStore.getDashboardDataRefresh(true), REFRESH_INTERVAL);
       return () => clearInterval(timer);
-    }, [accountId, dashboardStore]),
+    }, [choice, dashboardStore]),
   );
 
   // Once the patient has read that nobody knows what came of a change, it may show.

@@ -62,11 +62,9 @@ export class AccountStore extends BaseStore {
     return this.chosenAccount?.accountType === AccountType.CHILD;
   }
 
-  /** Who acts: for the whole family that is the patient, marked as all. */
+  /** Who acts: for the whole family that is the patient. */
   get currentAccount() {
-    return this.isAllAccount && this.mainAccount
-      ? { ...this.mainAccount, accountType: AccountType.ALL }
-      : this.chosenAccount;
+    return this.isAllAccount ? this.mainAccount : this.chosenAccount;
   }
 
   get currentUser() {

@@ -24,8 +24,8 @@ export const HeaderPrescription = observer(function HeaderPrescription({
   isOrderStarting,
   onPressOrderPrescription,
 }: HeaderPrescriptionProps) {
-  const { currentAccount, hasSubAccounts } = useStores().stores.accountStore;
-  const isOwn = !hasSubAccounts || currentAccount?.accountType === AccountType.ADULT;
+  const { chosenAccount, hasSubAccounts } = useStores().stores.accountStore;
+  const isOwn = !hasSubAccounts || chosenAccount?.accountType === AccountType.ADULT;
   return (
     <RecordListHeader tabs={{ values: myPrescriptionsTypes, index: local.typeIndex, onChange: local.setTypeIndex }}>
       <Button
