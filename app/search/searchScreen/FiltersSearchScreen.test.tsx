@@ -5,9 +5,9 @@ import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
 import { delay } from "app/core/helpers/timing";
-import { goBack, navigate, push } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, openBesides, push } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
@@ -176,6 +176,18 @@ test("free visits for one more service lead back to its search", async () => {
   await act(async () => goBack());
   await act(async () => goBack());
   expect(shownRoute()).toBe("ScheduleCart");
+});
+
+test.each([
+  ["below", true],
+  ["anew after a reload", false],
+])("the way back from one more service leads to the cart %s", async (_, isBelow) => {
+  const accountId = app.stores.authStore.user?.id;
+  await renderStack();
+  if (isBelow) await act(async () => navigate("ScheduleCart", { accountId }));
+  await act(async () => openBesides("FiltersSearch", { fromAddService: true, accountId }));
+  await press("Wróć");
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["HomeMenu", "ScheduleCart"]);
 });
 
 test("free visits that take long to come don't follow a patient who has gone elsewhere", async () => {

@@ -9,7 +9,7 @@ import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { CreateAccountByGuestPath, Filters } from "app/core/enums";
-import { goBack, replaceAsTold } from "app/core/navigation/navigationService";
+import { getPreviousRoute, goBack, replaceAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -39,8 +39,11 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
   }, [filterStore]);
   useFocusEffect(filterStore.refresh);
 
-  // After a reload the cart isn't there to go back to.
-  const leave = () => (params?.fromAddService ? replaceAsTold(1, "ScheduleCart") : goBack());
+  const leave = () => {
+    // After a reload the cart isn't there to go back to.
+    const isCartMissing = params?.fromAddService && getPreviousRoute()?.name !== "ScheduleCart";
+    return isCartMissing ? replaceAsTold(1, "ScheduleCart") : goBack();
+  };
   const clear = () => {
     filterStore.startOver();
     trackEvent("filters_clear");
