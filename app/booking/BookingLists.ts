@@ -156,10 +156,10 @@ export class BookingLists extends BaseStore {
   }
 
   /** The first page of a list. Past visits are only for accounts whose owner is known for certain. */
-  async getBookings(status: BookingStatus, limit?: number) {
-    if (status === BookingStatus.CART) await this.getCart(limit);
-    else if (status === BookingStatus.PLANNED) await this.planned.load({ status }, limit);
-    else if (this.isOwnerKnown) await this.archived.load({ status }, limit);
+  async getBookings(status: BookingStatus) {
+    if (status === BookingStatus.CART) await this.getCart();
+    else if (status === BookingStatus.PLANNED) await this.planned.load({ status });
+    else if (this.isOwnerKnown) await this.archived.load({ status });
   }
 
   /** What home shows: all visits to come, and the last ones. */
@@ -207,10 +207,10 @@ export class BookingLists extends BaseStore {
   }
 
   /** What leaves the cart by itself, such as a visit whose payment the bank has confirmed, is among the planned ones. */
-  private async getCart(limit?: number) {
+  private async getCart() {
     const { cart, planned } = this;
     const before = cart.items;
-    const outcome = await cart.load({ status: BookingStatus.CART }, limit);
+    const outcome = await cart.load({ status: BookingStatus.CART });
     if (outcome !== "done") return;
     const left = before.filter(({ id }) => !cart.items.some((booking) => booking.id === id));
     if (left.length > 0 && !planned.isLoading) this.refreshPlanned();

@@ -3,7 +3,6 @@ import { when } from "mobx";
 import { useCallback, useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { tellOfGone } from "app/booking/cart/tellOfGone";
-import { DATA_LIMIT_BIG } from "app/core/constants";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { useWhileSeen } from "app/core/helpers/useWhileSeen";
@@ -23,7 +22,7 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
   const refresh = useCallback(async () => {
     const { bookingsToPay, bookingsUnpaid } = bookingStore;
     bookingStore.setBookingsUnpaid([]);
-    await bookingStore.getBookings(BookingStatus.CART, DATA_LIMIT_BIG);
+    await bookingStore.getBookings(BookingStatus.CART);
     setIsKnown(true);
     const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
