@@ -88,7 +88,7 @@ test("a push message shows its banner, and leads on", async ({ phone, control })
   await expect(phone.getByText("Nadchodzące", { exact: true })).toBeVisible();
   // A banner that is fading away would keep the back key to itself.
   await phone.getByRole("button", { name: "Wróć" }).click();
-  await expect(findHome(phone)).toBeVisible();
+  await expectScreen(phone, "Regulaminy");
 });
 
 test("on the web every main screen has an address", async ({ web, servers }) => {
