@@ -1,5 +1,4 @@
 import { AuthorizedPersonStore } from "app/account/AuthorizedPersonStore";
-import { MyDoctorsStore } from "app/account/MyDoctorsStore";
 import { FAQStore } from "app/benefits/FAQStore";
 import { FacilitiesStore } from "app/benefits/FacilitiesStore";
 import { BookingStore } from "app/booking/BookingStore";
@@ -43,7 +42,6 @@ export const insideStores = {
   forYouStore: ForYouStore,
   importantMessageStore: ImportantMessageStore,
   mapStore: MapStore,
-  myDoctorsStore: MyDoctorsStore,
   myDocumentsStore: MyDocumentsStore,
   occupationalMedicineStore: OccupationalMedicineStore,
   prescriptionStore: PrescriptionStore,

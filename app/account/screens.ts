@@ -121,6 +121,7 @@ export const accountScreens = {
   },
   MyDoctors: {
     screen: lazyScreen(() => import("app/account/doctors/MyDoctorsScreen").then((file) => file.MyDoctorsScreen)),
+    hasOwnAccount: true,
     isReopened: true,
     hasSideMenu: true,
   },

@@ -13,6 +13,8 @@ import { toAccountOptions } from "app/session/toAccountOptions";
 export class AccountStore extends BaseStore {
   /** Another one each time, even for the same account: what goes with the choice has been emptied in between. */
   choice?: Pick<AccountOption, "id"> = this.rootStore.stores.accountStore?.choice;
+  /** A screen's, not that of the lists. */
+  readonly isOwn = this.rootStore.stores.accountStore !== undefined;
 
   /** They stay the same objects until something about them changes, as each other account has its lists loaded anew. */
   readonly #realAccounts = computed(

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { MyDoctorsScreen } from "app/account/doctors/MyDoctorsScreen";
+import { accountScreens } from "app/account/screens";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
-  MyDoctors: { screen: MyDoctorsScreen },
+  MyDoctors: accountScreens.MyDoctors,
   FiltersSearch: nothing,
   PersonnelDetails: nothing,
 });
@@ -25,10 +25,9 @@ const lastVisit = (personId: number) => pastVisits(personId)[0];
 const nameOf = ({ personnel }: ReturnType<typeof lastVisit>) => `${personnel.lastName} ${personnel.firstName}`;
 const bookAgain = (visit: ReturnType<typeof lastVisit>) =>
   screen.findByRole("button", { name: new RegExp(`^Umów wizytę: .*${nameOf(visit)}`) });
-const choose = (childId: number) => {
-  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
-  const child = allRealAccounts.find(({ id }) => id === childId);
-  return act(async () => child && chooseAccount(child));
+const choose = async (personId: number) => {
+  await press(/^Wybierz konto: /);
+  await fireEvent.press(screen.getByRole("radio", { name: app.stores.accountStore.findAccount(personId)?.label }));
 };
 
 test.each([
@@ -51,6 +50,7 @@ test.each([
     payerId: visit.contract.id,
   });
   expect(Object.values(app.stores.filterStore.currentFilters).flat()).toEqual([]);
+  expect(app.stores.accountStore.isAllAccount).toBe(true);
 });
 
 const SUBSCRIPTION = { id: 2150, name: "Abonament Rodzinny Komfort" };

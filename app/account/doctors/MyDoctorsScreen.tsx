@@ -1,13 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ListItemMyDoctors } from "app/account/doctors/ListItemMyDoctors";
+import { MyDoctorsStore } from "app/account/doctors/MyDoctorsStore";
 import { Button } from "app/components/buttons/Button";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { ListWithArrows } from "app/components/lists/ListWithArrows";
-import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { pageContent } from "app/components/screen/pageContent";
 import { Spinner } from "app/components/screen/Spinner";
@@ -20,28 +21,35 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-const showProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
-
 /** The doctors whom the patient has seen, each with the way to another visit. */
 export const MyDoctorsScreen = observer(function MyDoctorsScreen() {
-  useAccountLoad(useStores().stores.myDoctorsStore.getMyDoctorsData);
+  const { accountStore, authStore } = useStores().stores;
+  const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
   return (
     <FeatureScreen preset="scroll" titleTx="myDoctors.title">
       <View style={styles.top}>
         <TwoColumns>
-          <AccountChoice isSingle />
+          <AccountChoice />
           <TextHint iconOnTop title={translate("myDoctors.visitedDoctors")} containerStyle={styles.hint} />
         </TwoColumns>
       </View>
-      <Doctors />
+      <Doctors key={patientId} patientId={patientId} />
     </FeatureScreen>
   );
 });
 
-const Doctors = observer(function Doctors() {
-  const { filterStore, myDoctorsStore } = useStores().stores;
-  const { findSearch, getMyDoctorsData, list, visitedDoctors } = myDoctorsStore;
+type DoctorsProps = { patientId?: number };
+
+const Doctors = observer(function Doctors({ patientId }: DoctorsProps) {
+  const rootStore = useStores();
+  const { filterStore } = rootStore.stores;
+  const [{ findSearch, list, visitedDoctors }] = useState(() => new MyDoctorsStore(rootStore, patientId).build());
+  const { load, state } = list;
+  useEffect(() => {
+    load();
+  }, [load]);
   const navigation = useNavigation();
+  const showProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId, accountId: patientId });
   const book = async ({ id }: Personnel) => {
     trackEvent("my_doctors_book");
     const search = await findSearch(id);
@@ -49,9 +57,9 @@ const Doctors = observer(function Doctors() {
     filterStore.clearFilters();
     navigation.navigate("FiltersSearch", search);
   };
-  if (list.state === "loading") return <Spinner />;
-  if (list.state === "failed") return <FailedLoad style={styles.notice} onRetry={getMyDoctorsData} />;
-  if (visitedDoctors.length === 0) return <NoDoctors />;
+  if (state === "loading") return <Spinner />;
+  if (state === "failed") return <FailedLoad style={styles.notice} onRetry={load} />;
+  if (visitedDoctors.length === 0) return <NoDoctors patientId={patientId} />;
   return (
     <ListWithArrows
       data={visitedDoctors}
@@ -62,11 +70,11 @@ const Doctors = observer(function Doctors() {
   );
 });
 
-const NoDoctors = () => {
+const NoDoctors = ({ patientId }: DoctorsProps) => {
   const { filterStore } = useStores().stores;
   const search = () => {
     filterStore.clearFilters();
-    navigate("FiltersSearch");
+    navigate("FiltersSearch", { accountId: patientId });
   };
   return (
     <View style={pageContent}>

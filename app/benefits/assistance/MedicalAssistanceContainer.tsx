@@ -29,7 +29,7 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
   useExpiry(benefitCode, userId);
   return (
     <Page titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
-      <AccountChoice isSingle />
+      <AccountChoice />
       {survey && isHeld === undefined && isLoading && <Spinner />}
       {survey && isHeld === false && survey}
       {(!survey || isHeld) && (

@@ -46,7 +46,7 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
       style={styles.whole}
       childContainerStyle={[pageContent, styles.whole]}
     >
-      <AccountChoice isSingle />
+      <AccountChoice />
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
       {isEligible && <Instructions isRow={isWebAndIsLargerScreen} />}
       {isEligible === false && <Offer {...eligibility} />}

@@ -3,19 +3,18 @@ import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustome
 import { useStores } from "app/core/useStores";
 
 type AccountChoiceProps = {
-  /** Leaves out the choice of all accounts. */
-  isSingle?: boolean;
   checkCoordinatedCareEligibility?: boolean;
 };
 
-/** For whom a screen is: one account, or all. */
-export const AccountChoice = observer(function AccountChoice({ isSingle = false, ...dropDown }: AccountChoiceProps) {
+/** For whom a screen is. One that has an account of its own is for one person at a time, the others can be for all. */
+export const AccountChoice = observer(function AccountChoice(dropDown: AccountChoiceProps) {
   const { accountStore } = useStores().stores;
+  const { isOwn } = accountStore;
   return (
     <ListDropdownCustomer
       {...dropDown}
-      options={isSingle ? accountStore.allRealAccounts : accountStore.allFilterAccounts}
-      currentOption={isSingle ? accountStore.currentAccount : accountStore.chosenAccount}
+      options={isOwn ? accountStore.allRealAccounts : accountStore.allFilterAccounts}
+      currentOption={isOwn ? accountStore.currentAccount : accountStore.chosenAccount}
       showOnly={!accountStore.hasSubAccounts}
       onChangeAccount={accountStore.chooseAccount}
     />

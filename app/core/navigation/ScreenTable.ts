@@ -20,7 +20,7 @@ export type ScreenRow<Props = never> = {
   isReopened?: boolean;
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
-  /** Something is begun for a person there: who is chosen for it isn't chosen for the lists, nor the other way round. */
+  /** It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. */
   hasOwnAccount?: boolean;
   /** Tells what is open there, if it can be open once for each of several, such as for each child. */
   getId?(route: { params?: object }): string;

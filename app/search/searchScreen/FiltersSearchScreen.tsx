@@ -71,7 +71,6 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
             <GuestHint tx="guest.filters" path={CreateAccountByGuestPath.FILTERS_SCREEN} />
           ) : (
             <AccountChoice
-              isSingle
               checkCoordinatedCareEligibility={
                 filterStore.selectedOf(Filters.SERVICES)[0]?.id === COORDINATED_CARE_SERVICE_ID
               }

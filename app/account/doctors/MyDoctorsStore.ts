@@ -2,28 +2,31 @@ import { getTopPersonnel } from "app/account/doctors/visitedDoctorsApi";
 import { bookingsApi } from "app/api/bookingsApi";
 import { BaseStore } from "app/core/BaseStore";
 import { SELF_PAYMENT_ID } from "app/core/constants";
-import { createAccountList } from "app/core/createAccountList";
 import type { Booking } from "app/core/entities/booking";
 import type { Personnel } from "app/core/entities/search";
 import { ArchivalType, BookingStatus, Loadings } from "app/core/enums";
+import { LoadedValue } from "app/core/LoadedValue";
 import { watchLeaving } from "app/core/navigation/navigationService";
+import type { SharedRoot } from "app/RootStore";
 
 const MOST_SEEN = 10;
 
-/** The doctors whom the chosen account has seen, and the way to a next visit there. */
+/** The doctors whom one patient has seen, and the way to a next visit there. */
 export class MyDoctorsStore extends BaseStore {
-  readonly list = createAccountList<Personnel>(this.rootStore, {
-    pageSize: MOST_SEEN,
-    fetchPage: (_, range) => getTopPersonnel({ ...range, userId: this.patientId }),
-  });
+  readonly list = new LoadedValue<Personnel[]>([], () =>
+    getTopPersonnel({ limit: MOST_SEEN, offset: 0, userId: this.patientId }),
+  );
+
+  constructor(
+    rootStore: SharedRoot,
+    private readonly patientId?: number,
+  ) {
+    super(rootStore);
+  }
 
   /** Those who still work here. */
   get visitedDoctors() {
-    return this.list.items.filter(({ isActive }) => isActive);
-  }
-
-  getMyDoctorsData() {
-    return this.list.load({});
+    return this.list.value.filter(({ isActive }) => isActive);
   }
 
   /**
@@ -53,12 +56,5 @@ export class MyDoctorsStore extends BaseStore {
     return patient?.contracts?.find(
       ({ id, name }) => id === contract.id || name?.toUpperCase() === contract.name?.toUpperCase(),
     );
-  }
-
-  /** Where the whole family is chosen, the one who is signed in. */
-  private get patientId() {
-    const { currentUser } = this.rootStore.stores.accountStore;
-    const { user } = this.rootStore.stores.authStore;
-    return (currentUser ?? user)?.id;
   }
 }
