@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { AccountChoice } from "app/components/choices/AccountChoice";
 import { Checkbox } from "app/components/choices/Checkbox";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
-import { RecordOwner } from "app/components/records/RecordOwner";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
@@ -49,7 +49,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   return (
     <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>
       <ScrollView style={styles.files} contentContainerStyle={pageContent}>
-        {userId && <RecordOwner accountId={userId} />}
+        <AccountChoice />
         <Heading level={1} preset="bold" tx="myDocuments.summary" />
         <Separator />
         {files.map((file, index) => (

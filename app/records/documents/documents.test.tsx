@@ -27,7 +27,9 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
     const files = ["Wypis.pdf", "Wypis.pdf"].map(toFile);
     navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
   });
-  await fireEvent.press(await screen.findByRole("radio", { name: "Zofia Kowalska" }));
+  await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
+  await press("Wybierz konto: Jan Kowalski");
+  await fireEvent.press(screen.getByRole("radio", { name: "Zofia Kowalska" }));
   // Folders can hold files of the same name.
   await fireEvent.press(screen.getAllByRole("button", { name: "Usuń: Wypis.pdf" })[1]);
   app.backend.faults.add({ method: "POST", path: "/MyDocuments", status: 500, times: 1 });
