@@ -19,6 +19,8 @@ import { pageSettings } from "./settings.ts";
 
 const ROUNDS = 15;
 const FIRST_VISIT_GOAL = 1.2;
+/** A few screens full of cards. */
+const SLOTS_GOAL = 40;
 
 /** A browser in which somebody has signed in and out again. */
 const openAsReturning = async (browser: Browser, address: string) => {
@@ -109,7 +111,10 @@ tellLongTasks(
 const home = await measureHome(browser, phone.address);
 tellLongTasks("home screen, scrolled", home.scrolling);
 tellLongTasks("home screen, for each account in turn", home.switching);
-tellLongTasks("500 free visits, scrolled through", await measureSlots(browser, phone.address));
+const slots = await measureSlots(browser, phone.address);
+tellLongTasks("500 free visits, scrolled through and back", slots.tasks);
+const slotsVerdict = slots.drawn <= SLOTS_GOAL ? "met" : "MISSED";
+console.log(`most of them drawn at once: ${slots.drawn}; goal ${SLOTS_GOAL}: ${slotsVerdict}`);
 
 await browser.close();
 smallest.close();

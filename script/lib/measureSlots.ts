@@ -5,18 +5,19 @@ import { watchLongTasks } from "./watchLongTasks.ts";
 const SLOTS = 500;
 const SLOTS_A_PAGE = 20;
 
-/** Scrolls through 500 free visits. Answers how long each task took that held the page up for over 50 ms. */
-export const measureSlots = async (browser: Browser, address: string): Promise<number[]> => {
+/**
+ * Scrolls through 500 free visits and back, past many days. Answers how long each task took that held the page up for over
+ * 50 ms, and how many visits were drawn at once.
+ */
+export const measureSlots = async (browser: Browser, address: string) => {
   const page = await openHome(browser, address);
   await page.getByRole("tab", { name: "Umów" }).click();
   await page.getByRole("dialog").getByText("Anna Kowalska").click();
-  await page.getByRole("radio", { name: "Konsultacja internisty" }).first().click();
+  await page.getByRole("radio", { name: "Konsultacja ginekologa" }).first().click();
   await page.getByRole("radio", { name: "Płacę sam" }).click();
   await page.getByRole("button", { name: /^Pokaż \d/ }).click();
-  await page
-    .getByRole("button", { name: /^Umów: / })
-    .first()
-    .waitFor();
+  const slots = page.getByRole("button", { name: /^Umów: / });
+  await slots.first().waitFor();
 
   let listed = SLOTS_A_PAGE;
   page.on("response", (answer) => {
@@ -25,11 +26,16 @@ export const measureSlots = async (browser: Browser, address: string): Promise<n
   await page.mouse.move(180, 500);
   await page.waitForTimeout(500);
   const readLongTasks = await watchLongTasks(page);
-  while (listed < SLOTS) {
-    await page.mouse.wheel(0, 600);
+  let drawn = 0;
+  const scroll = async (distance: number) => {
+    await page.mouse.wheel(0, distance);
     await page.waitForTimeout(30);
-  }
+    drawn = Math.max(drawn, await slots.count());
+  };
+  let steps = 0;
+  for (; listed < SLOTS; steps += 1) await scroll(600);
+  for (; steps > 0; steps -= 1) await scroll(-600);
   const tasks = await readLongTasks();
   await page.close();
-  return tasks;
+  return { tasks, drawn };
 };
