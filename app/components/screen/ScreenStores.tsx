@@ -11,7 +11,7 @@ export type ScreenStoresProps = Pick<ScreenRow, "hasOwnAccount"> & {
   children: ReactElement;
 };
 
-const besides = new WeakMap<object, RootStore>();
+const storesOf = new WeakMap<object, RootStore>();
 
 /**
  * What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home that is nothing.
@@ -21,8 +21,8 @@ const findStores = (around: RootStore, routes: readonly Marked[]) => {
   const start = findLastBeginning(routes);
   const mark = routes[start]?.besides;
   if (!mark) return around;
-  const stores = besides.get(mark) ?? (start === 1 ? around : around.beginAnew());
-  besides.set(mark, stores);
+  const stores = storesOf.get(mark) ?? (start === 1 ? around : around.beginAnew());
+  storesOf.set(mark, stores);
   return stores;
 };
 
