@@ -7,6 +7,7 @@ import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund } from "app/core/enums";
 import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { countForm } from "app/core/helpers/texts";
 import { PagedList, type PagedListSettings } from "app/core/PagedList";
 import { translate } from "app/core/translate";
@@ -23,6 +24,9 @@ const pagesOf = (pageSize: number): PagedListSettings<Booking, BookingsQuery> =>
   pageSize,
   fetchPage: (query, range) => bookingsApi.getBookings({ ...query, ...range }),
 });
+
+/** A visit that has just gone from one list to the other may still stand in both. */
+const withPlanned = (others: Booking[], planned: Booking[]) => uniqueArrayWithPrevious(planned, others, "id");
 
 /** By the clock its time to pay is over, but only the backend knows whether somebody has paid elsewhere. */
 const findExpired = async (booking: Booking): Promise<Booking[]> => {
@@ -81,11 +85,11 @@ export class BookingLists extends BaseStore {
   }
 
   get bookingsAll() {
-    return [...this.bookingsArchived, ...this.expired, ...this.bookingsCart, ...this.bookingsPlanned];
+    return withPlanned([...this.bookingsArchived, ...this.expired, ...this.bookingsCart], this.bookingsPlanned);
   }
 
   get bookingsMyListPlannedAndCart() {
-    return [...this.expired, ...this.bookingsCart, ...this.bookingsMyListPlanned.items];
+    return withPlanned([...this.expired, ...this.bookingsCart], this.bookingsMyListPlanned.items);
   }
 
   get isCartNotEmpty() {

@@ -86,6 +86,21 @@ describe("lists", () => {
     await when(() => bookingStore.bookingsPlanned.some((booking) => booking.id === id));
   });
 
+  test("show a visit once while only one of them knows that it has to be paid for anew", async () => {
+    const { bookingStore } = app.stores;
+    const id = await app.book();
+    const visit = app.held(id) ?? {};
+    const waiting = { ...visit };
+    Object.assign(visit, PAID);
+    await bookingStore.getBookingsMyList(PLANNED);
+    await load(id);
+    Object.assign(visit, waiting);
+    await bookingStore.getBookings(CART);
+    for (const shown of [bookingStore.bookingsAll, bookingStore.bookingsMyListPlannedAndCart]) {
+      expect(shown.filter((booking) => booking.id === id)).toMatchObject([{ bookingStatus: CART }]);
+    }
+  });
+
   test.each([
     ["which nobody has paid for", {}, 1],
     ["which has been paid for elsewhere", PAID, 0],
