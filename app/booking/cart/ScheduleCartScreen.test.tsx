@@ -59,6 +59,18 @@ describe.each([PAY_ONE, "Zapłać online", "Zapłać w oddziale"])("%s", (way) =
   });
 });
 
+test("a cart that is on its way already isn't asked for again", async () => {
+  await app.book();
+  await waitFor(() => expect(app.stores.bookingStore.cart.isLoading).toBe(false));
+  app.backend.requests.clear();
+  const letGo = app.holdAnswers("/Bookings");
+  app.stores.bookingStore.refreshUpcoming();
+  await openCart("BottomTabs");
+  await act(letGo);
+  await screen.findByRole("button", { name: "Zapłać online" });
+  expect(app.requestsTo("/Bookings").filter(({ query }) => query.status === "Cart")).toHaveLength(1);
+});
+
 const lookUpCompany = async (nip: string) => {
   await fireEvent.press(await screen.findByRole("radio", { name: "Firma" }));
   await fireEvent.changeText(screen.getByLabelText("NIP"), nip);

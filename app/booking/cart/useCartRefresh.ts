@@ -6,6 +6,7 @@ import { tellOfGone } from "app/booking/cart/tellOfGone";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { useWhileSeen } from "app/core/helpers/useWhileSeen";
+import { whileHere } from "app/core/helpers/whileHere";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
@@ -20,9 +21,10 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
   const [isKnown, setIsKnown] = useState(false);
 
   const refresh = useCallback(async () => {
-    const { bookingsToPay, bookingsUnpaid } = bookingStore;
+    const { bookingsToPay, bookingsUnpaid, cart } = bookingStore;
     bookingStore.setBookingsUnpaid([]);
-    await bookingStore.getBookings(BookingStatus.CART);
+    // Right after a booking it is on its way. A browser would hold the same call back until the first one has ended.
+    await (cart.isLoading ? whileHere(when(() => !cart.isLoading)) : bookingStore.getBookings(BookingStatus.CART));
     setIsKnown(true);
     const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
