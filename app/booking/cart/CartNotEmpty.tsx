@@ -19,8 +19,13 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 
+type CartNotEmptyProps = ScreenProps<"ScheduleCart"> & {
+  /** A visit that has just been booked may be on its way, and will move the buttons. */
+  isArriving: boolean;
+};
+
 /** The visits in the cart, and the ways to pay for them. */
-export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route }: ScreenProps<"ScheduleCart">) {
+export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route, isArriving }: CartNotEmptyProps) {
   const { stores } = useStores();
   const { authStore, bookingStore } = stores;
   const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
@@ -37,7 +42,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route }
   const isHurried = bookingStore.bookingsToPay.some(({ autoCancelTime }) => autoCancelTime !== 0);
   const multiplePayOnlineServices = payableOnline.length > 1;
   // After a reload of the web version the cart can be there before the patient's own data.
-  const isPreparing = !authStore.isProfileKnown;
+  const isPreparing = isArriving || !authStore.isProfileKnown;
   const isBusy = isPreparing || paying !== undefined;
 
   const addService = () => {

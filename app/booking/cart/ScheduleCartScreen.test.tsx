@@ -144,6 +144,18 @@ test("the patient is told when the register doesn't know a company", async () =>
   await waitFor(() => expect(app.shownAlert()).toMatch(/\w/));
 });
 
+test("nobody pays before the visit that has just been booked is there and the buttons have their place", async () => {
+  await app.book();
+  await app.stores.bookingStore.getBookings(BookingStatus.CART);
+  const letGo = app.holdAnswers("/Bookings");
+  await app.book();
+  await openCart("BottomTabs");
+  expect(screen.queryByRole("button", { name: "Zapłać online" })).toBeNull();
+  await act(letGo);
+  expect(screen.getByRole("button", { name: "Zapłać online" })).toBeEnabled();
+  expect(screen.getAllByRole("button", { name: PAY_ONE })).toHaveLength(2);
+});
+
 test("a visit whose price isn't known doesn't count as a free one", async () => {
   const [id] = [await app.book(), await app.book()];
   Object.assign(app.held(id)?.services[0] ?? {}, { price: null });

@@ -41,7 +41,7 @@ const Cart = observer(function Cart({ isKnown, ...screen }: CartProps) {
   const { authStore, bookingStore } = useStores().stores;
   const { cart, getBookings, isCartNotEmpty, paying } = bookingStore;
   if (authStore.isGuestAccount) return <CartEmpty />;
-  if (isCartNotEmpty) return <CartNotEmpty {...screen} />;
+  if (isCartNotEmpty) return <CartNotEmpty {...screen} isArriving={cart.isLoading && !isKnown} />;
   // Visits that are to be paid at the facility leave the cart before it is known what has come of them all.
   if (paying || (cart.isLoading && !(isKnown && cart.isReady))) return <Loading isLoading />;
   if (cart.error) return <FailedLoad tx="schedule.cartFailed" onRetry={() => getBookings(BookingStatus.CART)} />;
