@@ -52,7 +52,11 @@ test.each<[string, DashboardItem, unknown[]]>([
   ],
   ["a survey", card("Survey", { buttonLink: page }), ["HomeBookingSurvey", { source: page }]],
   ["a declaration", card("declaration"), ["DeclarationNavigator"]],
-  ["a service for the child", card("recommendation", { userId: 2 }), ["FiltersSearch", { serviceId: 7, accountId: 2 }]],
+  [
+    "a service for the child",
+    card("recommendation", { userId: 2 }),
+    ["FiltersSearch", { serviceId: 7, accountId: 2, payerId: null }],
+  ],
   ["the search, for an account that has gone", card("recommendation", { userId: 3 }), ["FiltersSearch", undefined]],
 ])("a press in the list of all cards opens %s", (_, item, target) => {
   dashboardStore.onPressItemFromDetailsList(item);

@@ -16,7 +16,7 @@ export const leadsSomewhere = ({ type, link }: DashboardItem) =>
 export const followCard = ({ type, link, userId, originId }: DashboardItem, { accountStore }: Stores) => {
   if (type === DashboardItemType.RECOMMENDATION) {
     const account = accountStore.findAccount(userId);
-    navigate("FiltersSearch", account && { accountId: account.id, serviceId: Number(originId) });
+    navigate("FiltersSearch", account && { accountId: account.id, serviceId: Number(originId), payerId: null });
   } else if (type === DashboardItemType.ARTICLE) {
     if (link) openContentLink(link);
     else navigate("HomeNews");

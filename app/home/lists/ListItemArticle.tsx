@@ -41,7 +41,9 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
           {service_id && (
             <Button
               tx="articles.visitButton"
-              onPress={() => navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id) })}
+              onPress={() =>
+                navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id), payerId: null })
+              }
             />
           )}
           {link && (
