@@ -161,6 +161,23 @@ test("as long as nobody knows whether the examination is booked, its tests stay"
   expect([booked(), app.requestsTo(BOOKINGS).length]).toEqual([[LAB_SERVICE_ID, EXAMINATION], 1]);
 });
 
+test("an examination that is arranged above one without an answer leaves that one its tests", async () => {
+  const { occupationalReferrals } = app.backend.data;
+  const [referral] = occupationalReferrals;
+  app.backend.faults.add({ path: BOOKINGS, status: 500, afterwards: true, times: 1 });
+  const letGo = app.holdAnswers(BOOKINGS);
+  const booking = app.stores.examinationStore.bookBoth();
+  await waitFor(() => expect(app.requestsTo(BOOKINGS)).toHaveLength(1));
+  app.backend.faults.add({ path: "/Bookings", cut: true, times: 2 });
+  await letGo();
+  expect(await booking).toBe(false);
+
+  occupationalReferrals.push({ ...referral, id: referral.id + 1, usedFor: undefined });
+  await chooseAppointments(-1);
+  expect(await app.stores.examinationStore.bookBoth()).toBe(true);
+  expect(booked()).toEqual([LAB_SERVICE_ID, LAB_SERVICE_ID, EXAMINATION, EXAMINATION]);
+});
+
 test("tests that are taken back aren't taken for those of another examination", async () => {
   const { examinationStore } = app.stores;
   const [referral] = app.backend.data.occupationalReferrals;

@@ -46,6 +46,14 @@ type Examination = {
   occupationalVisit: OccupationalVisitOption;
 };
 
+/** What became of the laboratory's half of an examination, as long as the other one isn't known to be booked. */
+type LaboratoryHalf = {
+  /** It stands without the other. */
+  booked?: { id: number; test: OccupationalLaboratoryTest };
+  /** Nobody knew whether it was booked. */
+  unclear?: OccupationalLaboratoryTest;
+};
+
 /** The examination's date may turn out to be taken. */
 type Outcome = "booked" | "gone" | "failed";
 
@@ -60,10 +68,8 @@ export class OccupationalMedicineStore extends BaseStore {
   readonly exposures = new LoadedValue<ExposureSection[]>([], occupationalReferralApi.getExposures);
   /** From the press on "book" until it is known what came of it. */
   isBooking = false;
-  /** The laboratory's half, where it stands without the other. */
-  private bookedTest: { id: number; test: OccupationalLaboratoryTest } | null = null;
-  /** A test of which nobody knew whether it was booked. */
-  private unclearTest: OccupationalLaboratoryTest | null = null;
+  /** By referral: what is arranged for one takes nothing back from another. */
+  private laboratoryHalves: Record<number, LaboratoryHalf> = {};
   readonly #newReferral = new OnceOnly();
   readonly #newExamination = new OnceOnly();
 
@@ -94,36 +100,36 @@ export class OccupationalMedicineStore extends BaseStore {
   async bookBoth({ referralId, laboratoryTest, occupationalVisit }: Examination): Promise<Outcome> {
     if (this.isBooking) return "failed";
     this.setBooking(true);
-    await this.bookLaboratoryTest(laboratoryTest);
-    const isTestBooked = this.bookedTest?.test === laboratoryTest;
+    await this.bookLaboratoryTest(referralId, laboratoryTest);
+    const isTestBooked = this.laboratoryHalves[referralId]?.booked?.test === laboratoryTest;
     const outcome = isTestBooked ? await this.bookExamination(referralId, occupationalVisit) : "failed";
     this.setBooking(false);
     return outcome;
   }
 
   /** Goes on with what an earlier attempt has left behind, or takes it back if it was another test. */
-  private async bookLaboratoryTest(test: OccupationalLaboratoryTest) {
+  private async bookLaboratoryTest(referralId: number, test: OccupationalLaboratoryTest) {
     const { authStore, bookingStore, scheduleStore } = this.rootStore.stores;
-    if (this.bookedTest?.test === test && (await isStillBooked(this.bookedTest.id))) return;
-    if (!(await this.findUnclearTest(test)) || !(await this.removeLaboratoryTest())) return;
+    const { booked } = this.laboratoryHalves[referralId] ?? {};
+    if (booked?.test === test && (await isStillBooked(booked.id))) return;
+    if (!(await this.findUnclearTest(referralId, test)) || !(await this.removeLaboratoryTest(referralId))) return;
     const visit = await scheduleStore.bookSchedule(toBooking(test, authStore.user?.phone));
-    if (visit) this.setBookedTest({ id: visit.id, test });
-    this.setUnclearTest(!visit && bookingStore.isLastChangeUnclear ? test : null);
+    if (visit) this.setLaboratoryHalf(referralId, { booked: { id: visit.id, test } });
+    else this.setLaboratoryHalf(referralId, { unclear: bookingStore.isLastChangeUnclear ? test : undefined });
   }
 
   /** No test is booked beside one that may be there already. Tells whether that is known now. */
-  private async findUnclearTest(wanted: OccupationalLaboratoryTest) {
-    const { unclearTest } = this;
+  private async findUnclearTest(referralId: number, wanted: OccupationalLaboratoryTest) {
+    const { unclear } = this.laboratoryHalves[referralId] ?? {};
     // The same one is looked for when it is booked again.
-    if (!unclearTest || unclearTest === wanted) return true;
+    if (!unclear || unclear === wanted) return true;
     const visits = await bookingsApi.getUpcoming().catch(() => undefined);
     if (!visits) {
       this.rootStore.stores.modalStore.handleErrorMessage(translate("schedule.bookingUnconfirmed"));
       return false;
     }
-    const found = visits.find((visit) => isFor(visit, unclearTest));
-    if (found) this.setBookedTest({ id: found.id, test: unclearTest });
-    this.setUnclearTest(null);
+    const found = visits.find((visit) => isFor(visit, unclear));
+    this.setLaboratoryHalf(referralId, found && { booked: { id: found.id, test: unclear } });
     return true;
   }
 
@@ -140,7 +146,7 @@ export class OccupationalMedicineStore extends BaseStore {
     });
     if (outcome.kind === "done") {
       await bookingStore.refreshUpcoming();
-      this.setBookedTest(null);
+      this.setLaboratoryHalf(referralId);
       return "booked";
     }
     if (outcome.kind === "unknown") {
@@ -149,16 +155,17 @@ export class OccupationalMedicineStore extends BaseStore {
       return "failed";
     }
     modalStore.handleErrorMessage(outcome.message);
-    await this.removeLaboratoryTest();
+    await this.removeLaboratoryTest(referralId);
     // Only the backend's own refusal has a status.
     return outcome.status === undefined ? "failed" : "gone";
   }
 
   /** Tells whether none is left. */
-  private async removeLaboratoryTest() {
-    if (!this.bookedTest) return true;
-    const isRemoved = await this.rootStore.stores.bookingStore.deleteBooking(this.bookedTest.id);
-    if (isRemoved) this.setBookedTest(null);
+  private async removeLaboratoryTest(referralId: number) {
+    const { booked } = this.laboratoryHalves[referralId] ?? {};
+    if (!booked) return true;
+    const isRemoved = await this.rootStore.stores.bookingStore.deleteBooking(booked.id);
+    if (isRemoved) this.setLaboratoryHalf(referralId);
     else this.explainWhatRemains();
     return isRemoved;
   }
@@ -167,12 +174,8 @@ export class OccupationalMedicineStore extends BaseStore {
     this.isBooking = value;
   }
 
-  private setBookedTest(booked: typeof this.bookedTest) {
-    this.bookedTest = booked;
-  }
-
-  private setUnclearTest(test: typeof this.unclearTest) {
-    this.unclearTest = test;
+  private setLaboratoryHalf(referralId: number, half: LaboratoryHalf = {}) {
+    this.laboratoryHalves = { ...this.laboratoryHalves, [referralId]: half };
   }
 
   /** Below the reason why it couldn't be removed. */
