@@ -55,6 +55,24 @@ for (const [browser, script] of [
   });
 }
 
+test("two quick presses close a dialog and lead one page back, and not out of the portal", async ({ web }) => {
+  await enterHome(web);
+  for (const section of ["Wyniki badań", "Recepty"]) {
+    await openFromMenu(web, section);
+    await expectScreen(web, section);
+    await press(web, /^Wybierz konto/);
+    await expect(web.getByRole("dialog")).toBeVisible();
+    await web.evaluate(() => {
+      window.history.back();
+      window.history.back();
+    });
+    await expect(web.getByRole("dialog")).toHaveCount(0);
+    await expect(findHome(web)).toBeVisible();
+  }
+  await web.goBack();
+  await expectOutside(web);
+});
+
 test("a dialog that only its own buttons close stays, and so does the page under it", async ({ web }) => {
   await enterHome(web, demoAccounts.basic);
   await press(web, "Umów wizytę");

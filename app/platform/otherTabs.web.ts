@@ -1,3 +1,4 @@
+import { browserHistory } from "app/platform/browser/browserHistory";
 import { clearPageAddress } from "app/platform/page.web";
 
 type OtherTabs = typeof import("./otherTabs");
@@ -14,7 +15,7 @@ export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
 
 export const startAnew: OtherTabs["startAnew"] = () => {
   clearPageAddress();
-  const reload = () => window.location.reload();
+  const reload = () => browserHistory.reload();
   // Whoever leaves before it has begun gets this page back just as it was: ended.
   window.addEventListener("pageshow", reload);
   reload();

@@ -11,8 +11,6 @@ type Stamp = {
   person: string;
 };
 
-type FrameEntries = { place: number; count: number };
-
 type Visit = Stamp & { address: string; tab: string };
 
 /**
@@ -21,84 +19,78 @@ type Visit = Stamp & { address: string; tab: string };
  */
 const VISIT_KEY = "visit";
 
-/** In milliseconds. A busy browser takes its time for a step; one that there isn't gets no answer at all. */
-const LONGEST_STEP = 2000;
-/** The next press takes the place of a step back to the page that the last one has left, which then has to be repeated. */
-const RETURN_STEP = 250;
-const RETURN_TRIES = 4;
-/** Steps that end within a frame aren't told. */
+/** In milliseconds. Nobody tells when a step within a frame has ended. */
 const FRAME_STEP = 100;
-/** The app needs it to see who is signed in by now. */
-const RETURN = 500;
-/** After several quick presses, the last one counts. */
-const PRESS_GAP = 100;
 
 const getAddress = () => window.location.pathname + window.location.search;
 
-/** Only newer browsers tell; in the others it has to be tried. */
-const canGoForward = () => window.navigation?.canGoForward ?? true;
+/** The one that is seen. */
+const getTop = (app: ShownApp) => app.getPages().slice(-1)[0] as ShownPage | undefined;
 
 const readStamp = () => {
   const state: Partial<Stamp> | null = window.history.state;
   return state?.place ? (state as Stamp) : undefined;
 };
 
-const readLastVisit = () => {
-  const visit: Visit | null = JSON.parse(MMKVStorage.getString(VISIT_KEY) ?? "null");
-  return visit?.tab === getTabId() ? visit : null;
-};
-
 const keepVisit = () =>
   MMKVStorage.set(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getAddress(), tab: getTabId() }));
+
+/** What the tab showed before it came here, and on which side of this entry that lies. */
+const readLastVisit = () => {
+  const visit: Visit | null = JSON.parse(MMKVStorage.getString(VISIT_KEY) ?? "null");
+  const place = readStamp()?.place;
+  return visit?.tab === getTabId() && place ? { ...visit, way: Math.sign(place - visit.place) } : undefined;
+};
 
 /**
  * The only one who moves through the browser's history and hears of its buttons. A browser doesn't ask: it has moved by
  * the time that the page learns of a press. So each press is first answered by the app, and then the browser is led to
- * the entry of what the app shows. Every page has one entry, in the order in which they lie on each other.
+ * the entry of what the app shows. Every page has one entry, in the order in which they lie on each other, and a spare
+ * one above it for the press that closes what lies over the page.
  */
 class BrowserHistory {
   #app?: ShownApp;
   /** The entries of the pages by their keys. */
   #places = new Map<string, number>();
+  /** The last page's second entry. Whoever is on it may stay, even if nothing is open any more. */
+  #spare?: { key: string; place: number };
   /** Those who want to deal with the back button, the last one first. */
   #handlers: (() => boolean)[] = [];
-  #frame?: FrameEntries;
-  #isMoving = false;
-  /** Ends the wait for a step. */
-  #onArrival?: () => void;
-  /** The tab shows another page. Some browsers let this one learn of a sign-out before it is back. */
-  #isAway = false;
+  /**
+   * Where the browser is, or will be after the last step that it was asked for. When it arrives anywhere else, somebody
+   * has pressed a button. Unknown while the tab shows another page or a frame's entries.
+   */
+  #goal?: number = this.#place;
+  /**
+   * Since the browser has last moved. What a page adds to the history untouched is passed by by the browsers' back
+   * buttons, in Chrome together with the whole portal.
+   */
+  #isTouched = false;
   #lastVisit = readLastVisit();
-  #arrival = readStamp()?.place;
 
   constructor() {
+    const noteTouch = () => {
+      this.#isTouched = true;
+    };
+    window.addEventListener("pointerdown", noteTouch, true);
+    window.addEventListener("keydown", noteTouch, true);
+    window.addEventListener("popstate", () => this.#arrive());
     window.addEventListener("pagehide", () => {
-      if (!this.#lastVisit) keepVisit();
-      this.#isAway = true;
+      this.#goal = undefined;
     });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
       // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
-      this.#isAway = false;
-      // The step that led away ends here.
-      this.#onArrival?.();
       this.#lastVisit = readLastVisit();
-      this.#arrival = this.place;
-      setTimeout(() => this.#settle(), RETURN);
-    });
-    window.addEventListener("popstate", () => {
-      if (this.#onArrival) this.#onArrival();
-      else this.#answerPress();
+      this.#goal = this.#place;
+      this.#isTouched = false;
+      setTimeout(() => this.#settle());
     });
   }
 
   /** Whose page the current entry was; nobody's if the app hasn't shown it yet. */
   get person() {
     return readStamp()?.person;
-  }
-
-  get place() {
-    return readStamp()?.place ?? 0;
   }
 
   /** To be called whenever the app shows something else. */
@@ -119,174 +111,169 @@ class BrowserHistory {
     };
   }
 
+  /** The next load finds everything as the last page has left it. */
+  reload() {
+    this.#goal = undefined;
+    window.location.reload();
+  }
+
   /** A frame that is gone has left entries of its own, on which all steps back would end one by one. */
-  skip(frame: FrameEntries) {
-    this.#frame = frame;
-    // Until the frame is out of the page, it would take the steps itself.
-    setTimeout(() => this.#settle());
+  async leaveFrame(entries: number) {
+    if (entries === 0) return;
+    this.#goal = undefined;
+    for (let step = 0; step < entries; step += 1) {
+      // Before the first one the frame has to get out of the page, or it would take the step itself.
+      await new Promise((resolve) => setTimeout(resolve, FRAME_STEP));
+      if (this.#place > this.#getPlace(this.#app && getTop(this.#app))) window.history.go(-1);
+    }
+    await new Promise((resolve) => setTimeout(resolve, FRAME_STEP));
+    this.#goal = this.#place;
+    this.#settle();
+  }
+
+  get #place() {
+    return readStamp()?.place ?? 0;
   }
 
   #connect(app: ShownApp) {
     this.#app = app;
     this.#places.clear();
-    const start = Date.now();
-    if (!readStamp()) window.history.replaceState({ place: start, first: start, person: app.getPerson() }, "");
-    const pages = app.getPages();
-    // Only a page that its address has opened lies where the browser is.
-    if (pages.length > 1) this.#places.set(pages[pages.length - 1].key, this.place);
-  }
-
-  async #answerPress() {
-    const app = this.#app;
-    const pages = app?.getPages() ?? [];
-    if (!app || pages.length === 0 || this.#isMoving) return;
-    const way = this.place - this.#getPlace(pages[pages.length - 1]);
-    const isBack = way < 0;
-    const isTaken = way === 0 || (this.#handlers.length > 0 && (!isBack || this.#handlers.some((handle) => handle())));
-    if (!isTaken) {
-      this.#isMoving = true;
-      try {
-        // What is gone is passed by, out of the portal if need be.
-        while (!this.#turnTo(app) && (isBack || canGoForward()) && (await this.#move(isBack ? -1 : 1)));
-      } finally {
-        this.#isMoving = false;
-      }
+    if (!readStamp()) {
+      const start = Date.now();
+      window.history.replaceState({ place: start, first: start, person: app.getPerson() }, "");
+      this.#goal = start;
     }
-    this.#settle();
+    const pages = app.getPages();
+    if (pages.length < 2) return;
+    // Only a page that its address has opened lies where the browser is. Home may be below the portal's first entry.
+    this.#places.set(pages[pages.length - 1].key, this.#place);
+    if (this.#place === readStamp()?.first) this.#places.set(pages[0].key, this.#place - 1);
   }
 
-  /** Shows the page of the entry to which the browser has moved. False if the press would have led nowhere. */
+  #arrive() {
+    if (this.#goal === undefined) return;
+    const way = Math.sign(this.#place - this.#goal);
+    this.#goal = this.#place;
+    this.#isTouched = false;
+    const top = this.#app && getTop(this.#app);
+    if (way === 0) this.#settle();
+    else if (this.#app && top) this.#answerPress(this.#app, top, way);
+  }
+
+  #answerPress(app: ShownApp, top: ShownPage, way: number) {
+    if ((way < 0 && this.#handlers.some((handle) => handle())) || this.#turnTo(app)) {
+      // By then the app shows what is still open.
+      setTimeout(() => this.#settle());
+      return;
+    }
+    // What is gone is passed by, out of the portal if need be.
+    if (way > 0) {
+      // Nothing may come after it. Then it stands for the page that is still shown.
+      this.#replace(top);
+      this.#spare = { key: top.key, place: this.#place };
+    }
+    window.history.go(way);
+  }
+
+  /** Shows the page of the entry to which the browser has moved. False if nobody would see a change. */
   #turnTo(app: ShownApp) {
-    const place = this.place;
+    const place = this.#place;
     const address = getAddress();
     const pages = app.getPages();
-    // Somebody has signed in or out.
-    if (pages.length === 0) return true;
-    const isOpen = pages.some(({ key }) => this.#places.get(key) === place);
-    // It may have got a second entry for a window that lay over it.
-    const isSame = address === pages[pages.length - 1].address;
-    const isReopened = !isOpen && !isSame && this.person === app.getPerson() && app.canReopen(address);
-    if (!isOpen && !isReopened) {
-      if (place !== readStamp()?.first) return false;
-      // Here the first page is at home, though it may have got another entry since.
-      this.#places.set(pages[0].key, place);
-    }
-    let left = pages;
-    while (this.#getPlace(left[left.length - 1]) > place) {
+    const level = Math.max(
+      pages.findLastIndex((page) => this.#getPlace(page) <= place),
+      0,
+    );
+    const isOpen = this.#places.get(pages[level].key) === place || pages[level].address === address;
+    if (!isOpen && getTop(app)?.address === address) return false;
+    const isReopened = !isOpen && this.person === app.getPerson() && app.canReopen(address);
+    // On the first entry the first page is at home.
+    if (!isOpen && !isReopened && place !== readStamp()?.first) return false;
+    for (let left = pages.length; left > level + 1; ) {
       app.goBack();
-      const rest = app.getPages();
+      const rest = app.getPages().length;
       // It asks first, or wants to stay.
-      if (rest.length >= left.length) return true;
+      if (rest >= left) return true;
       left = rest;
     }
     if (isReopened) {
       app.reopen(address);
-      const [page] = app.getPages().slice(-1);
-      this.#places.set(page.key, place);
+      this.#places.set(getTop(app)?.key ?? "", place);
     }
-    return isReopened || left.length < pages.length;
+    return isReopened || pages.length > level + 1;
   }
 
-  #getPlace({ key }: ShownPage) {
-    return this.#places.get(key) ?? readStamp()?.first ?? 0;
+  #getPlace(page?: ShownPage) {
+    return this.#places.get(page?.key ?? "") ?? readStamp()?.first ?? 0;
   }
 
-  /** Leads the browser to what the app shows. */
-  async #settle() {
-    if (this.#isMoving || !this.#app?.getPages().length) return;
-    this.#isMoving = true;
-    try {
-      await this.#leaveFrame();
-      let tries = RETURN_TRIES;
-      for (let steps = this.#write(); steps !== 0; steps = this.#write()) {
-        const isReturn = steps > 0 && tries > 0;
-        tries -= 1;
-        const isThere = await this.#move(steps, isReturn ? RETURN_STEP : LONGEST_STEP);
-        const [page] = this.#app?.getPages().slice(-1) ?? [];
-        // There is no such entry.
-        if (!isThere && !isReturn && page) this.#places.set(page.key, this.place);
+  /** Leads the browser to what the app shows, and brings the entries up to date. */
+  #settle(): void {
+    const pages = this.#app?.getPages() ?? [];
+    const place = this.#place;
+    if (pages.length === 0 || place !== this.#goal) return;
+    const last = pages.findLastIndex(({ key }, index) => index === 0 || this.#places.has(key));
+    const page = pages[last];
+    const next = pages[last + 1];
+    if (next) {
+      const below = this.#getPlace(page);
+      // What comes in the place of other pages takes over their first entry.
+      const goal = place > below ? below + 1 : below;
+      if (place !== goal) {
+        this.#go(goal);
+        return;
       }
-    } finally {
-      this.#isMoving = false;
+      if (place === below) this.#add(next);
+      else this.#replace(next);
+      this.#places.set(next.key, below + 1);
+      this.#spare = undefined;
+      this.#settle();
+      return;
+    }
+    const own = Math.max(this.#getPlace(page), readStamp()?.first ?? 0);
+    this.#places.set(page.key, own);
+    const isAsked = this.#handlers.length > 0;
+    const spare = this.#spare?.key === page.key ? this.#spare.place : own;
+    const goal = isAsked || place === spare ? spare : own;
+    if (place !== goal) {
+      this.#go(goal);
+      return;
+    }
+    this.#replace(page);
+    if (isAsked && spare === own && this.#isTouched) {
+      this.#add(page);
+      this.#spare = { key: page.key, place: own + 1 };
     }
     this.#goFurther();
   }
 
-  async #leaveFrame() {
-    const { place, count } = this.#frame ?? { place: 0, count: 0 };
-    this.#frame = undefined;
-    for (let step = 0; step < count && this.place === place; step += 1) await this.#move(-1, FRAME_STEP);
+  #go(goal: number) {
+    window.history.go(goal - this.#place);
+    this.#goal = goal;
   }
 
-  /** Brings the entries up to date. Gives how far away the next one is that has to be written. */
-  #write(): number {
-    const pages = this.#app?.getPages() ?? [];
-    const stamp = readStamp();
-    if (pages.length === 0 || !stamp) return 0;
-    const { place, first } = stamp;
-    const last = pages.findLastIndex(({ key }) => this.#places.has(key));
-    const page = pages[last];
-    if (!page) {
-      this.#places.set(pages[0].key, first);
-      return this.#write();
-    }
-    const ownPlace = this.#getPlace(page);
-    const next = pages[last + 1];
-    // What comes in the place of other pages takes over their first entry.
-    const goal = next && place > ownPlace ? ownPlace + 1 : ownPlace;
-    if (place !== goal) return goal - place;
-    if (next && goal === ownPlace) this.#add(next);
-    else this.#replace(next ?? page);
-    if (next) return this.#write();
-    // A press on the first entry would lead out of the page, and nobody could deal with it.
-    if (this.#handlers.length > 0 && place === first) this.#add(page);
-    return 0;
-  }
-
-  #stamp(place: number) {
+  #stamp(place: number): Stamp {
     return { place, first: readStamp()?.first ?? place, person: this.#app?.getPerson() ?? "" };
   }
 
-  #add({ key, address }: ShownPage) {
-    const place = this.place + 1;
-    this.#places.set(key, place);
-    window.history.pushState(this.#stamp(place), "", address);
+  #add({ address }: ShownPage) {
+    this.#goal = this.#place + 1;
+    window.history.pushState(this.#stamp(this.#goal), "", address);
   }
 
-  #replace({ key, address }: ShownPage) {
-    const stamp = this.#stamp(this.place);
-    this.#places.set(key, stamp.place);
+  #replace({ address }: ShownPage) {
+    const stamp = this.#stamp(this.#place);
     if (address !== getAddress() || stamp.person !== this.person) window.history.replaceState(stamp, "", address);
-  }
-
-  /** Tells whether the browser has moved at all. */
-  #move(steps: number, patience = LONGEST_STEP) {
-    const start = this.place;
-    return new Promise<boolean>((resolve) => {
-      const finish = () => {
-        this.#onArrival = undefined;
-        resolve(this.place !== start);
-      };
-      let timer = setTimeout(finish, patience);
-      this.#onArrival = () => {
-        clearTimeout(timer);
-        if (this.place === start + steps) finish();
-        else timer = setTimeout(finish, PRESS_GAP);
-      };
-      window.history.go(steps);
-    });
   }
 
   /** Whoever comes to an entry of an earlier load, and sees what they have just seen, meant to go further. */
   #goFurther() {
-    if (this.#isAway) return;
     const last = this.#lastVisit;
-    const arrival = this.#arrival;
-    this.#lastVisit = null;
+    this.#lastVisit = undefined;
     // Not only when the page is left: Chrome shows the next one first.
     keepVisit();
-    if (!last || !arrival || last.address !== getAddress() || last.person !== this.person) return;
-    if (last.place !== arrival) window.history.go(Math.sign(arrival - last.place));
+    const isSeenAgain = last?.address === getAddress() && last.person === this.person && this.#handlers.length === 0;
+    if (isSeenAgain && last.way) window.history.go(last.way);
   }
 }
 

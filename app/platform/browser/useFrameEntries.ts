@@ -6,17 +6,15 @@ import { browserHistory } from "app/platform/browser/browserHistory";
  * a page.
  */
 export const useFrameEntries = () => {
-  const start = useRef<{ place: number; length: number }>(undefined);
+  const start = useRef<number>(undefined);
   // With the layout, and so before the browser is led to the next page.
   useLayoutEffect(
     () => () => {
-      if (!start.current) return;
-      const { place, length } = start.current;
-      browserHistory.skip({ place, count: window.history.length - length });
+      if (start.current !== undefined) browserHistory.leaveFrame(window.history.length - start.current);
     },
     [],
   );
   return () => {
-    start.current ??= { place: browserHistory.place, length: window.history.length };
+    start.current ??= window.history.length;
   };
 };
