@@ -76,6 +76,12 @@ test("a card of which only a part is seen stays under the finger that presses it
   await enterHome(phone);
   const card = phone.getByRole("button", { name: /^Potwierdź w aplikacji: Konsultacja pediatry/ });
   await expect(card).not.toBeInViewport({ ratio: 0.99 });
+  // The screen may still be sliding in.
+  await phone
+    .getByTestId(/^screen /)
+    .evaluateAll((screens) =>
+      Promise.all(screens.flatMap((screen) => screen.getAnimations().map(({ finished }) => finished))),
+    );
   const place = await card.boundingBox();
   const { x, y } = place ?? { x: 0, y: 0 };
   await phone.mouse.move(x + 10, y + 10);
