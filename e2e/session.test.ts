@@ -148,6 +148,14 @@ test("a profile that couldn't be read closes nothing, and comes with the next lo
   await expect(accounts).toBeVisible();
 });
 
+test("a browser keeps nothing of the key to a new password", async ({ web }) => {
+  await web.goto(new URL("/changePassword?resetToken=tajny-klucz", web.url()).href);
+  await expect(field(web, "Nowe hasło")).toBeVisible();
+  const kept = await web.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(kept).toContain("visit");
+  expect(kept).not.toContain("tajny-klucz");
+});
+
 test("a forgotten password is replaced through the mailed link; consents that are due come last", async ({ phone }) => {
   const { email, password } = demoAccounts.inactive;
   await passFirstRun(phone);

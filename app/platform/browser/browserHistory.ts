@@ -11,7 +11,7 @@ type Stamp = {
   person: string;
 };
 
-type Visit = Stamp & { address: string; tab: string };
+type Visit = Stamp & { address: number; tab: string };
 
 /**
  * The last page that a tab has shown. Not in the tab's own store: Firefox gives a page that it has kept back with the
@@ -24,6 +24,9 @@ const FRAME_STEP = 100;
 
 const getAddress = () => window.location.pathname + window.location.search;
 
+/** Only tells addresses apart. One may hold the key to a new password, which nobody must find in the browser's store. */
+const getDigest = () => [...getAddress()].reduce((digest, letter) => Math.imul(digest, 31) + letter.charCodeAt(0), 0);
+
 /** The one that is seen. */
 const getTop = (app: ShownApp) => app.getPages().slice(-1)[0] as ShownPage | undefined;
 
@@ -33,7 +36,7 @@ const readStamp = () => {
 };
 
 const keepVisit = () =>
-  MMKVStorage.set(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getAddress(), tab: getTabId() }));
+  MMKVStorage.set(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getDigest(), tab: getTabId() }));
 
 /** What the tab showed before it came here, and on which side of this entry that lies. */
 const readLastVisit = () => {
@@ -272,7 +275,7 @@ class BrowserHistory {
     this.#lastVisit = undefined;
     // Not only when the page is left: Chrome shows the next one first.
     keepVisit();
-    const isSeenAgain = last?.address === getAddress() && last.person === this.person && this.#handlers.length === 0;
+    const isSeenAgain = last?.address === getDigest() && last.person === this.person && this.#handlers.length === 0;
     if (isSeenAgain && last.way) window.history.go(last.way);
   }
 }
