@@ -35,6 +35,9 @@ export class Passwords extends SessionPart {
         title:
           (isSet ? (outcome.data?.message ?? translate("auth.setPasswordDone")) : outcome.message) ||
           translate("error.somethingWentWrong"),
+        // The link is used up: whoever came back to the form would be told that it has expired.
+        noCloseButton: isSet,
+        backdropCloseDisabled: isSet,
         buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(goOn) }],
       });
     });
