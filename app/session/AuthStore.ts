@@ -1,4 +1,4 @@
-import { reaction, runInAction } from "mobx";
+import { reaction, runInAction, when } from "mobx";
 import { getPersistedStore, isHydrated, makePersistable, stopPersisting } from "mobx-persist-store";
 import { api } from "app/api/api";
 import { setAnalyticsPerson } from "app/core/analytics";
@@ -186,8 +186,9 @@ export class AuthStore extends BaseStore {
   }
 
   /** All tabs of a browser share one session. Another may have ended it, or begun the next one. */
-  private followOtherTabs() {
-    if (!this.isStoreHydrated) return;
+  private async followOtherTabs() {
+    // They may have news while this tab is still reading the session.
+    await when(() => this.isStoreHydrated);
     const person = Number(MMKVStorage.getString(VISITOR_KEY));
     const isElsewhere = person > 0 && !(this.token && person === this.lastUserId);
     if (!isElsewhere && !isOver(this)) return;
