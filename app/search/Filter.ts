@@ -218,9 +218,10 @@ export class Filter extends Changes {
     try {
       const service = await findService(preset, this.choice.lists);
       if (!isCurrent()) return;
-      const isChosen = !hasLeft() && this.startWith(service, preset);
+      if (hasLeft()) return this.losePreset();
+      if (!this.startWith(service, preset)) return this.stop();
       const ending = preset.isFromContractServices ? this.afterPayer : this.countSlots;
-      if (!isChosen || !(preset.personnelId || preset.facilityId)) return await this.settle(ending, "everything");
+      if (!(preset.personnelId || preset.facilityId)) return await this.settle(ending, "everything");
       await this.renewLists();
       const place = isCurrent() ? await findPlace(preset, this.choice.lists) : {};
       if (isCurrent()) await this.replace(place, ending);
@@ -262,9 +263,11 @@ export class Filter extends Changes {
     navigate("PersonnelDetails", { personnelId, accountId: this.patient?.id });
   }
 
-  /** What a link has still to choose, ask or tell would follow the patient elsewhere. */
+  /** Tells whether a link had still something to choose. */
   dropPreset() {
-    if (this.isOpening || this.isLost) this.stop();
+    const isUnfinished = this.isOpening || this.isLost;
+    if (isUnfinished) this.stop();
+    return isUnfinished;
   }
 
   /** For a search that comes back into view: what has failed or was left unfinished is asked for again. */

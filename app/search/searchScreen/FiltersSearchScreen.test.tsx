@@ -213,6 +213,14 @@ test.each([
   expect([shownRoute(), app.shownAlert()]).toEqual(["HomeMenu", undefined]);
 });
 
+test("whoever goes back from the questions before a link's service isn't asked them again", async () => {
+  await openSearch({ utm_source: "mail", serviceId: SURGEON });
+  await waitFor(() => expect(shownRoute()).toBe("FiltersServiceTriage"));
+  await act(async () => goBack());
+  await act(() => delay(100));
+  expect(shownRoute()).toBe("FiltersSearch");
+});
+
 test("a search that fails says so and stays", async () => {
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
   const button = await screen.findByText(/Pokaż \d+/);

@@ -6,23 +6,19 @@ import { useStores } from "app/core/useStores";
 /** Chooses what the way to the search has told already. Who leaves in between finds it chosen on the way back. */
 export const useChosenBefore = (params: RouteParams["FiltersSearch"], isForWhomKnown: boolean) => {
   const { filterStore } = useStores().stores;
-  const { dropPreset, initialSelect, isServicesReady } = filterStore;
-  const chosen = useRef<RouteParams["FiltersSearch"]>(undefined);
+  const { isServicesReady } = filterStore;
+  const followed = useRef<RouteParams["FiltersSearch"]>(undefined);
 
   useFocusEffect(
     useCallback(() => {
-      if (!params?.serviceId || !isServicesReady || !isForWhomKnown || chosen.current === params) return;
+      if (!params?.serviceId || !isServicesReady || !isForWhomKnown || followed.current === params) return;
       const { serviceId, personnelId, facilityId, payerId, isFromContractServices, referralId } = params;
-      let isHere = true;
-      initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices, referralId }).then(() => {
-        if (isHere) chosen.current = params;
-      });
+      followed.current = params;
+      filterStore.initialSelect({ serviceId, personnelId, facilityId, payerId, isFromContractServices, referralId });
       return () => {
-        isHere = false;
-        if (filterStore.isLost) chosen.current = undefined;
         // What is still to be asked or told would follow the patient elsewhere.
-        dropPreset();
+        if (filterStore.dropPreset()) followed.current = undefined;
       };
-    }, [params, isServicesReady, isForWhomKnown, filterStore, initialSelect, dropPreset]),
+    }, [params, isServicesReady, isForWhomKnown, filterStore]),
   );
 };
