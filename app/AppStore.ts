@@ -5,6 +5,7 @@ import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
+import { deepCopy } from "app/core/helpers/deepCopy";
 import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { type AppStateName, getAppState, onAppStateChange } from "app/platform/appState";
@@ -53,8 +54,9 @@ export class AppStore extends BaseStore {
     this.currentRouteName = name;
   }
 
+  /** Each time it is told anew, though it be the same, to home and to the screen that opens. */
   setDeeplinkForGuest(route: GuestDeeplink | null = null) {
-    this.deeplinkForGuest = route;
+    this.deeplinkForGuest = deepCopy(route);
   }
 
   async appDidMount() {

@@ -1,4 +1,6 @@
-import { waitFor } from "@testing-library/react-native";
+import { act, cleanup, waitFor } from "@testing-library/react-native";
+import { observer } from "mobx-react-lite";
+import { goBack } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { useParkedRoute } from "app/home/useParkedRoute";
 import { startSessionTests } from "app/session/testing";
@@ -8,10 +10,10 @@ const app = startSessionTests();
 
 const open = prepareStack({
   BottomTabs: {
-    screen: () => {
+    screen: observer(() => {
       useParkedRoute();
       return null;
-    },
+    }),
   },
   Prescription: nothing,
   IncompleteAccountMenuInfo: nothing,
@@ -33,4 +35,19 @@ test.each([
   await open();
   await waitFor(() => expect(shownRoute()).toBe(shown));
   expect(appStore.deeplinkForGuest).toEqual(waiting);
+});
+
+test("a guest is told once why each link leads nowhere, and again by the next one, though it be the same", async () => {
+  const { appStore, authStore } = app.stores;
+  authStore.setGuestAccount(true);
+  await open();
+  for (const _ of ["a message", "the same message"]) {
+    await act(async () => appStore.setDeeplinkForGuest(prescriptions));
+    expect(shownRoute()).toBe("IncompleteAccountMenuInfo");
+    await act(async () => goBack());
+  }
+  await cleanup();
+  await open();
+  expect(shownRoute()).toBe("BottomTabs");
+  expect(appStore.deeplinkForGuest).toEqual(prescriptions);
 });

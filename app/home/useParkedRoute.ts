@@ -3,6 +3,9 @@ import { findGate } from "app/core/navigation/navigationGate";
 import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
+/** The parked routes of which a guest knows why they are closed. */
+const explained = new WeakSet<object>();
+
 /** Follows the route that a link or a notification has left, as soon as the patient's data is there. */
 export const useParkedRoute = () => {
   const { appStore, authStore } = useStores().stores;
@@ -17,12 +20,15 @@ export const useParkedRoute = () => {
     if (!deeplinkForGuest || !isReady || !(isGuestAccount || isUserDataPackageReady)) return;
     const { routeName, params } = deeplinkForGuest;
     const gate = findGate(routeName, isGuestAccount, level);
-    if (gate) openBesides("IncompleteAccountMenuInfo", gate);
     // The route itself waits for the account that the guest may create.
-    if (isGuestAccount) return;
+    if (isGuestAccount) {
+      if (gate && !explained.has(deeplinkForGuest)) openBesides("IncompleteAccountMenuInfo", gate);
+      explained.add(deeplinkForGuest);
+      return;
+    }
     setDeeplinkForGuest(null);
-    if (gate) return;
-    if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
+    if (gate) openBesides("IncompleteAccountMenuInfo", gate);
+    else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
       openBesides("FiltersSearch", { utm_source: true });
       navigate("FiltersSearchServices", params);
     } else openBesides(routeName, params);

@@ -116,6 +116,15 @@ test.each<[how: string, type: string, opened: Route, press: (message: PushMessag
   await expectRoute(["MyDocumentUpload", { files }]);
 });
 
+test("the same notification opens its section again after a step back", async () => {
+  for (const _ of ["first", "second"]) {
+    openFromNotification({ data: { type: "CONSENT" } });
+    await expectRoute(["SettingsTerms"]);
+    navigationRef.goBack();
+    await expectRoute(["SettingsHome"]);
+  }
+});
+
 test("a banner's message meets the menu's gate", async () => {
   const { authStore } = app.stores;
   const level = authStore.user?.level;

@@ -21,7 +21,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
   const { stores } = useStores();
   const { authStore, modalStore } = stores;
   const { isBasic, isFull, profile, user } = authStore;
-  const section = route.params?.section;
+  const { params } = route;
 
   const { press: openTerms, isWorking: areTermsOpening } = usePressOnce(async () => {
     await profile.refreshApprovals();
@@ -31,12 +31,12 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
     isBasic ? modalStore.subaccountLevelValidationModal(validateAccount) : navigation.navigate(name);
   const openAuthorizedPersons = () => openIfFull("SettingsAuthorizedPersons");
 
-  const openSection = useEffectEvent(() => {
+  const openSection = useEffectEvent((section?: string) => {
     if (section === "consent") openTerms?.();
     if (section === "authorizedPersons") openAuthorizedPersons();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each section opens once
-  useEffect(() => openSection(), [section]);
+  // A message may lead here again, also to the same section.
+  useEffect(() => openSection(params?.section), [params]);
 
   return (
     <FeaturePage titleTx="settings.accountSettings">

@@ -68,3 +68,12 @@ test("a basic account has visits to come, but no history yet", async () => {
   await screen.findByText("Konsultacja internisty");
   expect(screen.getByRole("button", { name: "Rozszerz konto" })).toBeTruthy();
 });
+
+test("a message about visits to come shows them, also to whoever was looking at the past ones", async () => {
+  const params = { archivalTypeKey: 1 };
+  await open(undefined, params);
+  await pressText("Historia Leczenia");
+  await screen.findAllByText("Wizyta zakończona - ", { exact: false });
+  await act(async () => navigate("HomeMyBooking", { ...params }));
+  await screen.findAllByText("Anuluj wizytę");
+});

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
@@ -13,9 +13,13 @@ import { HomeMyBookingLocalStore } from "app/home/visits/HomeMyBookingLocalStore
 import { useBookingCardActions } from "app/home/visits/useBookingCardActions";
 
 /** All visits of the patient and of those they look after: the past ones, and those to come. */
-export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({ route }: ScreenProps<"HomeMyBooking">) {
+export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
+  route: { params },
+}: ScreenProps<"HomeMyBooking">) {
   const { accountStore, authStore, bookingStore, layoutStore } = useStores().stores;
-  const [local] = useState(() => new HomeMyBookingLocalStore(route.params?.archivalTypeKey));
+  const [local] = useState(() => new HomeMyBookingLocalStore(params?.archivalTypeKey));
+  // A message may lead here while the screen is open.
+  useEffect(() => local.setTypeIndex(params?.archivalTypeKey ?? 0), [local, params]);
   const actions = useBookingCardActions(CancelBookingRoute.MY_BOOKINGS);
   const { isUpcoming, selectedArchivalType } = local;
   const { isBasic } = authStore;
