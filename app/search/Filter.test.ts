@@ -137,6 +137,14 @@ test.each([
   expect([town("Kraków").isDisabled, town("Warszawa").isDisabled]).toEqual([undefined, true]);
 });
 
+test("another service takes away the payer and the doctor of the last one", async () => {
+  const { filterStore } = app.stores;
+  await startSearch();
+  await press(PERSONNEL, filterStore.badgesOf(Filters.PERSONNEL)[0]);
+  await press(SERVICES, { id: FAMILY_DOCTOR });
+  expect([filterStore.selectedOf(Filters.PAYERS), filterStore.selectedOf(Filters.PERSONNEL)]).toEqual([[], []]);
+});
+
 test("another payer asks anew what is offered, and forgets the places that went with the last one", async () => {
   const { filterStore } = app.stores;
   await startSearch();
@@ -390,6 +398,24 @@ test("each badge above the slots tells its kind, as towns and doctors may have t
   await press(PERSONNEL, filterStore.badgesOf(Filters.PERSONNEL)[0]);
   const kinds = filterStore.selectedFiltersSchedule.map(({ filterBadge }) => filterBadge.filterName);
   expect(kinds).toEqual([SERVICES, PAYERS, LOCATION, FACILITIES, PERSONNEL, DATE, TIME]);
+});
+
+test("the popup's number is that of the town chosen there, though the list for the last one comes later", async () => {
+  const { filterStore, slotStore } = app.stores;
+  const choose = (name: string) => {
+    filterStore.setFiltersPopup(LOCATION);
+    filterStore.preSelectFilter(town(name), LOCATION);
+    return when(() => !slotStore.isPreCounting);
+  };
+  await startSearch();
+  await choose("Kraków");
+  const release = app.holdAnswers("/Facilities");
+  filterStore.applyPreFilters();
+  await choose("Warszawa");
+  const { preScheduleTotal } = slotStore;
+  await release();
+  await isSettled();
+  expect([slotStore.scheduleTotal === preScheduleTotal, slotStore.preScheduleTotal]).toEqual([false, preScheduleTotal]);
 });
 
 test("another payer in the popup leaves the town, and as many slots as it said", async () => {

@@ -299,7 +299,6 @@ export class Filter extends Changes {
     const next = kind === this.filtersPopupContent ? "" : kind;
     this.filtersPopupContent = "";
     this.updatePreFilters();
-    this.rootStore.stores.slotStore.clearPreScheduleTotal();
     this.filtersPopupContent = next;
   }
 

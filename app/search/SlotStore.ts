@@ -222,7 +222,6 @@ export class SlotStore extends BegunStore {
   clearSchedules() {
     this.slots.reset();
     this.count.reset();
-    this.clearPreScheduleTotal();
     this.setScheduleTotal(0);
   }
 
@@ -274,7 +273,6 @@ export class SlotStore extends BegunStore {
    */
   private async loadSlots(question: SlotQuestion) {
     this.count.reset();
-    this.clearPreScheduleTotal();
     this.slots.reset();
     const outcome = await this.slots.load(question);
     if (outcome === "failed") this.forgetScheduleTotal();

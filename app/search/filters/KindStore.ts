@@ -67,7 +67,13 @@ export class KindStore extends BegunStore {
   protected choose(choice: Choice) {
     animateNextLayout();
     this.chosen = choice;
+    this.dropEdits();
+  }
+
+  /** What the popup has changed, with the number of slots that it would leave. */
+  private dropEdits() {
     this.edits = { lists: {} };
+    this.rootStore.stores.slotStore.clearPreScheduleTotal();
   }
 
   protected edit(kind: Filters, { lists, isNearby }: Choice) {
@@ -87,7 +93,8 @@ export class KindStore extends BegunStore {
   updatePreFilters() {
     const kind = this.filtersPopupContent;
     const { lists, isNearby } = this.edits;
-    this.edits = kind && lists[kind] ? { lists: { [kind]: lists[kind] }, isNearby } : { lists: {} };
+    if (kind && lists[kind]) this.edits = { lists: { [kind]: lists[kind] }, isNearby };
+    else this.dropEdits();
   }
 
   private get payers() {
