@@ -43,7 +43,7 @@ const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[
 
 test("what a link has chosen waits until it is known for whom the visit is", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
-  await screen.findByText("Konsultacja dermatologa");
+  await act(() => when(() => app.stores.filterStore.isServicesReady));
   expect([Boolean(question()), chosenService()]).toEqual([true, undefined]);
 
   await pressText("Zofia Kowalska");
@@ -120,6 +120,19 @@ test("who looks at everybody's records above a search isn't asked there for whom
   await act(async () => navigate("FiltersSchedule"));
   await act(async () => chooseAccount(allFilterAccounts[0]));
   expect(screen.queryByText("Dla kogo umawiasz wizytę?", { includeHiddenElements: true })).toBeNull();
+});
+
+test("who is asked for whom the visit is doesn't see the last search behind the question", async () => {
+  const { allFilterAccounts, chooseAccount } = app.stores.accountStore;
+  const countSeen = () => screen.queryAllByText(/dermatologa|Pokaż/, { includeHiddenElements: true }).length;
+  await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
+  await screen.findByText(/Pokaż \d+/);
+  await act(async () => goBack());
+  chooseAccount(allFilterAccounts[0]);
+  await act(async () => navigate("FiltersSearch"));
+  expect([Boolean(question()), countSeen()]).toEqual([true, 0]);
+  await fireEvent(screen.getByLabelText("Dla kogo umawiasz wizytę?"), "requestClose");
+  expect([Boolean(question()), countSeen()]).toEqual([false, 2]);
 });
 
 test("the search goes on for the patient when the question is closed", async () => {

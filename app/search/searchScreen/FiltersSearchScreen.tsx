@@ -63,7 +63,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
           onRightPress: clear,
         }}
         childContainerStyle={styles.content}
-        footer={<ShowSlotsButton />}
+        footer={!forWhom.isAsking && <ShowSlotsButton />}
         isFooterFirst
       >
         <View style={styles.forWhom}>
@@ -77,7 +77,8 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
             />
           )}
         </View>
-        <FiltersAppointment isFromLink={isFromLink} />
+        {/* The last search may have been for somebody else. */}
+        {!forWhom.isAsking && <FiltersAppointment isFromLink={isFromLink} />}
       </Screen>
       <SelectUserModal
         show={forWhom.isAsking}
