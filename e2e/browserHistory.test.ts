@@ -110,6 +110,25 @@ test("back and forward pass by what is gone, also after a reload", async ({ web,
   await expectScreen(web, "Opłać wizytę");
 });
 
+test("a mailed link to the search opens it once, for whom the account is, and back leads home", async ({
+  web,
+  servers,
+}) => {
+  const link = `${servers.web}/FiltersSearch?utm_source=mail&serviceId=509`;
+  const expectSearch = async () => {
+    await expect(web.getByRole("radio", { name: /^Konsultacja dermatologa/ })).toBeChecked();
+    await web.goBack();
+    await expect(findHome(web)).toBeVisible();
+  };
+  await web.goto(link);
+  await passFirstRun(web);
+  await signIn(web);
+  await press(web, "Rozpocznij");
+  await expectSearch();
+  await web.goto(link);
+  await expectSearch();
+});
+
 test("a cancelled visit doesn't come back with the browser's forward button", async ({ web, servers }) => {
   await enterHome(web, demoAccounts.basic);
   await press(web, /^Konsultacja internisty/);

@@ -4,7 +4,7 @@ import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
 import { openBesides } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { DEEPLINK_ROUTES_MOBILE, type DeeplinkRoute } from "app/navigation/deeplinkRoutes";
+import { DEEPLINK_ROUTES_MOBILE } from "app/navigation/deeplinkRoutes";
 import type { AuthStore } from "app/session/AuthStore";
 import { openLogin, type Visitor } from "app/session/openLogin";
 
@@ -33,7 +33,11 @@ const readPlainValues = (path: string) =>
     Object.entries(convertQueryStringToObject(path)).filter(([, value]) => value === null || typeof value !== "object"),
   );
 
-const toPendingRoute = ({ routeName, needsParams, isFilters }: DeeplinkRoute, path: string): GuestDeeplink => {
+/** Where a marked link leads as soon as the patient's data is there. */
+export const findLinkedRoute = (path: string): GuestDeeplink | undefined => {
+  const feature = findFeature(path);
+  if (!feature) return undefined;
+  const { routeName, needsParams, isFilters } = feature;
   const params = needsParams ? readPlainValues(path) : {};
   // What a link hands over is only known once somebody has opened it.
   return (
@@ -54,10 +58,10 @@ export const navigationDeeplinkConfig = (visitor: LinkReader, parkRoute: ParkRou
     },
   },
   getStateFromPath: (path, options) => {
-    const feature = findFeature(path);
+    const linked = findLinkedRoute(path);
     const passwordForm = visitor.isInside ? findPasswordForm(path) : undefined;
-    if (feature) {
-      parkRoute(toPendingRoute(feature, path));
+    if (linked) {
+      parkRoute(linked);
     } else if (path === "/LoginForm" || path === "LoginForm") {
       openLogin(visitor);
       return undefined;

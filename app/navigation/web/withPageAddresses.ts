@@ -6,7 +6,7 @@ import { findGate } from "app/core/navigation/navigationGate";
 import type { Session } from "app/navigation/getFirstRoute";
 import { insidePlaces } from "app/navigation/insideScreens";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
-import type { Linking } from "app/navigation/navigationDeeplinkConfig";
+import { findLinkedRoute, type Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getShownRoute } from "app/navigation/web/getShownRoute";
 import type { PageRoute } from "app/navigation/web/usePageHistory";
 
@@ -48,6 +48,8 @@ const toParkedRoute = ([routeName, screen]: string[], params: object) =>
 
 /** The route that waits for the patient's data when the address is opened before the sign-in. */
 export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
+  const linked = findLinkedRoute(address);
+  if (linked) return linked;
   const [path] = address.split("?");
   const returned = RETURN_PATHS.get(path);
   if (returned) return toParkedRoute(returned, {});
@@ -59,7 +61,8 @@ type Visitor = Session & { isInside: boolean; user: UserRecord | null };
 /** The screen that an address opens again, or what stands in for it: not everything is open to everybody. */
 export const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
   const [path] = address.split("?");
-  if (!isHomeOpen(visitor) || !REOPENED.has(path)) return undefined;
+  // Home leads on to a link.
+  if (!isHomeOpen(visitor) || !REOPENED.has(path) || findLinkedRoute(address)) return undefined;
   const names = path.slice(1).split("/");
   const gate = findGate(names[0], visitor.isGuestAccount, visitor.user?.level);
   return gate ? { name: "IncompleteAccountMenuInfo", params: gate } : toRoute(names, readParams(address));
