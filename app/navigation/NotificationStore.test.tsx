@@ -116,12 +116,15 @@ test.each<[how: string, type: string, opened: Route, press: (message: PushMessag
   await expectRoute(["MyDocumentUpload", { files }]);
 });
 
-test("the same notification opens its section again after a step back", async () => {
+test.each([
+  ["CONSENT", "SettingsTerms", "SettingsHome"],
+  ["DECLARATION", "SelectPersonnel", "Management"],
+])("the same notification leads on again after a step back: %s", async (type, opened, below) => {
   for (const _ of ["first", "second"]) {
-    openFromNotification({ data: { type: "CONSENT" } });
-    await expectRoute(["SettingsTerms"]);
+    openFromNotification({ data: { type } });
+    await expectRoute([opened]);
     navigationRef.goBack();
-    await expectRoute(["SettingsHome"]);
+    await expectRoute([below]);
   }
 });
 
