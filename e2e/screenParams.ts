@@ -28,6 +28,8 @@ const child = { ...names, document: { type: "None" }, consentTypes: [], subAccou
 
 const photo = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGPY0FAAAAOEAaFHcw/iAAAAAElFTkSuQmCC";
 
+const forAnybody = { accountId: undefined };
+
 export type NeedsParams = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
 
 /** What the screens that can't be opened with nothing are opened with. */
@@ -40,20 +42,24 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   ContractServicesScreen: { contractId: 2150 },
   FaqDetails: { title: "Kiedy zobaczę wyniki?", question: "Zwykle **następnego dnia**." },
   FaqSubmenu: { item: { id: 1, attributes: { title: "Wyniki", createdAt: visit.startTime, faq_items: { data: [] } } } },
+  FiltersSearch: forAnybody,
   FiltersServiceTriage: { serviceId: 5857, serviceName: "Lekarz rodzinny" },
   HomeBookingArchival: { bookingId: pastVisit.id },
   HomeBookingFuture: { item },
-  HomeBookingSurvey: { source: "https://127.0.0.1:9" },
+  HomeBookingSurvey: { ...forAnybody, source: "https://127.0.0.1:9" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   MyDocumentDetails: { document },
   MyDocumentUpload: { files: [{ name: document.name, size: 4, uri: photo, mimeType: "image/png" }] },
   PdfView: { fileType: "test_results_pdf", file: { fileId: "Morfologia", url: "" } },
-  PersonnelDetails: { personnelId: item.personnel.id as number },
+  PersonnelDetails: { ...forAnybody, personnelId: item.personnel.id as number },
   PrescriptionConfirmation: { order: { drugs: [drug], comment: "", userId: 10401 } },
+  PrescriptionOrder: forAnybody,
   PrescriptionReorder: { prescription },
-  ScheduleConfirmation: { slot, service: item.service },
+  ScheduleCart: forAnybody,
+  ScheduleConfirmation: { ...forAnybody, slot, service: item.service },
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
   TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },
+  WkVerificationScreen: forAnybody,
 };

@@ -19,6 +19,7 @@ export const bookingScreens = {
   },
   ScheduleCart: {
     screen: lazyScreen(() => import("app/booking/cart/ScheduleCartScreen").then((file) => file.ScheduleCartScreen)),
+    hasOwnAccount: true,
     isReopened: true,
   },
   PayU: {

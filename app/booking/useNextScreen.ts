@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, StackActions } from "@react-navigation/native";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { findLastBeginning } from "app/core/navigation/openedBesides";
 import type { Target } from "app/core/navigation/RouteParams";
 
@@ -21,6 +21,6 @@ export const useNextScreen = (
     const isBelow = routes.slice(start).some((route) => route.name === name);
     if (isBelow && navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params));
     else if (isMounted() && !isBelow) navigation.dispatch(StackActions.replace(name, params));
-    else navigateAsTold(name, params);
+    else navigate(name, params);
   };
 };

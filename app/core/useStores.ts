@@ -1,5 +1,5 @@
 import { createContext, use } from "react";
-import type { RootStore } from "app/RootStore";
+import type { RootStore, SharedRoot } from "app/RootStore";
 
 let rootStore: RootStore;
 
@@ -11,7 +11,7 @@ export const provideStores = (root: RootStore) => {
 /** Around a screen that has some stores of its own. */
 export const OwnStores = createContext<RootStore | undefined>(undefined);
 
-/** For what isn't drawn. */
-export const getStores = () => rootStore.stores;
+/** For what isn't drawn, and so can't know in which of several forms the patient is. */
+export const getStores = (): SharedRoot["stores"] => rootStore.stores;
 
 export const useStores = () => use(OwnStores) ?? rootStore;

@@ -31,7 +31,7 @@ export const HeaderDashboard = observer(function HeaderDashboard() {
         itemsInCart={bookingStore.bookingsCart.length}
         onPress={() => {
           trackEvent("dashboard_cart");
-          navigate("ScheduleCart");
+          navigate("ScheduleCart", { accountId: undefined });
         }}
       />
       {!layoutStore.isWebAndIsLargerScreen && (

@@ -57,7 +57,7 @@ test.each<[string, DashboardItem, unknown[]]>([
     card("recommendation", { userId: 2 }),
     ["FiltersSearch", { serviceId: 7, accountId: 2, payerId: null }],
   ],
-  ["the search, for an account that has gone", card("recommendation", { userId: 3 }), ["FiltersSearch", undefined]],
+  ["the search, for an account that has gone", card("recommendation", { userId: 3 }), ["FiltersSearch", {}]],
 ])("a press in the list of all cards opens %s", (_, item, target) => {
   dashboardStore.onPressItemFromDetailsList(item);
   expect(opened()).toEqual([target]);

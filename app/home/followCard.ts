@@ -16,9 +16,10 @@ export const leadsSomewhere = ({ type, link }: DashboardItem) =>
 export const followCard = ({ type, link, userId, originId }: DashboardItem, { accountStore }: Stores) => {
   if (type === DashboardItemType.RECOMMENDATION) {
     const account = accountStore.findAccount(userId);
-    navigate("FiltersSearch", account && { accountId: account.id, serviceId: Number(originId), payerId: null });
+    const search = account && { serviceId: Number(originId), payerId: null };
+    navigate("FiltersSearch", { accountId: account?.id, ...search });
   } else if (type === DashboardItemType.ARTICLE) {
-    if (link) openContentLink(link);
+    if (link) openContentLink(link, undefined);
     else navigate("HomeNews");
   } else if (link) openTextLink(link);
 };
@@ -33,6 +34,7 @@ export const followButton = ({ type, originId, buttonLink }: DashboardItem, stor
       break;
     case DashboardItemType.COORDINATED_CARE:
       navigate("FiltersSearch", {
+        accountId: undefined,
         fromAddService: false,
         serviceId: Number(originId),
         checkCoordinatedCareEligibility: true,
@@ -40,10 +42,10 @@ export const followButton = ({ type, originId, buttonLink }: DashboardItem, stor
       });
       break;
     case DashboardItemType.FOR_YOU:
-      if (buttonLink) openContentLink(buttonLink);
+      if (buttonLink) openContentLink(buttonLink, undefined);
       break;
     case DashboardItemTaskType.SURVEY:
-      if (buttonLink) navigate("HomeBookingSurvey", { source: buttonLink });
+      if (buttonLink) navigate("HomeBookingSurvey", { accountId: undefined, source: buttonLink });
       break;
     case DashboardItemTaskType.KELVORO:
       navigate("KelVoroNavigator");

@@ -1,10 +1,10 @@
 import type { UserRecord } from "app/core/entities/account";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { getMenuSections } from "app/home/getMenuSections";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
-  navigateAsTold: jest.fn(),
+  navigate: jest.fn(),
 }));
 
 /** The entries that there are, and those of them that lead to their feature and not to an explanation. */
@@ -17,7 +17,7 @@ const press = (user: Partial<UserRecord> | null) => {
   }).flat();
   const targets = entries.map(({ onPress }) => {
     onPress();
-    return jest.mocked(navigateAsTold).mock.lastCall?.[0];
+    return jest.mocked(navigate).mock.lastCall?.[0];
   });
   const names = entries.map(({ tx }) => tx.replace("menu.", ""));
   return { names, targets, open: names.filter((_, index) => targets[index] !== "IncompleteAccountMenuInfo") };

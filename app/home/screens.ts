@@ -20,6 +20,7 @@ export const homeScreens = {
       import("app/home/visits/HomeBookingSurveyScreen").then((file) => file.HomeBookingSurveyScreen),
     ),
     options: { gestureEnabled: false },
+    hasOwnAccount: true,
   },
   HomeMyBooking: {
     screen: lazyScreen(() => import("app/home/visits/HomeMyBookingScreen").then((file) => file.HomeMyBookingScreen)),

@@ -29,7 +29,7 @@ export const useParkedRoute = () => {
     setDeeplinkForGuest(null);
     if (gate) openBesides("IncompleteAccountMenuInfo", gate);
     else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
-      openBesides("FiltersSearch", { utm_source: true });
+      openBesides("FiltersSearch", { accountId: undefined, utm_source: true });
       navigate("FiltersSearchServices", params);
     } else openBesides(routeName, params);
   }, [deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);

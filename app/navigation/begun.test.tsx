@@ -124,7 +124,7 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
   const [first, second] = accountStore.subAccounts;
   const findService = (checked: boolean) => screen.findByRole("radio", { name: /^Konsultacja dermatologa/, checked });
   const search = async ({ label }: typeof first) => {
-    await act(async () => navigate("FiltersSearch"));
+    await act(async () => navigate("FiltersSearch", { accountId: undefined }));
     await pressText(label);
     expect(await screen.findByRole("button", { name: new RegExp(label) })).toBeVisible();
   };

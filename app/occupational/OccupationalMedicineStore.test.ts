@@ -127,7 +127,7 @@ test("who has begun something else while both are booked finds it again behind t
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
   const letGo = app.holdAnswers(BOOKINGS);
   await press("Umów");
-  await act(async () => navigate("PrescriptionOrder"));
+  await act(async () => navigate("PrescriptionOrder", { accountId: undefined }));
   await act(letGo);
   await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
   await act(async () => goBack());

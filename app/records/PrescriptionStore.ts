@@ -94,7 +94,7 @@ export class PrescriptionStore extends BaseStore {
     try {
       const { data: isEligible } = await prescriptionApi.checkLastInPersonVisit({ userId });
       if (hasLeft()) return false;
-      if (!isEligible) this.offerVisit(text);
+      if (!isEligible) this.offerVisit(text, userId);
       return isEligible;
     } catch (error) {
       consoleDev("checkLastInPersonVisit error", error);
@@ -184,6 +184,7 @@ export class PrescriptionStore extends BaseStore {
     };
     const drugsOrderableNames = namesOf(true);
     modalStore.openDrugReorderModal({
+      accountId: prescription.user.id,
       drugsOrderableNames,
       drugsUnorderableNames: namesOf(false),
       buttonsVertical: true,
@@ -196,7 +197,7 @@ export class PrescriptionStore extends BaseStore {
     });
   }
 
-  private offerVisit(text: DrugOrderText) {
+  private offerVisit(text: DrugOrderText, accountId: number | undefined) {
     const { modalStore } = this.rootStore.stores;
     modalStore.openAlert({
       onlyTitle: true,
@@ -206,7 +207,7 @@ export class PrescriptionStore extends BaseStore {
         { title: translate("drugOrder.withdraw"), preset: "border" },
         {
           title: translate("drugOrder.scheduleVisit"),
-          onPress: () => modalStore.hideThen(() => navigate("FiltersSearch")),
+          onPress: () => modalStore.hideThen(() => navigate("FiltersSearch", { accountId })),
         },
       ],
     });

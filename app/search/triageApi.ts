@@ -1,8 +1,6 @@
 import { api } from "app/api/api";
 import { asIs, get, raw } from "app/api/calls";
-
-/** A route that the backend names, with what it is opened with. */
-export type TriageTarget = { screen: string; params?: object };
+import type { ToldRoute } from "app/core/navigation/RouteParams";
 
 /** One answer to choose, and what follows from it: a check, more answers, or the end. */
 export type TriageNode = {
@@ -15,10 +13,10 @@ export type TriageNode = {
   children?: TriageNode[];
   /** Says whether the patient may go on. */
   checkUrl?: string;
-  navigation?: TriageTarget;
+  navigation?: ToldRoute;
 };
 
-type TriageCheckResult = { error?: boolean; message?: string; navigation?: TriageTarget };
+type TriageCheckResult = { error?: boolean; message?: string; navigation?: ToldRoute };
 
 export const triageApi = {
   getTriageList: (serviceId: number) =>

@@ -46,7 +46,7 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
   await waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
   expect([app.requestsTo(`${PATH}/Analytics`)[0].body, app.stores.appStore.deeplinkForGuest]).toEqual([
     { programId: 7, programButtonId: 71, ...(button.navigation && { programScreenId: 4 }) },
-    button.navigation ? { routeName: "Prescription", params: {} } : null,
+    button.navigation ? { routeName: "Prescription", params: { accountId: app.stores.authStore.user?.id } } : null,
   ]);
   expect([app.shownAlert(), callsAfterReport()]).toEqual([alert, calls]);
 });

@@ -18,5 +18,7 @@ export const followProgramButton = async (
   if (isDone === undefined) return;
   navigate(HOME_DEFAULT_PATH);
   if (!navigation?.screen) return;
-  stores.appStore.setDeeplinkForGuest({ routeName: navigation.screen, params: navigation.params } as GuestDeeplink);
+  // The campaign invites whoever is signed in.
+  const params = { ...navigation.params, accountId: stores.authStore.user?.id };
+  stores.appStore.setDeeplinkForGuest({ routeName: navigation.screen, params } as GuestDeeplink);
 };

@@ -83,7 +83,7 @@ const Offer = ({ message, buttonText }: Pick<DermaAnalysisEligibility, "message"
   const order = () => {
     const userId = accountStore.currentAccount?.id;
     if (userId === undefined) return;
-    const openCart = () => navigation.dispatch(StackActions.replace("ScheduleCart"));
+    const openCart = () => navigation.dispatch(StackActions.replace("ScheduleCart", { accountId: userId }));
     return myDocumentsStore.addDermaAnalysisToCart(userId, openCart);
   };
   return (

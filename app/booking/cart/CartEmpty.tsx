@@ -15,12 +15,13 @@ import { useStores } from "app/core/useStores";
 /** Nothing waits to be paid: the way on to a visit, or home. */
 export const CartEmpty = observer(function CartEmpty() {
   const { stores } = useStores();
-  const { isGuestAccount, setGuestAccount } = stores.authStore;
+  const { accountStore, authStore } = stores;
+  const { isGuestAccount, setGuestAccount } = authStore;
   const navigation = useNavigation();
 
   const searchVisit = () => {
     trackEvent("empty_cart_book_appointment");
-    navigate("FiltersSearch");
+    navigate("FiltersSearch", { accountId: accountStore.chosenUserId });
   };
   const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
     isCartAboveHome() ? goBack() : finishBooking(stores, navigation),

@@ -25,9 +25,9 @@ type CartNotEmptyProps = ScreenProps<"ScheduleCart"> & {
 };
 
 /** The visits in the cart, and the ways to pay for them. */
-export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route, isArriving }: CartNotEmptyProps) {
+export const CartNotEmpty = observer(function CartNotEmpty({ navigation, isArriving }: CartNotEmptyProps) {
   const { stores } = useStores();
-  const { authStore, bookingStore } = stores;
+  const { accountStore, authStore, bookingStore } = stores;
   const { bookingsCart, bookingsInCartOnlinePaymentCombined: payableOnline } = bookingStore;
   const invoice = useInvoice();
   const { paying, payOnline, payOnlineFromListItem, payCash } = usePayment(invoice.withInvoice, navigation);
@@ -47,7 +47,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, route, 
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
-    openBesides("FiltersSearch", { fromAddService: true, ...route.params });
+    openBesides("FiltersSearch", { accountId: accountStore.chosenUserId, fromAddService: true });
   };
   return (
     <View style={styles.sections}>

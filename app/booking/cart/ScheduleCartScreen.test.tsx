@@ -16,7 +16,7 @@ const renderStack = prepareStack({
   FiltersSearch: nothing,
   FiltersSchedule: nothing,
   HomeBookingFuture: nothing,
-  ScheduleCart: { screen: ScheduleCartScreen },
+  ScheduleCart: { screen: ScheduleCartScreen, hasOwnAccount: true },
   ScheduleResult: nothing,
   PayU: nothing,
 });
@@ -87,7 +87,7 @@ test("who comes back without having paid gets the same company's invoice at the 
 
   // The web version starts anew then.
   await act(async () => resetRoute(0, [{ name: "BottomTabs" }]));
-  await act(async () => resetRoute(0, [{ name: "ScheduleCart" }]));
+  await act(async () => resetRoute(0, [{ name: "ScheduleCart", params: { accountId: undefined } }]));
   await screen.findByText(/Tartak/);
   await press("Zapłać online");
   await waitFor(() => expect(saved()).toHaveLength(2));

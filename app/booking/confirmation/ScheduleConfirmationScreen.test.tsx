@@ -45,7 +45,7 @@ const open = async (service = dermatologist, payers = [SELF_PAYMENT_ID]) => {
   [slot] = await app.findSlots(service, ...payers);
   const offered = slot.contracts.filter(({ id }) => payers.includes(id));
   await start();
-  await act(async () => navigate("ScheduleConfirmation", { slot, service, payers: offered }));
+  await act(async () => navigate("ScheduleConfirmation", { accountId: undefined, slot, service, payers: offered }));
 };
 const route = () => navigationRef.getCurrentRoute();
 const expectRoute = (name: string, params?: object) =>
@@ -230,7 +230,7 @@ test("the result takes the confirmation's place, below what a message has opened
   app.backend.faults.add({ path: PATH, delayMs: 100 });
   await press("Umów");
   await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(true));
-  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersSearch", { accountId: undefined }));
   await waitFor(() => expect(app.stores.scheduleStore.isBooking).toBe(false));
   const names = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(names).toEqual(["HomeMenu", "ScheduleCart", "FiltersSearch"]);

@@ -8,7 +8,7 @@ import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/b
 import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { openAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -30,7 +30,7 @@ export const useConfirmation = (
   /** The search goes on where the patient has left it, as the payers are others now. */
   const leaveGuestMode = (place: "registration" | "signIn") => {
     const choice = { serviceId: service.id, personnelId: slot.personnel.id };
-    appStore.setDeeplinkForGuest({ routeName: "FiltersSearch", params: choice });
+    appStore.setDeeplinkForGuest({ routeName: "FiltersSearch", params: { accountId: undefined, ...choice } });
     authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.SCHEDULE_CONFIRMATION_SCREEN);
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
   };
@@ -67,9 +67,8 @@ export const useConfirmation = (
       book(request);
     };
     const switchVisit = () => {
-      const { screen = "FiltersSearch", params } = requirement.navigation ?? {};
       stores.filterStore.clearFilters();
-      navigateAsTold(screen, params);
+      openAsTold({ screen: "FiltersSearch", ...requirement.navigation }, { accountId: accountStore.currentUser?.id });
     };
     modalStore.openAlert({
       onlyTitle: true,

@@ -25,7 +25,7 @@ beforeEach(async () => {
   }));
   rootStore.stores.bookingStore.setBookingsUnpaid(visits as unknown as Booking[]);
   await renderStack();
-  await act(async () => navigate("ScheduleCart"));
+  await act(async () => navigate("ScheduleCart", { accountId: undefined }));
   await act(async () => navigate("PayU"));
 });
 

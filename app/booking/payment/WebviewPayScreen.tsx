@@ -24,7 +24,7 @@ export const WebviewPayScreen = observer(function WebviewPayScreen({ navigation 
 
   // After a restart of the app nobody knows any more what was to be paid; the cart does.
   useEffect(() => {
-    if (!selectedBooking) navigation.replace("ScheduleCart");
+    if (!selectedBooking) navigation.replace("ScheduleCart", { accountId: undefined });
   }, [selectedBooking, navigation]);
 
   const finish = (outcome: PaymentOutcome) => {

@@ -101,7 +101,7 @@ test("home waits for the visit that has just been booked, but calls nobody back 
   app.stores.bookingStore.refreshUpcoming();
   await fireEvent.press(screen.getByText(HOME));
   expect(shownRoute()).toBe("ScheduleResult");
-  await act(async () => navigate("ScheduleCart"));
+  await act(async () => navigate("ScheduleCart", { accountId: undefined }));
   await act(release);
   expect(shownRoute()).toBe("ScheduleCart");
 });

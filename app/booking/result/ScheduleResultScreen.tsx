@@ -44,7 +44,7 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
   const [isPaid, setIsPaid] = useState(false);
   const isOwnResult = params?.payOnPlace || params?.isChangeBooking !== undefined;
   if (isWeb && !isOwnResult && !isPaid) {
-    const openCart = () => navigation.replace("ScheduleCart");
+    const openCart = () => navigation.replace("ScheduleCart", { accountId: undefined });
     return <PaymentReturn navigation={navigation} onPaid={() => setIsPaid(true)} onUnpaid={openCart} />;
   }
   return <BookingResult navigation={navigation} result={isPaid ? { payOnline: true } : params} />;
@@ -72,7 +72,7 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
 
   const openCart = () => {
     bookingStore.getBookings(BookingStatus.PLANNED);
-    navigation.replace("ScheduleCart");
+    navigation.replace("ScheduleCart", { accountId: undefined });
   };
   return (
     <Screen preset="scroll" endMatters style={styles.page} childContainerStyle={styles.content}>

@@ -146,6 +146,7 @@ const Alerts = () => {
         text="Ponowienie recepty"
         onPress={() =>
           modalStore.openDrugReorderModal({
+            accountId: undefined,
             drugsOrderableNames: ["Ibuprofen 200 mg"],
             drugsUnorderableNames: ["Amoksycylina 500 mg"],
             buttonsVertical: true,

@@ -16,11 +16,11 @@ export const DrugReorderModal = observer(function DrugReorderModal() {
   const { drugReorderModal, isVisibleDrugReorderModal, setVisibleDrugReorderModal } = useStores().stores.modalStore;
   if (!drugReorderModal) return null;
 
-  const { drugsOrderableNames, drugsUnorderableNames, buttons } = drugReorderModal;
+  const { accountId, drugsOrderableNames, drugsUnorderableNames, buttons } = drugReorderModal;
   const hide = () => setVisibleDrugReorderModal(false);
   const book = () => {
     hide();
-    navigate("FiltersSearch");
+    navigate("FiltersSearch", { accountId });
   };
   return (
     <ModalCard

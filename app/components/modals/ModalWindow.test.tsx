@@ -9,12 +9,12 @@ const Asking = () => (
     <Text text="Dla kogo?" />
   </ModalWindow>
 );
-const renderStack = prepareStack({ Home: { screen: Asking }, ScheduleCart: nothing });
+const renderStack = prepareStack({ Home: { screen: Asking }, FaqMenu: nothing });
 
 test("a screen's question doesn't lie over another screen, and waits for the patient to come back", async () => {
   await renderStack();
   await screen.findByText("Dla kogo?");
-  await act(async () => navigate("ScheduleCart"));
+  await act(async () => navigate("FaqMenu"));
   await waitFor(() => expect(screen.queryByText("Dla kogo?", { includeHiddenElements: true })).toBeNull());
   await act(async () => goBack());
   await screen.findByText("Dla kogo?");

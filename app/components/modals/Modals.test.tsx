@@ -104,6 +104,7 @@ test("a repeated order tells the drugs that can be had from those that need a vi
   await draw();
   await act(() =>
     modalStore.openDrugReorderModal({
+      accountId: undefined,
       drugsOrderableNames: ["Bisoprolol"],
       drugsUnorderableNames: ["Zolpidem"],
       buttonsVertical: true,

@@ -2,7 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@
 import type { FunctionComponent } from "react";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
-import type { ScreenRow, ScreenTable } from "app/core/navigation/ScreenTable";
+import type { ScreenRow } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { isWeb } from "app/platform/flags";
@@ -22,7 +22,9 @@ type ScreenStackProps<Params> = {
   initialRouteName?: keyof Params & string;
 };
 
-export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options?: NativeStackNavigationOptions) => {
+type Rows<Params> = { [Name in keyof Params]: ScreenRow };
+
+export const createScreenStack = <Params,>(screens: Rows<Params>, options?: NativeStackNavigationOptions) => {
   const Stack = createNativeStackNavigator();
   const rows = Object.entries<ScreenRow>(screens)
     .filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD)
@@ -48,7 +50,7 @@ export const createScreenStack = <Params,>(screens: ScreenTable<Params>, options
 };
 
 /** The members of a row whose screen is a stack of its own. */
-export const innerStack = <Params,>(inner: ScreenTable<Params>, options?: NativeStackNavigationOptions) => {
+export const innerStack = <Params,>(inner: Rows<Params>, options?: NativeStackNavigationOptions) => {
   const Stack = createScreenStack(inner, options);
   return { screen: () => <Stack />, inner };
 };

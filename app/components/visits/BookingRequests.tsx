@@ -13,7 +13,7 @@ type BookingRequestsProps = { booking: Booking; style?: StyleProp<ViewStyle> };
 /** What a visit asks of the patient now: to say that they have come, to answer questions. */
 export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   const { modalStore, notificationStore } = useStores().stores;
-  const { bookingStatus, service, survey } = booking;
+  const { bookingStatus, service } = booking;
   const isArrivalExpected =
     bookingStatus === BookingStatus.PLANNED && isPaidOrFree(booking) && !isRemoteService(service);
   const hasQuestions = bookingStatus !== BookingStatus.CART && shouldShowSurvey(booking);
@@ -30,7 +30,7 @@ export const BookingRequests = ({ booking, style }: BookingRequestsProps) => {
   return (
     <View style={style}>
       {isArrivalExpected && <BookingConfirmation {...booking} onPressConfirm={confirmArrival} />}
-      {hasQuestions && <BookingSurveyButton bookingSurvey={survey} />}
+      {hasQuestions && <BookingSurveyButton {...booking} />}
     </View>
   );
 };

@@ -7,14 +7,14 @@ import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
 /** Leads to the questions about a visit. */
-export const BookingSurveyButton = ({ bookingSurvey }: { bookingSurvey: Booking["survey"] }) => {
-  if (!bookingSurvey) return null;
+export const BookingSurveyButton = ({ person, survey }: Booking) => {
+  if (!survey) return null;
   return (
     <BookingStrip color={palette.lightYellow}>
       <BookingStripButton
-        text={bookingSurvey.buttonName || translate("bookings.survey.fill")}
+        text={survey.buttonName || translate("bookings.survey.fill")}
         style={styles.button}
-        onPress={() => navigate("HomeBookingSurvey", { source: bookingSurvey.url })}
+        onPress={() => navigate("HomeBookingSurvey", { accountId: person.id, source: survey.url })}
       />
     </BookingStrip>
   );

@@ -152,7 +152,7 @@ test("a visit that nobody has paid for in time goes with the press or the new se
   await fireEvent.press(screen.getByText("Rozumiem"));
   expect([remove.mock.calls, jest.mocked(navigate).mock.calls]).toEqual([[[plannedVisit.id]], []]);
   await fireEvent.press(screen.getByText("Znajdź nową wizytę"));
-  expect(navigate).toHaveBeenCalledWith("FiltersSearch");
+  expect(navigate).toHaveBeenCalledWith("FiltersSearch", { accountId: plannedVisit.person.id });
   expect(remove).toHaveBeenCalledTimes(2);
 });
 

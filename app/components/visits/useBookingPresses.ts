@@ -21,7 +21,7 @@ export const useBookingPresses = (
   { onPressCancelBookingIcon, onPressChangeBookingIcon, onPressRemoveOutdatedBooking }: BookingCardActions,
 ) => {
   const { modalStore } = useStores().stores;
-  const { bookingStatus, facility, id, service } = booking;
+  const { bookingStatus, facility, id, person, service } = booking;
   return {
     onPressCard: () => {
       if (bookingStatus === BookingStatus.ARCHIVED) {
@@ -34,11 +34,11 @@ export const useBookingPresses = (
     },
     onPressPay: () => {
       trackEvent("dashboard_press_pay");
-      navigate("ScheduleCart");
+      navigate("ScheduleCart", { accountId: person.id });
     },
     onPressSearchNewVisit: () => {
       trackEvent("search_new_visit");
-      navigate("FiltersSearch");
+      navigate("FiltersSearch", { accountId: person.id });
       onPressRemoveOutdatedBooking?.(id);
     },
     onPressRemoveOutdated: () => onPressRemoveOutdatedBooking?.(id),

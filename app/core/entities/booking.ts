@@ -8,6 +8,7 @@ import type {
   ServiceGroup,
   ServiceMethodsValue,
 } from "app/core/enums";
+import type { ToldRoute } from "app/core/navigation/RouteParams";
 
 export type BookedPersonnel = {
   id?: number;
@@ -142,7 +143,7 @@ export type InPersonRequirement = {
   confirmButtonText?: string;
   /** Leads to what should be booked first. */
   switchButtonText?: string;
-  navigation?: { screen: string; params?: object };
+  navigation?: ToldRoute;
 };
 
 export type CancelBookingModalData = {

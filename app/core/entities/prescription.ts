@@ -1,5 +1,6 @@
 import type { AlertButton } from "app/core/AlertModalConfig";
 import type { ValueOf } from "app/core/enums";
+import type { ForWhom } from "app/core/navigation/RouteParams";
 
 export const DrugOrderStatus = {
   CANCELED: "Canceled",
@@ -66,7 +67,8 @@ export type NewDrugOrder = {
   userId: number;
 };
 
-export type DrugReorderModalData = {
+/** Whose prescription it is, and what can be ordered of it. */
+export type DrugReorderModalData = ForWhom & {
   drugsOrderableNames: string[];
   drugsUnorderableNames: string[];
   buttonsVertical: boolean;

@@ -22,8 +22,8 @@ type ServicePickerParams = LinkMarker & {
   triageApprovedServiceIds?: number[];
 };
 
-/** For whom it is opened. Otherwise that is whoever is chosen in the lists. */
-type ForWhom = { accountId?: number };
+/** For whom it is opened. `undefined` stands for nobody in particular: whoever is chosen in the lists. */
+export type ForWhom = { accountId: number | undefined };
 
 type AddressCompletionParams = {
   /** Whose address is missing, with what has been typed of it. */
@@ -49,33 +49,31 @@ export type InsideParams = {
   HomeSuggestions: undefined;
   HomeTasks: undefined;
   HomeBookingFuture: { item: Booking; changePhoneVisibility?: boolean };
-  HomeBookingSurvey: { source: string };
+  HomeBookingSurvey: ForWhom & { source: string };
   /** The tab that is shown first: 0 the history, 1 the visits to come. */
   HomeMyBooking: { archivalTypeKey?: number } | undefined;
   HomeBookingArchival: { bookingId: number };
   HomeMenu: undefined;
   IncompleteAccountMenuInfo: IncompleteAccountMenuInfoParams;
 
-  FiltersSearch:
-    | (ServicePickerParams &
-        ForWhom & {
-          /** Only accounts of the coordinated-care programme may be chosen. */
-          checkCoordinatedCareEligibility?: boolean;
-          /** The way back leads to the cart. */
-          fromAddService?: boolean;
-          /** Opens the service picker above the search, with the other parameters. */
-          toFiltersSearchServices?: boolean;
-          serviceId?: number;
-          /** None leaves it to the service. */
-          payerId?: number | null;
-          facilityId?: number;
-          personnelId?: number;
-          /** What orders the service for the account. */
-          referralId?: number;
-          /** The service is one that the payer's contract covers. */
-          isFromContractServices?: boolean;
-        })
-    | undefined;
+  FiltersSearch: ForWhom &
+    ServicePickerParams & {
+      /** Only accounts of the coordinated-care programme may be chosen. */
+      checkCoordinatedCareEligibility?: boolean;
+      /** The way back leads to the cart. */
+      fromAddService?: boolean;
+      /** Opens the service picker above the search, with the other parameters. */
+      toFiltersSearchServices?: boolean;
+      serviceId?: number;
+      /** None leaves it to the service. */
+      payerId?: number | null;
+      facilityId?: number;
+      personnelId?: number;
+      /** What orders the service for the account. */
+      referralId?: number;
+      /** The service is one that the payer's contract covers. */
+      isFromContractServices?: boolean;
+    };
   FiltersSearchServices: ServicePickerParams | undefined;
   FiltersSearchLocation: undefined;
   FiltersSearchFacilities: undefined;
@@ -91,7 +89,7 @@ export type InsideParams = {
         occupationalStep?: "consultation" | "laboratory" | null;
       }
     | undefined;
-  PersonnelDetails: { personnelId: number } & ForWhom;
+  PersonnelDetails: ForWhom & { personnelId: number };
   PersonnelBookings: undefined;
   ContractServicesScreen: { contractId: number };
 
@@ -112,8 +110,8 @@ export type InsideParams = {
         payOnPlace?: boolean;
       }
     | undefined;
-  /** Comes from a search for the account, for which one more visit can be added at once. */
-  ScheduleCart: ForWhom | undefined;
+  /** For whom one more visit can be added at once. */
+  ScheduleCart: ForWhom;
   PayU: undefined;
 
   TestResults: undefined;
@@ -121,7 +119,7 @@ export type InsideParams = {
   CheckTestResults: undefined;
   /** Whether an order is started at once. */
   Prescription: { autoInitializeOrder?: boolean } | undefined;
-  PrescriptionOrder: ForWhom | undefined;
+  PrescriptionOrder: ForWhom;
   PrescriptionConfirmation: { order: NewDrugOrder };
   PrescriptionReorder: { prescription: PrescriptionRecord };
   Referrals: undefined;
@@ -172,7 +170,7 @@ export type InsideParams = {
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
   ResetPassword: MailedKeys;
   WebviewWkScreen: undefined;
-  WkVerificationScreen: ForWhom | undefined;
+  WkVerificationScreen: ForWhom;
 };
 
 export type BottomTabParams = {
@@ -309,6 +307,9 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
 export type Target<Key extends string = "name", Names extends RouteName = RouteName> = {
   [Name in Names]: { [Member in Key]: Name } & Params<Name>;
 }[Names];
+
+/** A route that the backend names. */
+export type ToldRoute = { screen: string; params?: object };
 
 declare global {
   namespace ReactNavigation {

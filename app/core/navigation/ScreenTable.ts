@@ -1,7 +1,7 @@
 import type { NavigationProp } from "@react-navigation/native";
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { FunctionComponent } from "react";
-import type { InsideParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
+import type { ForWhom, InsideParams, RouteName, RouteParams } from "app/core/navigation/RouteParams";
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
 
@@ -31,8 +31,13 @@ export type ScreenRow<Props = never> = {
   inner?: Record<string, ScreenRow>;
 };
 
+/** Without an account of its own a screen couldn't tell for whom it has been opened. */
+type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: true } : unknown;
+
 /** A feature tells its screens in such tables, from which navigation builds all that it knows of them. */
-export type ScreenTable<Params> = { [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> };
+export type ScreenTable<Params> = {
+  [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> & OwnAccount<Params[Name]>;
+};
 
 /** A feature's part of the screens inside the app. */
 export type InsideScreens = Partial<ScreenTable<InsideParams>>;

@@ -1,11 +1,11 @@
 import type { UserRecord } from "app/core/entities/account";
 import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
-  navigateAsTold: jest.fn(),
+  navigate: jest.fn(),
 }));
 jest.mock("app/platform/analytics", () => ({ logEvent: jest.fn() }));
 
@@ -59,9 +59,9 @@ test.each<[string, Entry, Visitor, string, object | undefined, string]>([
   ["a level not known yet, referrals", entries.referrals, ofLevel(), "Referrals", undefined, "menu_referrals"],
   ["a patient, own data", myData, ofLevel("Full"), "UserData", undefined, "menu_my_data"],
   ["a guest, settings", settings, guest, GATE, { infoTx: "guest.settingsInfo" }, "menu_account_settings"],
-  ["a guest, booking", entries.bookVisit, guest, "FiltersSearch", undefined, "dashboard_book_appointment"],
+  ["a guest, booking", entries.bookVisit, guest, "FiltersSearch", {}, "dashboard_book_appointment"],
 ])("%s", (_, entry, visitor, route, params, event) => {
   handleNavigationPress(entry, visitor);
-  expect(navigateAsTold).toHaveBeenLastCalledWith(route, params && expect.objectContaining(params));
+  expect(navigate).toHaveBeenLastCalledWith(route, params && expect.objectContaining(params));
   expect(logEvent).toHaveBeenLastCalledWith(event, expect.anything());
 });

@@ -1,7 +1,7 @@
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
 import { CreateAccountByGuestPath, Level } from "app/core/enums";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
 
@@ -172,7 +172,11 @@ export type Entry = Target<"targetScreen", keyof typeof gates> & {
 
 /** Those that the tab bar and home have, too. */
 export const entries = {
-  bookVisit: { analyticsEvent: "dashboard_book_appointment", targetScreen: "FiltersSearch" },
+  bookVisit: {
+    analyticsEvent: "dashboard_book_appointment",
+    targetScreen: "FiltersSearch",
+    params: { accountId: undefined },
+  },
   myBookings: { analyticsEvent: "menu_my_appointments", targetScreen: "HomeMyBooking" },
   results: { analyticsEvent: "menu_results", targetScreen: "TestResults" },
   prescriptions: { analyticsEvent: "menu_prescriptions", targetScreen: "Prescription" },
@@ -185,7 +189,8 @@ export type Visitor = { isGuestAccount: boolean; user: UserRecord | null };
 export const handleNavigationPress = (entry: Entry, { isGuestAccount, user }: Visitor) => {
   const { analyticsEvent, targetScreen, params, isCountedOnlyInside } = entry;
   const gate = findGate(targetScreen, isGuestAccount, user?.level);
-  navigateAsTold(gate ? "IncompleteAccountMenuInfo" : targetScreen, gate ?? params);
+  if (gate) navigate("IncompleteAccountMenuInfo", gate);
+  else navigate(targetScreen, params);
   if (analyticsEvent && !(gate && isCountedOnlyInside)) trackEvent(analyticsEvent);
   return !gate;
 };

@@ -9,9 +9,9 @@ import {
   goBack,
   navigate,
   navigationRef,
+  openAsTold,
   openBesides,
   push,
-  replaceAsTold,
   resetRoot,
   resetRoute,
   returnTo,
@@ -43,16 +43,17 @@ const App = ({ exitRoute }: { exitRoute?: string }) => {
   );
 };
 
+const nobody = { accountId: undefined };
 const rootState = () => navigationRef.getRootState() as NavigationState;
 const routes = () => rootState().routes.map(({ name }) => name);
 const shown = () => getActiveRouteName(rootState());
 
 test("what is asked before there are screens is dropped", async () => {
   const complain = jest.spyOn(console, "error");
-  navigate("FiltersSearch");
+  navigate("FiltersSearch", nobody);
   goBack();
   resetRoot();
-  resetRoute(0, [{ name: "FiltersSearch" }]);
+  resetRoute(0, [{ name: "FiltersSearch", params: nobody }]);
   expect(getPreviousRoute()).toBeNull();
   await render(<App />);
   expect(routes()).toEqual(["HomeMenu"]);
@@ -61,13 +62,13 @@ test("what is asked before there are screens is dropped", async () => {
 
 test("leads through the tree and back to where it began", async () => {
   await render(<App />);
-  await act(async () => navigate("FiltersSearch", { name: "okulista" }));
+  await act(async () => navigate("FiltersSearch", { ...nobody, name: "okulista" }));
   await act(async () => navigate("MyDocumentsNavigator"));
   expect([shown(), getPreviousRoute()]).toMatchObject([
     "MyDocuments",
     { name: "FiltersSearch", params: { name: "okulista" } },
   ]);
-  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersSearch", nobody));
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
   await act(async () => goBack());
   await act(async () => goBack());
@@ -76,7 +77,7 @@ test("leads through the tree and back to where it began", async () => {
 
 test("work that has ended leads back only to where the patient still is", async () => {
   await render(<App />);
-  await act(async () => navigate("FiltersSearch", { name: "okulista" }));
+  await act(async () => navigate("FiltersSearch", { ...nobody, name: "okulista" }));
   await act(async () => navigate("MyDocumentsNavigator"));
   await act(async () => returnTo("FiltersSearch"));
   expect(rootState().routes.at(-1)).toMatchObject({ name: "FiltersSearch", params: { name: "okulista" } });
@@ -87,7 +88,7 @@ test("work that has ended leads back only to where the patient still is", async 
 
 describe("what a message or a link opens", () => {
   const begun = (count: number) =>
-    Array.from({ length: count }, (_, serviceId) => ({ name: "FiltersSearch", params: { serviceId } }));
+    Array.from({ length: count }, (_, serviceId) => ({ name: "FiltersSearch", params: { ...nobody, serviceId } }));
   /** Each search is begun above the documents that a link has opened above the last one. */
   const beginSearches = async (count: number) => {
     await render(<App />);
@@ -113,12 +114,12 @@ describe("what a message or a link opens", () => {
 
   test("ends with what takes its place, and home is gone back to from everywhere", async () => {
     await beginSearches(2);
-    await act(async () => push("FiltersSearch", { name: "okulista" }));
-    await act(async () => finishWith(navigationRef, "FiltersSearch", { name: "dermatolog" }));
+    await act(async () => push("FiltersSearch", { ...nobody, name: "okulista" }));
+    await act(async () => finishWith(navigationRef, "FiltersSearch", { ...nobody, name: "dermatolog" }));
     await act(async () => navigate("MyDocumentsNavigator"));
-    await act(async () => navigate("FiltersSearch", { name: "internista" }));
+    await act(async () => navigate("FiltersSearch", { ...nobody, name: "internista" }));
     expect(rootState().routes.slice(-2)).toMatchObject([begun(2)[1], { params: { name: "internista" } }]);
-    await act(async () => replaceAsTold(1, "FiltersSearch", { name: "chirurg" }));
+    await act(async () => openAsTold({ screen: "FiltersSearch", params: { name: "chirurg" } }, nobody, 1));
     expect(rootState().routes.slice(-2)).toMatchObject([begun(2)[1], { params: { name: "chirurg" } }]);
     await act(async () => navigate("HomeMenu"));
     expect(routes()).toEqual(["HomeMenu"]);
@@ -130,7 +131,7 @@ test("a flow rebuilds the outermost stack, whichever screen is open", async () =
   await act(async () => navigate("MyDocumentsNavigator"));
   await act(async () => resetRoute(0, [{ name: "HomeMenu" }]));
   expect(routes()).toEqual(["HomeMenu"]);
-  await act(async () => resetRoute(1, [{ name: "HomeMenu" }, { name: "FiltersSearch" }]));
+  await act(async () => resetRoute(1, [{ name: "HomeMenu" }, { name: "FiltersSearch", params: nobody }]));
   await act(async () => resetRoot());
   expect(routes()).toEqual(["HomeMenu"]);
 });
@@ -152,7 +153,7 @@ describe("the hardware back button", () => {
 
   test("goes back while it can, and is left to the system on the first screen", async () => {
     await render(<App />);
-    await act(async () => navigate("FiltersSearch"));
+    await act(async () => navigate("FiltersSearch", nobody));
     expect(await press()).toBe(true);
     expect([routes(), await press()]).toEqual([["HomeMenu"], false]);
     expect(BackHandler.exitApp).not.toHaveBeenCalled();
@@ -160,7 +161,7 @@ describe("the hardware back button", () => {
 
   test("closes the app on the screens named for it", async () => {
     const { rerender } = await render(<App />);
-    await act(async () => navigate("FiltersSearch"));
+    await act(async () => navigate("FiltersSearch", nobody));
     await rerender(<App exitRoute="FiltersSearch" />);
     expect([await press(), shown()]).toEqual([true, "FiltersSearch"]);
     expect(BackHandler.exitApp).toHaveBeenCalledTimes(1);

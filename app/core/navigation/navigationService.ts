@@ -7,7 +7,7 @@ import {
 } from "@react-navigation/native";
 import { areEqual } from "app/core/helpers/json";
 import { findLastBeginning, markBesides } from "app/core/navigation/openedBesides";
-import type { RouteName, RouteParams, Target } from "app/core/navigation/RouteParams";
+import type { ForWhom, RouteName, RouteParams, Target, ToldRoute } from "app/core/navigation/RouteParams";
 import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { getStores } from "app/core/useStores";
 
@@ -18,16 +18,18 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const getRoutes = () => getState()?.routes ?? [];
 
-/** For a route that the backend names, with what it is opened with; one that there isn't opens nothing. */
-export const navigateAsTold = (name: string, params?: object) => {
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+type Open = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) => void;
+
+const open = (name: string, params?: object) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 };
 
 /** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
-export const navigate = <Name extends RouteName>(
-  name: Name,
-  ...[params]: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
-) => navigateAsTold(name, params);
+export const navigate: Open = open;
 
 /** Opens a route above the current one even if it lies below already. A second press on the way opens nothing. */
 export const push = <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
@@ -51,17 +53,19 @@ export const openAbove = (route: PartialState<NavigationState>["routes"][number]
 export const finishWith = <Name extends RouteName>(
   { dispatch }: Pick<OwnNavigation, "dispatch">,
   name: Name,
-  params?: RouteParams[Name],
+  ...[params]: ParamsOf<Name>
 ) => dispatch({ type: "FINISH_WITH", payload: { name, params } });
 
-/** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
-export const openBesides = (name: string, params?: object) => {
+const openAnew = (name: string, params?: object) => {
   const routes = getRoutes();
   const screen = params && "screen" in params ? params.screen : name;
   const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
-  if (isShown) navigateAsTold(name, params);
+  if (isShown) open(name, params);
   else openAbove({ name, params, ...markBesides() });
 };
+
+/** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
+export const openBesides: Open = openAnew;
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -71,17 +75,20 @@ export const goBack = () => {
 export const returnTo = (name: RouteName) => {
   const routes = getRoutes();
   const route = routes.slice(findLastBeginning(routes)).findLast((candidate) => candidate.name === name);
-  if (route) navigateAsTold(name, route.params);
+  if (route) open(name, route.params);
 };
 
-/** Opens a route that the backend names in place of the topmost screens. False if there is no such route. */
-export const replaceAsTold = (screens: number, name: string, params?: object) => {
+/**
+ * Opens what the backend names in place of the topmost screens. For whom that is only the way there can tell. False if
+ * there is no such route.
+ */
+export const openAsTold = ({ screen, params }: ToldRoute, { accountId }: ForWhom, replaced = 0) => {
   const routes = getRoutes();
-  if (!getState()?.routeNames.includes(name)) return false;
+  if (!getState()?.routeNames.includes(screen)) return false;
   const start = findLastBeginning(routes);
-  const open = start > 0 && start >= routes.length - screens ? openBesides : navigateAsTold;
-  navigationRef.dispatch(StackActions.pop(screens));
-  open(name, params);
+  const lead = start > 0 && start >= routes.length - replaced ? openAnew : open;
+  if (replaced > 0) navigationRef.dispatch(StackActions.pop(replaced));
+  lead(screen, { ...params, accountId });
   return true;
 };
 

@@ -3,7 +3,7 @@ import { finishWith, navigate, navigationRef } from "app/core/navigation/navigat
 import { openTextLink } from "app/platform/openTextLink";
 
 /** Follows a link that editors have set. One to the portal's search opens it here, with what the link has chosen. */
-export const openContentLink = (link: string, accountId?: number) => {
+export const openContentLink = (link: string, accountId: number | undefined) => {
   const [page] = link.split("?");
   const isSearch = isPortalAddress(link) && page.includes("FiltersSearch");
   if (!isSearch) {

@@ -2,15 +2,16 @@ import { NavigationContainer } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createScreenStack } from "app/components/screen/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
-import type { InsideScreens } from "app/core/navigation/ScreenTable";
+import type { InsideParams } from "app/core/navigation/RouteParams";
+import type { ScreenRow } from "app/core/navigation/ScreenTable";
 
 /** For routes that a test only sees the patient led to. */
 export const nothing = { screen: () => null };
 
 /** Gives what draws the app with these screens alone, the first one or another in front. */
-export const prepareStack = (screens: InsideScreens) => {
+export const prepareStack = (screens: Partial<Record<keyof InsideParams, ScreenRow>>) => {
   const Stack = createScreenStack(screens);
-  return (initialRouteName?: keyof InsideScreens) =>
+  return (initialRouteName?: keyof InsideParams) =>
     render(
       <NavigationContainer ref={navigationRef}>
         <Stack initialRouteName={initialRouteName} />

@@ -17,17 +17,16 @@ const TITLE_TX = {
   [PersonnelType.MIDWIFE]: "declaration.selectMidwife",
 } as const satisfies Record<PersonnelType, TxKey>;
 
-const seeProfile = (personnelId: number) => {
-  trackEvent("declaration_open_doctors_from_list");
-  navigate("PersonnelDetails", { personnelId });
-};
-
 /** Who of those at the chosen facility is declared for one role. */
 export const PersonnelChoice = observer(function PersonnelChoice({ type }: { type: PersonnelType }) {
   const { declarationForm } = useStores().stores;
   const { doctor, nurse, midwife, personnelStates, getAvailablePersonnel, setPersonnel } = declarationForm;
   const chosen = { [PersonnelType.DOCTOR]: doctor, [PersonnelType.NURSE]: nurse, [PersonnelType.MIDWIFE]: midwife };
   const state = personnelStates[type];
+  const seeProfile = (personnelId: number) => {
+    trackEvent("declaration_open_doctors_from_list");
+    navigate("PersonnelDetails", { accountId: declarationForm.declarationToEdit?.userId, personnelId });
+  };
   return (
     <View style={styles.choice}>
       <Heading preset="regularBoldTighter" tx={TITLE_TX[type]} />

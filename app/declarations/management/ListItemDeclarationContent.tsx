@@ -11,6 +11,7 @@ import {
 } from "app/core/entities/declaration";
 import { getFacilityAddress } from "app/core/helpers/addresses";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
+import type { RouteParams } from "app/core/navigation/RouteParams";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { DeclaredFacility } from "app/declarations/DeclaredFacility";
@@ -18,7 +19,7 @@ import { DeclaredFacility } from "app/declarations/DeclaredFacility";
 export type DeclarationActions = {
   onPressFillDeclaration: (userId: number) => unknown;
   onPressSeeIfComplete: (userId: number) => unknown;
-  onPressPersonnel: (personnelId: number) => unknown;
+  onPressPersonnel: (profile: RouteParams["PersonnelDetails"]) => unknown;
 };
 
 type ListItemDeclarationContentProps = DeclarationActions & { item: AccountOption; declaration: Declaration };
@@ -64,7 +65,13 @@ export const ListItemDeclarationContent = ({
           <DeclaredFacility titleTx="declaration.declarationSubmittedTo" facility={facility} />
           {[sectionDoctor, sectionNurse, sectionMidwife].map(
             (section) =>
-              section && <DeclaredPerson key={section.declarationType} section={section} onPress={onPressPersonnel} />,
+              section && (
+                <DeclaredPerson
+                  key={section.declarationType}
+                  section={section}
+                  onPress={(personnelId) => onPressPersonnel({ accountId: item.id, personnelId })}
+                />
+              ),
           )}
         </>
       );
@@ -79,7 +86,7 @@ const ROLE_TX = {
 
 type DeclaredPersonProps = {
   section: DeclarationSection;
-  onPress: DeclarationActions["onPressPersonnel"];
+  onPress: (personnelId: number) => unknown;
 };
 
 const DeclaredPerson = ({ section, onPress }: DeclaredPersonProps) => {

@@ -12,6 +12,7 @@ import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { DeclarationStatus } from "app/core/entities/declaration";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
+import type { RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { ListDeclaration } from "app/declarations/management/ListDeclaration";
@@ -45,9 +46,9 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
     if (!declarationForm.setDeclarationToEdit(userId)) return;
     navigation.navigate(declarationForm.isFilled ? "Submit" : "SelectPersonnel");
   };
-  const showPerson = (personnelId: number) => {
+  const showPerson = (profile: RouteParams["PersonnelDetails"]) => {
     trackEvent("declaration_open_doctors_from_tile");
-    navigation.navigate("PersonnelDetails", { personnelId });
+    navigation.navigate("PersonnelDetails", profile);
   };
 
   /** Whoever comes by a message about declarations needs no choice where only one is missing. */

@@ -42,7 +42,12 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
             <Button
               tx="articles.visitButton"
               onPress={() =>
-                navigate("FiltersSearch", { fromAddService: false, serviceId: Number(service_id), payerId: null })
+                navigate("FiltersSearch", {
+                  accountId: undefined,
+                  fromAddService: false,
+                  serviceId: Number(service_id),
+                  payerId: null,
+                })
               }
             />
           )}
@@ -50,7 +55,7 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
             <Button
               preset="border"
               text={call_to_action || translate("articles.knowMoreButton")}
-              onPress={() => openContentLink(link)}
+              onPress={() => openContentLink(link, undefined)}
             />
           )}
         </View>

@@ -50,7 +50,7 @@ const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenP
   useEveryMinute();
   // One that is gone stays so.
   useWhileSeen(() => visit && load());
-  useReservationEnd(item.id, isExpired);
+  useReservationEnd(item, isExpired);
 
   const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
   useEffect(() => {

@@ -22,11 +22,12 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
   route,
 }: ScreenProps<"HomeBookingSurvey">) {
   const { source } = route.params;
-  const { authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
+  const { accountStore, authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
   const [isLeaving, setIsLeaving] = useState(false);
-  const isAnswered = useRef(false);
+  const asked = useRef<Booking>(undefined);
   useTokenRefresh(authStore.refreshToken, authStore.signIn.updateToken);
 
+  const isAnswered = () => Boolean(asked.current?.survey?.answerId);
   const isAsked = ({ survey }: Booking) => survey?.url === source;
   /** A card at home can ask about a visit of somebody in the family whose visits aren't listed now. */
   const findElsewhere = async () => (await bookingsApi.getUpcoming().catch(() => [])).find(isAsked);
@@ -36,8 +37,8 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     const fresh = await (listed ? bookingsApi.lookUpBooking(listed.id) : findElsewhere());
     if (!fresh) return;
     bookingStore.updateBooking(fresh);
-    isAnswered.current = Boolean(fresh.survey?.answerId);
-    if (isAnswered.current) dashboardStore.dropSurvey(source);
+    asked.current = fresh;
+    if (isAnswered()) dashboardStore.dropSurvey(source);
   };
   /** The visits behind this screen must not ask for what has just been answered. */
   const leave = async () => {
@@ -48,9 +49,9 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     navigation.goBack();
   };
   /** Only the visit tells whether the page has taken the answers. A browser's "back" would bring the questions again. */
-  const followPage = () => (isWeb && isAnswered.current ? leave() : refreshVisit());
+  const followPage = () => (isWeb && isAnswered() ? leave() : refreshVisit());
   const askToLeave = () => {
-    if (isAnswered.current) {
+    if (isAnswered()) {
       leave();
       return;
     }
@@ -70,8 +71,9 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     const next = readSurveyAddress(address);
     if (next?.kind === "end") leave();
     if (next?.kind === "search") {
+      const accountId = asked.current?.person.id ?? accountStore.chosenUserId;
       goBack();
-      navigate("FiltersSearch", { ...next.params, fromAddService: false });
+      navigate("FiltersSearch", { ...next.params, accountId, fromAddService: false });
     }
     return next === undefined;
   };

@@ -9,16 +9,15 @@ import { goBack, navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 
-const pay = () => {
-  trackEvent("dashboard_press_pay");
-  goBack();
-  navigate("ScheduleCart");
-};
-
 /** What the patient can do with a visit to come. */
 export const VisitButtons = ({ booking }: { booking: Booking }) => {
   const { bookingStore } = useStores().stores;
   const navigation = useNavigation();
+  const pay = () => {
+    trackEvent("dashboard_press_pay");
+    goBack();
+    navigate("ScheduleCart", { accountId: booking.person.id });
+  };
   if (booking.bookingStatus === BookingStatus.CART) {
     return isPaymentMade(booking) ? null : <Button tx="bookings.pay" onPress={pay} />;
   }

@@ -23,10 +23,10 @@ type VisitPlanSectionProps = {
 
 /** Who sees the patient, when, for what, and where or how. */
 export const VisitPlanSection = (props: VisitPlanSectionProps) => {
-  const { personnel, services, startTime } = props.booking;
+  const { person, personnel, services, startTime } = props.booking;
   const doctor = formatFullPersonnelName(personnel.degree, personnel.firstName, personnel.lastName);
   const openDoctor = (personnelId = personnel.id) => {
-    if (personnelId !== undefined) navigate("PersonnelDetails", { personnelId });
+    if (personnelId !== undefined) navigate("PersonnelDetails", { accountId: person.id, personnelId });
   };
   return (
     <View style={styles.plan}>

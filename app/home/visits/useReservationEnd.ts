@@ -1,12 +1,13 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { trackEvent } from "app/core/analytics";
+import type { Booking } from "app/core/entities/booking";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** Tells the patient that the cart no longer holds the visit that the screen shows, and leads on. */
-export const useReservationEnd = (id: number, isExpired: boolean) => {
+export const useReservationEnd = ({ id, person }: Booking, isExpired: boolean) => {
   const { bookingStore, modalStore } = useStores().stores;
   const isFocused = useIsFocused();
 
@@ -18,7 +19,7 @@ export const useReservationEnd = (id: number, isExpired: boolean) => {
     const searchAgain = () => {
       leave();
       trackEvent("search_new_visit");
-      navigate("FiltersSearch");
+      navigate("FiltersSearch", { accountId: person.id });
     };
     modalStore.openAlert({
       title: translate("bookings.bookingCancelled"),

@@ -18,7 +18,7 @@ const renderStack = prepareStack({
   HomeMenu: nothing,
   HomeBookingFuture: { screen: HomeBookingFuture },
   HomeBookingArchival: { screen: HomeBookingArchival },
-  HomeBookingSurvey: { screen: HomeBookingSurveyScreen },
+  HomeBookingSurvey: { screen: HomeBookingSurveyScreen, hasOwnAccount: true },
   FiltersSearch: nothing,
   PersonnelDetails: nothing,
 });
@@ -28,6 +28,7 @@ beforeEach(async () => {
   await renderStack();
 });
 
+const JAN = 10403;
 const HOUR = 3_600_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const visitsOf = (status: string) => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === status);
@@ -65,7 +66,7 @@ test.each([
   for (const text of [String(label), "gabinet 77", rules]) screen.getByText(text);
   await fireEvent.press(screen.getAllByRole("link")[0]);
   expect(shownRoute()).toBe("PersonnelDetails");
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ personnelId: personnel.id });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: id, personnelId: personnel.id });
 });
 
 test("formatted advice on how to prepare isn't shown with its tags", async () => {
@@ -119,17 +120,17 @@ test("a past visit that lies above one to come stays there", async () => {
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ bookingId: id });
 });
 
-test("a survey can lead on to a search", async () => {
-  await act(async () => navigate("HomeBookingSurvey", { source: "https://ankieta.test" }));
+test("a survey can lead on to a search for whom it was about", async () => {
+  await act(async () => navigate("HomeBookingSurvey", { accountId: JAN, source: "https://ankieta.test" }));
   const { shouldLoad } = screen.getByTestId("survey").props;
   await act(async () => shouldLoad({ url: "https://portal.zel.test/FiltersSearch?serviceId=509" }));
   expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ serviceId: 509 });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN, fromAddService: false, serviceId: 509 });
 });
 
 test("the end of a survey leads back to its visit, however often it is told", async () => {
   await open();
-  await act(async () => navigate("HomeBookingSurvey", { source: "https://ankieta.test" }));
+  await act(async () => navigate("HomeBookingSurvey", { accountId: undefined, source: "https://ankieta.test" }));
   const end = () => act(async () => screen.getByTestId("survey").props.shouldLoad({ url: "https://portal.zel.test/" }));
   await end();
   await end();
@@ -144,7 +145,7 @@ test("questions that have been answered aren't asked at home again, whoever's vi
   const preparations = () => dashboardStore.tasks.filter(({ title }) => title === "Przygotuj się do wizyty");
   const [{ buttonLink, id }] = preparations();
   accountStore.chooseAccount(accountStore.subAccounts[0]);
-  await act(async () => navigate("HomeBookingSurvey", { source: String(buttonLink) }));
+  await act(async () => navigate("HomeBookingSurvey", { accountId: undefined, source: String(buttonLink) }));
   await fetch(String(buttonLink), { method: "POST", body: JSON.stringify({ reason: "Wysypka" }) });
   await act(async () => screen.getByTestId("survey").props.onLoadEnd());
   await waitFor(() => expect(preparations().map((card) => card.id)).not.toContain(id));
@@ -207,7 +208,7 @@ describe("when the time to pay is over by the clock", () => {
   const openOldCart = async (now: Partial<Held>) => {
     const unpaid = { bookingStatus: "Cart", onlinePayStatus: "NotInitiated", autoCancelTime: 0 } as const;
     const [held] = visitsOf("Planned");
-    Object.assign(held, unpaid);
+    Object.assign(held, unpaid, { person: { id: JAN } });
     const [known] = (await bookingsApi.getBookingsById(held.id)).data;
     const bookingTime = inMinutes(-20);
     Object.assign(held, { autoCancelTime: 15, bookingTime, ...now });
@@ -228,6 +229,7 @@ describe("when the time to pay is over by the clock", () => {
     await waitFor(() => expect(app.shownAlert()).toBe("Wizyta została anulowana."));
     await act(() => app.pressAlertButton(1));
     expect([app.shownAlert(), routes()]).toEqual([undefined, ["HomeMenu", "FiltersSearch"]]);
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN });
   });
 });
 

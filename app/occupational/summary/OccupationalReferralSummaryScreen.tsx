@@ -16,23 +16,25 @@ import { TimelineSection } from "app/occupational/summary/TimelineSection";
 
 const WIDE = 1024;
 
-const openProfile = (personnelId: number) => navigate("PersonnelDetails", { personnelId });
-
 /** Both appointments, which are booked together. */
 export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen({
   navigation,
 }: ScreenProps<"ReferralSummary">) {
-  const { examinationStore, layoutStore } = useStores().stores;
+  const { authStore, examinationStore, layoutStore } = useStores().stores;
   const { occupationalMedicineData } = examinationStore;
   const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
   const totalPrice = calculateTotalOccupationalPrice(occupationalMedicineData);
   const isWideScreen = layoutStore.windowWidth >= WIDE;
+  const accountId = authStore.user?.id;
+  const openProfile = (personnelId: number) => navigate("PersonnelDetails", { accountId, personnelId });
 
   const handleOnBook = async () => {
     if (!(await examinationStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
     const [name, params] =
-      totalPrice === 0 ? (["ScheduleResult", { isChangeBooking: false }] as const) : (["ScheduleCart"] as const);
+      totalPrice === 0
+        ? (["ScheduleResult", { isChangeBooking: false }] as const)
+        : (["ScheduleCart", { accountId }] as const);
     if (navigation.isFocused()) finishWith(navigation, name, params);
     else navigate(name, params);
   };

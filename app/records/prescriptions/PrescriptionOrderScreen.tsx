@@ -26,7 +26,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
         showOnly={!accountStore.hasSubAccounts}
         onChangeAccount={accountStore.chooseAccount}
       />
-      <DrugOrderHint />
+      <DrugOrderHint accountId={person?.id} />
       {/* Nothing that was chosen, typed or confirmed for one person may go out for another. */}
       {person && <RecentDrugs key={person.id} userId={person.id} scroll={scroll} />}
     </Page>

@@ -36,7 +36,7 @@ const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"Pr
   return (
     <Page endMatters titleTx="drugOrder.order" isSending={drugOrderLoading}>
       <RecordOwner accountId={prescription.user.id} />
-      <DrugOrderHint />
+      <DrugOrderHint accountId={prescription.user.id} />
       <PrescriptionCard item={prescription}>
         {drugs.map((drug) => (
           <PrescribedDrug key={drug.id} drug={drug}>

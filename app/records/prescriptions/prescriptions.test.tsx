@@ -13,7 +13,7 @@ import { startPatientTests } from "app/session/testing";
 const renderStack = prepareStack({
   Home: nothing,
   Prescription: { screen: PrescriptionMainScreen },
-  PrescriptionOrder: { screen: PrescriptionOrderScreen },
+  PrescriptionOrder: { screen: PrescriptionOrderScreen, hasOwnAccount: true },
   PrescriptionConfirmation: { screen: PrescriptionConfirmationScreen },
   PrescriptionReorder: { screen: PrescriptionReorderScreen },
   PdfView: nothing,
@@ -35,6 +35,11 @@ const chooseAccount = (id: number) =>
     const { allRealAccounts, chooseAccount } = app.stores.accountStore;
     chooseAccount(allRealAccounts.filter((account) => account.id === id)[0]);
   });
+/** On the screen of an order, which leaves the choice of the lists alone. */
+const orderForJan = async () => {
+  await press(/Anna Kowalska$/);
+  await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
+};
 const getOrders = () => app.requestsTo("/DrugOrders").map(({ body }) => body);
 const endNotice = async (tx: string) => {
   const { modalStore } = app.stores;
@@ -43,7 +48,7 @@ const endNotice = async (tx: string) => {
 };
 test("an order goes out as it was confirmed, and nothing chosen for one person goes out for another", async () => {
   await chooseAccount(ANNA);
-  await act(async () => navigate("PrescriptionOrder"));
+  await act(async () => navigate("PrescriptionOrder", { accountId: undefined }));
   const chooseDrug = async (name: string) => {
     await press("Nazwa leku: Wybierz lek");
     await fireEvent.press(await screen.findByRole("radio", { name }));
@@ -52,7 +57,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   const fewer = "Mniej opakowań: Salbutamol wziewny";
   await chooseDrug("Bisoprolol 2,5");
   await confirmAll();
-  await chooseAccount(JAN);
+  await orderForJan();
   await screen.findByText("Wybierz lek");
   expect(screen.queryAllByRole("checkbox", { checked: true })).toEqual([]);
 
@@ -85,7 +90,7 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
 
 test.each([
   ["leads back", "Prescription"],
-  ["leaves the patient where they have gone meanwhile", "FiltersSearch"],
+  ["leaves the patient where they have gone meanwhile", "Home"],
 ] as const)("a repeated order leaves out what needs a visit, and then %s", async (_, route) => {
   const { modalStore, prescriptionStore } = app.stores;
   await act(async () => navigate("Prescription"));
@@ -138,7 +143,7 @@ test.each([
   expect(new Set(questions.map(({ query }) => query.userId))).toEqual(new Set([String(ANNA)]));
 });
 
-const elsewhere = () => act(async () => navigate("FiltersSearch"));
+const elsewhere = () => act(async () => navigate("FiltersSearch", { accountId: undefined }));
 const toJan = () => chooseAccount(JAN);
 
 test.each([
@@ -183,7 +188,7 @@ test.each([
   await waitFor(() => expect(app.requestsTo("/RecentDrugs")).toHaveLength(1));
   await act(letGo);
   await screen.findByText("Wybierz lek");
-  await chooseAccount(JAN);
+  await orderForJan();
   await screen.findByText("Wybierz lek");
   expect(app.requestsTo("/RecentDrugs").map(({ query }) => Number(query.userId))).toEqual(persons);
 });
@@ -246,7 +251,7 @@ test("what one person was prescribed and has ordered is gone as soon as another 
 
 test("drugs are only offered for whom they may be ordered", async () => {
   app.stores.authStore.setUser({ contracts: [selfPayment], pozDek: false });
-  await act(async () => navigate("PrescriptionOrder"));
+  await act(async () => navigate("PrescriptionOrder", { accountId: undefined }));
   await press(/Wybierz, dla kogo chcesz zamówić receptę$/);
   await screen.findByRole("radio", { name: "Jan Kowalski" });
   expect(screen.queryByRole("radio", { name: "Anna Kowalska" })).toBeNull();

@@ -1,12 +1,12 @@
 import "app/insideParts";
 import { Level } from "app/core/enums";
-import { navigateAsTold } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { rootStore } from "app/rootStoreInstance";
 import { offerDeclaration } from "app/search/components/offerDeclaration";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
-  navigateAsTold: jest.fn(),
+  navigate: jest.fn(),
 }));
 
 test.each([
@@ -17,5 +17,5 @@ test.each([
   authStore.setUser({ level });
   offerDeclaration(rootStore.stores);
   modalStore.alertModal?.buttons?.[0].onPress();
-  expect(jest.mocked(navigateAsTold).mock.lastCall?.[0]).toBe(route);
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(route);
 });

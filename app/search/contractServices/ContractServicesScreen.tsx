@@ -17,7 +17,12 @@ import { FoundList } from "app/search/pickers/FoundList";
 /** The search chooses both once it is known for whom the visit is. What can't be booked here is booked by phone. */
 const book = ({ id, contractId, isActive }: ContractService) =>
   isActive
-    ? navigate("FiltersSearch", { serviceId: id, payerId: contractId, isFromContractServices: true })
+    ? navigate("FiltersSearch", {
+        accountId: undefined,
+        serviceId: id,
+        payerId: contractId,
+        isFromContractServices: true,
+      })
     : callReservations();
 
 /** What one contract of the patient covers. */

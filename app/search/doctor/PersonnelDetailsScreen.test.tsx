@@ -11,7 +11,7 @@ const app = startSessionTests();
 
 const openProfile = async (personnelId: number) => {
   await renderStack();
-  await act(async () => navigate("PersonnelDetails", { personnelId }));
+  await act(async () => navigate("PersonnelDetails", { accountId: undefined, personnelId }));
 };
 const pastVisits = () => app.backend.data.bookings.filter(({ bookingStatus }) => bookingStatus === "Archived");
 const showHistory = () => screen.findByRole("button", { name: "Zobacz Twoją historię wizyt u tego lekarza" });

@@ -39,7 +39,7 @@ export const FiltersSearchServicesScreen = observer(function FiltersSearchServic
       if (service.requiresTriage) goBack();
       if (!filterStore.chooseService(service, approvedIds)) return;
       filterStore.setFiltersPopup("");
-      navigate("FiltersSearch", { fromAddService: false });
+      navigate("FiltersSearch", { accountId: filterStore.patient?.id, fromAddService: false });
     },
     [filterStore, approvedIds],
   );

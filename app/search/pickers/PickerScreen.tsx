@@ -63,7 +63,7 @@ export const PickerScreen = observer(function PickerScreen({
   };
   const submit = () => {
     apply();
-    navigate("FiltersSearch", { fromAddService: false });
+    navigate("FiltersSearch", { accountId: filterStore.patient?.id, fromAddService: false });
   };
   // The device's own ways back count like the arrow.
   useEffect(() => navigation.addListener("beforeRemove", ({ data }) => isGoingBack(data.action.type) && apply()));

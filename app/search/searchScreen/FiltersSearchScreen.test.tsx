@@ -22,7 +22,7 @@ const servicesByPhone = services.filter(({ isActive }) => !isActive);
 const renderStack = prepareStack({
   HomeMenu: nothing,
   Referrals: nothing,
-  FiltersSearch: { screen: FiltersSearchScreen },
+  FiltersSearch: { screen: FiltersSearchScreen, hasOwnAccount: true },
   FiltersSchedule: nothing,
   ScheduleCart: nothing,
   FiltersServiceTriage: nothing,
@@ -34,9 +34,12 @@ beforeEach(async () => {
   await app.stores.authStore.profile.getUserData();
 });
 
-const openSearch = async (params?: RouteParams["FiltersSearch"], from: "HomeMenu" | "Referrals" = "HomeMenu") => {
+const openSearch = async (
+  params?: Partial<RouteParams["FiltersSearch"]>,
+  from: "HomeMenu" | "Referrals" = "HomeMenu",
+) => {
   await renderStack(from);
-  await act(async () => navigate("FiltersSearch", params));
+  await act(async () => navigate("FiltersSearch", { accountId: undefined, ...params }));
 };
 const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
 const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id;
@@ -48,7 +51,7 @@ test("what a link has chosen waits until it is known for whom the visit is", asy
 
   await pressText("Zofia Kowalska");
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
-  expect(app.stores.accountStore.currentUser?.firstName).toBe("Zofia");
+  expect(app.stores.filterStore.patient?.firstName).toBe("Zofia");
   await screen.findByText(/Pokaż \d+/);
   expect(question()).toBeNull();
 });
@@ -57,7 +60,9 @@ test("the chosen service is the first of its row, also after an earlier search",
   await openSearch({ utm_source: "mail", serviceId: CARDIOLOGIST });
   await waitFor(() => expect(chosenService()).toBe(CARDIOLOGIST));
   await act(async () => goBack());
-  await act(async () => navigate("FiltersSearch", { utm_source: "mail", serviceId: DERMATOLOGIST }));
+  await act(async () =>
+    navigate("FiltersSearch", { accountId: undefined, utm_source: "mail", serviceId: DERMATOLOGIST }),
+  );
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
   expect(screen.getAllByText(/^Konsultacja/)[0]).toHaveTextContent("Konsultacja dermatologa");
 });
@@ -129,7 +134,7 @@ test("who is asked for whom the visit is doesn't see the last search behind the 
   await screen.findByText(/Pokaż \d+/);
   await act(async () => goBack());
   chooseAccount(allFilterAccounts[0]);
-  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersSearch", { accountId: undefined }));
   expect([Boolean(question()), countSeen()]).toEqual([true, 0]);
   await fireEvent(screen.getByLabelText("Dla kogo umawiasz wizytę?"), "requestClose");
   expect([Boolean(question()), countSeen()]).toEqual([false, 2]);
@@ -148,7 +153,7 @@ test.each([
   ["coordinated care is for who is in it", { checkCoordinatedCareEligibility: true }, "Zofia", "Zofia", undefined],
   ["without anybody in coordinated care", { checkCoordinatedCareEligibility: true }, "", "Anna", MESSAGE],
 ])("nobody is asked for whom the visit is when that is clear: %s", async (_, params, patient, firstName, alert) => {
-  const { accountStore, authStore } = app.stores;
+  const { authStore, filterStore } = app.stores;
   const [owner, ...linkedAccounts] = authStore.allUsers.map((user) => ({
     ...user,
     coordinatedCareServiceId: user.firstName === patient ? COORDINATED_CARE_SERVICE_ID : undefined,
@@ -156,7 +161,7 @@ test.each([
   authStore.setProfile({ ...owner, linkedAccounts });
   await openSearch(params);
   await screen.findByText("Konsultacja dermatologa");
-  expect([question(), accountStore.currentUser?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
+  expect([question(), filterStore.patient?.firstName, app.shownAlert()]).toEqual([null, firstName, alert]);
 });
 
 test("a search from a referral leads to free visits for it, and the next search to others", async () => {
@@ -170,11 +175,13 @@ test("a search from a referral leads to free visits for it, and the next search 
   await showSlots();
   expect(filterStore.takeReferral(DERMATOLOGIST)).toBe(77);
 
-  await act(async () => navigate("FiltersSearch", { utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 78 }));
+  await act(async () =>
+    navigate("FiltersSearch", { accountId: undefined, utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 78 }),
+  );
   await screen.findByText(/Pokaż \d+/);
   await act(async () => navigate("Referrals"));
   await act(async () => navigate("HomeMenu"));
-  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersSearch", { accountId: app.stores.authStore.user?.id }));
   await showSlots();
   expect(filterStore.takeReferral(DERMATOLOGIST)).toBeUndefined();
 });
@@ -182,8 +189,10 @@ test("a search from a referral leads to free visits for it, and the next search 
 test("free visits for one more service lead back to its search", async () => {
   await openSearch();
   await act(async () => navigate("FiltersSchedule"));
-  await act(async () => navigate("ScheduleCart"));
-  await act(async () => push("FiltersSearch", { fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST }));
+  await act(async () => navigate("ScheduleCart", { accountId: undefined }));
+  await act(async () =>
+    push("FiltersSearch", { accountId: undefined, fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST }),
+  );
   await pressText(/Pokaż \d+/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   await act(async () => goBack());

@@ -9,7 +9,7 @@ import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { CreateAccountByGuestPath, Filters } from "app/core/enums";
-import { getPreviousRoute, goBack, replaceAsTold } from "app/core/navigation/navigationService";
+import { getPreviousRoute, goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -20,13 +20,16 @@ import { useChosenBefore } from "app/search/searchScreen/useChosenBefore";
 import { useForWhom } from "app/search/searchScreen/useForWhom";
 
 /** Where patients say what visit they look for. */
-export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route }: ScreenProps<"FiltersSearch">) {
+export const FiltersSearchScreen = observer(function FiltersSearchScreen({
+  navigation,
+  route,
+}: ScreenProps<"FiltersSearch">) {
   const { accountStore, authStore, filterStore } = useStores().stores;
   const { allRealAccounts, chooseAccount } = accountStore;
   const { isGuestAccount } = authStore;
   const { params } = route;
-  const isFromLink = Boolean(params?.utm_source);
-  const onlyCoordinatedCare = Boolean(params?.checkCoordinatedCareEligibility);
+  const isFromLink = Boolean(params.utm_source);
+  const onlyCoordinatedCare = Boolean(params.checkCoordinatedCareEligibility);
   const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });
   const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
   useLayoutEffect(() => {
@@ -41,8 +44,8 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({ route
 
   const leave = () => {
     // After a reload the cart isn't there to go back to.
-    const isCartMissing = params?.fromAddService && getPreviousRoute()?.name !== "ScheduleCart";
-    return isCartMissing ? replaceAsTold(1, "ScheduleCart") : goBack();
+    const isCartMissing = params.fromAddService && getPreviousRoute()?.name !== "ScheduleCart";
+    return isCartMissing ? navigation.replace("ScheduleCart", { accountId: patientId }) : goBack();
   };
   const clear = () => {
     filterStore.startOver();

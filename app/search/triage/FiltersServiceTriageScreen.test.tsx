@@ -19,7 +19,7 @@ const app = startSessionTests();
 
 const openTriage = async (params = SURGEON) => {
   await renderStack();
-  await act(async () => navigate("FiltersSearch"));
+  await act(async () => navigate("FiltersSearch", { accountId: undefined }));
   await act(async () => navigate("FiltersServiceTriage", params));
 };
 const back = async () => fireEvent.press(screen.getByLabelText("Wróć"));

@@ -9,7 +9,8 @@ import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
 import { TextHint } from "app/components/texts/TextHint";
-import { goBack, replaceAsTold } from "app/core/navigation/navigationService";
+import { goBack, openAsTold } from "app/core/navigation/navigationService";
+import type { ToldRoute } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
@@ -18,14 +19,14 @@ import { useStores } from "app/core/useStores";
 import { callReservations } from "app/search/components/callReservations";
 import { BreadcrumbItem } from "app/search/triage/BreadcrumbItem";
 import { TriageItem } from "app/search/triage/TriageItem";
-import type { TriageNode, TriageTarget } from "app/search/triageApi";
+import type { TriageNode } from "app/search/triageApi";
 
 /** Leads to the right service by a few questions. */
 export const FiltersServiceTriageScreen = observer(function FiltersServiceTriageScreen({
   navigation,
   route,
 }: ScreenProps<"FiltersServiceTriage">) {
-  const { modalStore, triageStore } = useStores().stores;
+  const { filterStore, modalStore, triageStore } = useStores().stores;
   const { serviceId, serviceName } = route.params;
   const { breadcrumbs, triageData } = triageStore;
 
@@ -44,10 +45,11 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
     return true;
   };
 
-  const leaveFor = (target?: TriageTarget) => {
+  const leaveFor = (target?: ToldRoute) => {
     // The list of services stays above the search; any other screen takes the place of both.
     const closed = target?.screen === "FiltersSearchServices" ? 1 : 2;
-    if (!target || !replaceAsTold(closed, target.screen, target.params)) modalStore.handleErrorMessage();
+    const accountId = filterStore.patient?.id;
+    if (!target || !openAsTold(target, { accountId }, closed)) modalStore.handleErrorMessage();
   };
 
   const handleItemPress = async (item: TriageNode) => {
