@@ -270,7 +270,7 @@ test.each([
   });
   expect(appStore.deeplinkForGuest).toEqual({
     routeName: "FiltersSearch",
-    params: { serviceId: dermatologist.id, personnelId: slot.personnel.id },
+    params: { serviceId: dermatologist.id, personnelId: slot.personnel.id, payerId: null },
   });
   expect(sent()).toEqual([]);
 });

@@ -29,7 +29,7 @@ export const useConfirmation = (
 
   /** The search goes on where the patient has left it, as the payers are others now. */
   const leaveGuestMode = (place: "registration" | "signIn") => {
-    const choice = { serviceId: service.id, personnelId: slot.personnel.id };
+    const choice = { serviceId: service.id, personnelId: slot.personnel.id, payerId: null };
     appStore.setDeeplinkForGuest({ routeName: "FiltersSearch", params: { accountId: undefined, ...choice } });
     authStore.setCreateAccountByGuestPath(CreateAccountByGuestPath.SCHEDULE_CONFIRMATION_SCREEN);
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
