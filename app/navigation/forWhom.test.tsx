@@ -1,11 +1,11 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 import { startPatientTests } from "app/session/testing";
 
-const JAN = 10403;
+const [ANNA, JAN] = [10401, 10403];
 const FAMILY_DOCTOR_CALL = 5857;
 
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
@@ -52,4 +52,15 @@ test.each([
   await lead();
   await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
   await screen.findByRole("button", { name: /Jan Kowalski$/ });
+});
+
+test("the tests before an employee's examination are looked for for the employee, after a search for a child", async () => {
+  await act(async () => navigate("FiltersSearch", { accountId: JAN }));
+  await screen.findByRole("button", { name: /Jan Kowalski$/ });
+  await act(async () => navigate("BottomTabs"));
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "OccupationalReferralList" }));
+  await press(/^Zaplanuj badanie/);
+  await pressText("ZEL Toruń");
+  await fireEvent.press((await screen.findAllByRole("button", { name: /^Wybierz/ }))[0]);
+  await waitFor(() => expect(app.requestsTo("/GetScheduler").at(-1)?.body).toMatchObject({ userId: ANNA }));
 });

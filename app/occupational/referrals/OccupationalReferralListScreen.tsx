@@ -22,7 +22,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   navigation,
   route,
 }: ScreenProps<"OccupationalReferralList">) {
-  const { examinationStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
+  const { authStore, examinationStore, filterStore, layoutStore, occupationalMedicineStore } = useStores().stores;
   const { occupationalReferralId } = examinationStore;
   const { error, load, state, value } = occupationalMedicineStore.occupationalReferralsData;
   const [local] = useState(() => new OccupationalReferralListLocalStore());
@@ -35,6 +35,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   const schedule = async (id: number) => {
     local.startLoading(id);
     examinationStore.setReferralId(id);
+    filterStore.searchFor(authStore.user?.id);
     filterStore.clearFilters();
     const haveCome = await filterStore.listFacilitiesOf(OCCUPATIONAL_MEDICINE);
     // The referral that was pressed last has an answer of its own.
