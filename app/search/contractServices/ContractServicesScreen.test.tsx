@@ -4,6 +4,7 @@ import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { fill, nothing, prepareStack, pressText } from "app/core/navigation/testing";
 import { ContractServicesScreen } from "app/search/contractServices/ContractServicesScreen";
 import { FiltersSearchServicesScreen } from "app/search/pickers/FiltersSearchServicesScreen";
+import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
 import { startSessionTests } from "app/session/testing";
 
 const FAMILY_SUBSCRIPTION = 2150;
@@ -11,7 +12,7 @@ const FAMILY_SUBSCRIPTION = 2150;
 const renderStack = prepareStack({
   HomeMenu: nothing,
   ContractServicesScreen: { screen: ContractServicesScreen },
-  FiltersSearch: nothing,
+  FiltersSearch: { screen: FiltersSearchScreen, hasOwnAccount: true },
   FiltersSearchServices: { screen: FiltersSearchServicesScreen },
 });
 
@@ -39,11 +40,14 @@ test("what a contract covers is searched for with it, or booked by phone", async
   });
 });
 
-test("what one group of a contract's services lacks is looked for among all services", async () => {
+test("what one group of a contract's services lacks is looked for among all services, once it is known for whom", async () => {
   await app.signIn();
   await renderStack();
   await act(async () => navigate("ContractServicesScreen", { contractId: FAMILY_SUBSCRIPTION }));
   await fill("Wyszukaj usługę", "usg jamy");
   await pressText("Szukaj we wszystkich");
-  await screen.findByText("USG jamy brzusznej");
+  await pressText("Jan Kowalski");
+  await pressText("USG jamy brzusznej");
+  await screen.findByRole("radio", { name: /^USG jamy brzusznej/, checked: true });
+  expect(app.stores.filterStore.patient?.firstName).toBe("Jan");
 });

@@ -59,7 +59,9 @@ export const ContractServicesScreen = observer(function ContractServicesScreen({
           showLink={isReady && items.length === 0}
           text={translate("search.searchAnyService")}
           textLink={translate("contractServices.searchAll")}
-          onPressLink={() => navigate("FiltersSearchServices", { name: typed.name })}
+          onPressLink={() =>
+            navigate("FiltersSearch", { accountId: undefined, toFiltersSearchServices: true, name: typed.name })
+          }
         />
       </FoundList>
     </Screen>
