@@ -1,12 +1,12 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
-import { navigate } from "app/core/navigation/navigationService";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const { Prescription, Referrals, TestResults } = recordsScreens;
-const renderStack = prepareStack({ Home: nothing, Prescription, Referrals, TestResults });
+const renderStack = prepareStack({ Home: nothing, Prescription, Referrals, TestResults, FaqMenu: nothing });
 
 const app = startSessionTests();
 
@@ -34,6 +34,30 @@ test("a used referral isn't offered to be booked again", async () => {
   await screen.findAllByText("Zlecone konsultacje i badania:");
   expect(screen.queryByRole("button", { name: /^Umów wizytę/ })).toBeNull();
 });
+
+test.each([
+  ["Referrals", /^Umów wizytę/, "Wybierz filtr skierowań: Do umówienia", "Wykorzystane"],
+  ["TestResults", /./, "Wybierz kategorię wyników badań: Wszystkie", "Badania laboratoryjne"],
+] as const)(
+  "a list is as it was left after the same one was open above it: %s",
+  async (route, button, filter, other) => {
+    const read = () => screen.getAllByText(/./).map(({ children }) => children.join(""));
+    await app.signIn();
+    await app.stores.authStore.profile.getUserDataPackage();
+    await renderStack();
+    await act(async () => navigate(route));
+    await screen.findAllByRole("button", { name: button });
+    const left = read();
+    await act(async () => navigate("FaqMenu"));
+    await act(async () => openBesides(route));
+    await press(filter);
+    await fireEvent.press(await screen.findByRole("radio", { name: other }));
+    await waitFor(() => expect(read()).not.toEqual(left));
+    await act(async () => goBack());
+    await act(async () => goBack());
+    await waitFor(() => expect(read()).toEqual(left));
+  },
+);
 
 test("the prescriptions of two children for the same drug have buttons of their own", async () => {
   const { data } = app.backend;

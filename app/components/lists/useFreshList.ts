@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { compareStructural } from "mobx";
 import { useCallback, useRef } from "react";
 import type { PagedList } from "app/core/PagedList";
 import { useStores } from "app/core/useStores";
@@ -7,15 +8,20 @@ import { useStores } from "app/core/useStores";
  * Loads a list, anew with each other `load` and each other account, which leaves it empty. When the patient comes back
  * to the screen, it is refreshed where it is.
  */
-export const useFreshList = (list: Pick<PagedList<object, never>, "isReady" | "refresh">, load: () => unknown) => {
+export const useFreshList = (
+  list: Pick<PagedList<object, object>, "isReady" | "question" | "refresh">,
+  load: () => unknown,
+) => {
   const { chosenUserId } = useStores().stores.accountStore;
-  const lastLoad = useRef<() => unknown>(undefined);
+  const last = useRef<{ load?: () => unknown; question?: object }>({});
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: each account has records of its own
     useCallback(() => {
-      if (lastLoad.current === load && list.isReady) list.refresh();
+      // The same screen may have been opened above, and have asked for others.
+      const isOwn = last.current.load === load && compareStructural(last.current.question, list.question);
+      if (isOwn && list.isReady) list.refresh();
       else load();
-      lastLoad.current = load;
+      last.current = { load, question: list.question };
     }, [list, load, chosenUserId]),
   );
 };

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
 import { PagedCards } from "app/components/lists/PagedCards";
-import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { useFreshList } from "app/components/lists/useFreshList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -16,7 +16,7 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
   const [selectedType, setSelectedType] = useState(testResultTypes[0]);
 
   const load = useCallback(() => testResultsStore.getTestResults(selectedType.type), [testResultsStore, selectedType]);
-  useAccountLoad(load);
+  useFreshList(testResultsStore.list, load);
 
   return (
     <FeatureScreen titleTx="testResults.title" footer={isBasic && <ValidateAccountButton />}>
