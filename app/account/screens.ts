@@ -1,6 +1,6 @@
 import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
-import type { AppRatingParams, RouteParams } from "app/core/navigation/RouteParams";
+import type { AppRatingParams } from "app/core/navigation/RouteParams";
 import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 
@@ -21,7 +21,7 @@ const ratingScreens: ScreenTable<AppRatingParams> = {
 export const accountScreens = {
   UserData: {
     screen: lazyScreen(() => import("app/account/myData/UserDataScreen").then((file) => file.UserDataScreen)),
-    getId: ({ params }: { params?: RouteParams["UserData"] }) => String(params?.childId ?? "own"),
+    hasOwnRecord: true,
     isReopened: true,
     addressValues: { childId: "number" },
     hasSideMenu: true,
@@ -51,6 +51,7 @@ export const accountScreens = {
         (file) => file.SettingsLinkedAccountsChildAccountScreen,
       ),
     ),
+    hasOwnRecord: true,
   },
   SettingsSetPin: {
     screen: lazyScreen(() =>
@@ -91,11 +92,13 @@ export const accountScreens = {
         (file) => file.SettingsAuthorizedPersonEditScreen,
       ),
     ),
+    hasOwnRecord: true,
   },
   CompleteUserDataAddress: {
     screen: lazyScreen(() =>
       import("app/account/address/CompleteUserDataAddressScreen").then((file) => file.CompleteUserDataAddressScreen),
     ),
+    hasOwnRecord: true,
   },
   CompleteUserDataConfirmation: {
     screen: lazyScreen(() =>
@@ -103,6 +106,7 @@ export const accountScreens = {
         (file) => file.CompleteUserDataConfirmationScreen,
       ),
     ),
+    hasOwnRecord: true,
   },
   AddChildAccount: {
     screen: lazyScreen(() =>
@@ -113,11 +117,13 @@ export const accountScreens = {
     screen: lazyScreen(() =>
       import("app/account/family/AddChildAccountAddressScreen").then((file) => file.AddChildAccountAddressScreen),
     ),
+    hasOwnRecord: true,
   },
   AddChildAccountTerms: {
     screen: lazyScreen(() =>
       import("app/account/family/AddChildAccountTermsScreen").then((file) => file.AddChildAccountTermsScreen),
     ),
+    hasOwnRecord: true,
   },
   MyDoctors: {
     screen: lazyScreen(() => import("app/account/doctors/MyDoctorsScreen").then((file) => file.MyDoctorsScreen)),

@@ -70,6 +70,7 @@ const kelVoroScreens: ScreenTable<KelVoroParams> = {
     screen: lazyScreen(() =>
       import("app/benefits/skinAnalysis/KelVoroConfirmationScreen").then((file) => file.KelVoroConfirmationScreen),
     ),
+    hasOwnRecord: true,
   },
 };
 
@@ -99,9 +100,11 @@ export const benefitsScreens = {
   },
   FaqSubmenu: {
     screen: lazyScreen(() => import("app/benefits/faq/FaqSubmenuScreen").then((file) => file.FaqSubmenuScreen)),
+    hasOwnRecord: true,
   },
   FaqDetails: {
     screen: lazyScreen(() => import("app/benefits/faq/FaqDetailsScreen").then((file) => file.FaqDetailsScreen)),
+    hasOwnRecord: true,
   },
   HealthProgram: {
     screen: lazyScreen(() =>

@@ -4,7 +4,7 @@ import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } fro
 import { LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, CancelBookingRoute, PaymentStatus } from "app/core/enums";
-import { navigate, push } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
@@ -13,7 +13,6 @@ jest.mock("app/platform/permissions");
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
-  push: jest.fn(),
 }));
 
 const PATH = "/booking/v1/bookings";
@@ -23,7 +22,6 @@ const app = startBookingTests();
 beforeEach(() => {
   jest.mocked(logEvent).mockClear();
   jest.mocked(navigate).mockClear();
-  jest.mocked(push).mockClear();
   jest.mocked(openAppSettings).mockClear();
 });
 
@@ -188,7 +186,7 @@ test.each([
   const { bookingStore, modalStore } = app.stores;
   bookingStore.onPressChangeBooking(visitIn(5.9, change));
   expect(modalStore.cancelBookingModal?.hintText).toContain(words);
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test("changing a date leads to the doctor's other slots, or to the infoline", async () => {
@@ -196,10 +194,10 @@ test("changing a date leads to the doctor's other slots, or to the infoline", as
   const booking = { ...(await load(await app.book())), startTime: visitIn(6).startTime };
   bookingStore.onPressChangeBooking({ ...booking, service: { ...booking.service, isActive: false } });
   expect(app.shownAlert()).toContain("prosimy o kontakt z naszą infolinią");
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 
   bookingStore.onPressChangeBooking(booking);
-  expect(push).toHaveBeenCalledWith("FiltersSchedule", { booking });
+  expect(navigate).toHaveBeenCalledWith("FiltersSchedule", { booking });
 });
 
 test("a question that promised a refund is asked anew once there is none any more", async () => {

@@ -13,7 +13,7 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { whileHere } from "app/core/helpers/whileHere";
-import { push } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
 import { openAppSettings, requestCameraPermission, requestMicrophonePermission } from "app/platform/permissions";
 
@@ -116,7 +116,7 @@ export class BookingStore extends BookingLists {
         onPressYes: () => this.cancelVisit(booking, onCancelled),
       });
     } else {
-      push("FiltersSchedule", { booking });
+      navigate("FiltersSchedule", { booking });
     }
   }
 

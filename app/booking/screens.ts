@@ -6,6 +6,7 @@ export const bookingScreens = {
     screen: lazyScreen(() =>
       import("app/booking/confirmation/ScheduleConfirmationScreen").then((file) => file.ScheduleConfirmationScreen),
     ),
+    hasOwnRecord: true,
     hasOwnAccount: true,
   },
   ScheduleResult: {

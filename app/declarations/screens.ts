@@ -43,6 +43,7 @@ const innerScreens: ScreenTable<DeclarationParams> = {
         (file) => file.SigningDocumentsWKLoginScreen,
       ),
     ),
+    hasOwnRecord: true,
   },
   VerifyWKDocumentSignature: {
     screen: lazyScreen(() =>

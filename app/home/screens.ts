@@ -14,11 +14,13 @@ export const homeScreens = {
   },
   HomeBookingFuture: {
     screen: lazyScreen(() => import("app/home/visits/HomeBookingFuture").then((file) => file.HomeBookingFuture)),
+    hasOwnRecord: true,
   },
   HomeBookingSurvey: {
     screen: lazyScreen(() =>
       import("app/home/visits/HomeBookingSurveyScreen").then((file) => file.HomeBookingSurveyScreen),
     ),
+    hasOwnRecord: true,
     options: { gestureEnabled: false },
     hasOwnAccount: true,
   },
@@ -30,6 +32,7 @@ export const homeScreens = {
   },
   HomeBookingArchival: {
     screen: lazyScreen(() => import("app/home/visits/HomeBookingArchival").then((file) => file.HomeBookingArchival)),
+    hasOwnRecord: true,
   },
   HomeMenu: {
     screen: lazyScreen(() => import("app/home/HomeMenu").then((file) => file.HomeMenu)),
@@ -39,6 +42,7 @@ export const homeScreens = {
     screen: lazyScreen(() =>
       import("app/home/IncompleteAccountMenuInfoScreen").then((file) => file.IncompleteAccountMenuInfoScreen),
     ),
+    hasOwnRecord: true,
     hasSideMenu: true,
   },
 } satisfies InsideScreens;

@@ -1,10 +1,13 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { NavigationContext } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
+import { use } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
 import { Icon } from "app/components/media/Icon";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { Icons } from "app/core/icons/Icons";
+import { leadOut } from "app/core/navigation/leadOut";
 import { type Entry, entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import type { BottomTabParams } from "app/core/navigation/RouteParams";
 import { color } from "app/core/theme/color";
@@ -51,9 +54,11 @@ const getTabOptions = (name: TabName, icon?: Icons): BottomTabNavigationOptions 
 export const BottomTabNavigator = observer(function BottomTabNavigator() {
   const { authStore } = useStores().stores;
   const { bottom } = useSafeAreaInsets();
+  const around = use(NavigationContext);
   return (
     <Tab.Navigator
       initialRouteName="MockHome"
+      UNSTABLE_router={({ getStateForAction }) => leadOut(getStateForAction, around)}
       screenLayout={guardScreen}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{

@@ -39,5 +39,9 @@ const innerScreens: ScreenTable<OccupationalMedicineParams> = {
 };
 
 export const occupationalScreens = {
-  OccupationalMedicineNavigator: innerStack(innerScreens, { navigationBarColor: palette.black }),
+  OccupationalMedicineNavigator: {
+    ...innerStack(innerScreens, { navigationBarColor: palette.black }),
+    // The summary opens above the free visits, and those above the referrals.
+    hasOwnRecord: true,
+  },
 } satisfies InsideScreens;

@@ -15,12 +15,14 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
     screen: lazyScreen(() =>
       import("app/records/documents/MyDocumentDetailsScreen").then((file) => file.MyDocumentDetailsScreen),
     ),
+    hasOwnRecord: true,
     options: { animation: "slide_from_right" },
   },
   MyDocumentUpload: {
     screen: lazyScreen(() =>
       import("app/records/documents/MyDocumentUploadScreen").then((file) => file.MyDocumentUploadScreen),
     ),
+    hasOwnRecord: true,
     hasOwnAccount: true,
   },
 };
@@ -35,6 +37,7 @@ export const recordsScreens = {
     screen: lazyScreen(() =>
       import("app/records/results/TestResultsDetailsScreen").then((file) => file.TestResultsDetailsScreen),
     ),
+    hasOwnRecord: true,
   },
   Prescription: {
     screen: lazyScreen(() =>
@@ -55,11 +58,13 @@ export const recordsScreens = {
         (file) => file.PrescriptionConfirmationScreen,
       ),
     ),
+    hasOwnRecord: true,
   },
   PrescriptionReorder: {
     screen: lazyScreen(() =>
       import("app/records/prescriptions/PrescriptionReorderScreen").then((file) => file.PrescriptionReorderScreen),
     ),
+    hasOwnRecord: true,
   },
   Referrals: {
     screen: lazyScreen(() => import("app/records/referrals/ReferralsScreen").then((file) => file.ReferralsScreen)),
@@ -68,6 +73,7 @@ export const recordsScreens = {
   },
   PdfView: {
     screen: lazyScreen(() => import("app/records/files/PdfViewScreen").then((file) => file.PdfViewScreen)),
+    hasOwnRecord: true,
   },
   MyDocumentsNavigator: innerStack(myDocumentsScreens, { navigationBarColor: palette.black }),
 } satisfies InsideScreens;

@@ -48,27 +48,32 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/triage/FiltersServiceTriageScreen").then((file) => file.FiltersServiceTriageScreen),
     ),
+    hasOwnRecord: true,
     options: { animation: "slide_from_right" },
   },
   PersonnelDetails: {
     screen: lazyScreen(() =>
       import("app/search/doctor/PersonnelDetailsScreen").then((file) => file.PersonnelDetailsScreen),
     ),
+    hasOwnRecord: true,
     hasOwnAccount: true,
   },
   PersonnelBookings: {
     screen: lazyScreen(() =>
       import("app/search/doctor/PersonnelBookingsScreen").then((file) => file.PersonnelBookingsScreen),
     ),
+    hasOwnRecord: true,
   },
   ContractServicesScreen: {
     screen: lazyScreen(() =>
       import("app/search/contractServices/ContractServicesScreen").then((file) => file.ContractServicesScreen),
     ),
+    hasOwnRecord: true,
   },
   FiltersSchedule: {
     screen: lazyScreen(() =>
       import("app/search/slots/FiltersScheduleScreen").then((file) => file.FiltersScheduleScreen),
     ),
+    hasOwnRecord: true,
   },
 } satisfies InsideScreens;

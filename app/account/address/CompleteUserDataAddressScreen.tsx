@@ -26,8 +26,6 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
   };
   return (
     <UserDataStep
-      // The parent may follow the child, each with a form of their own.
-      key={id}
       part={3}
       titleTx="details.homeAddress"
       title={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : `${firstName} ${lastName}`}

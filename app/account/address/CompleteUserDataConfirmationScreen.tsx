@@ -8,7 +8,7 @@ import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete, localAddressText } from "app/core/helpers/addresses";
 import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
-import { navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
+import { goBack, navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
@@ -62,11 +62,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       />
       <View style={styles.buttons}>
         <Button tx="editUserData.confirm" onPress={confirm} />
-        <Button
-          preset="border"
-          tx="editUserData.editData"
-          onPress={() => navigate("CompleteUserDataAddress", route.params)}
-        />
+        <Button preset="border" tx="editUserData.editData" onPress={goBack} />
       </View>
     </UserDataStep>
   );

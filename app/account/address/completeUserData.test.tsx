@@ -7,8 +7,8 @@ import { startSessionTests } from "app/session/testing";
 
 const renderStack = prepareStack({
   ScheduleConfirmation: nothing,
-  CompleteUserDataAddress: { screen: CompleteUserDataAddressScreen },
-  CompleteUserDataConfirmation: { screen: CompleteUserDataConfirmationScreen },
+  CompleteUserDataAddress: { screen: CompleteUserDataAddressScreen, hasOwnRecord: true },
+  CompleteUserDataConfirmation: { screen: CompleteUserDataConfirmationScreen, hasOwnRecord: true },
 });
 
 const app = startSessionTests();

@@ -5,7 +5,7 @@ import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
-import { push, returnTo } from "app/core/navigation/navigationService";
+import { navigate, returnTo } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -42,7 +42,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
           <ButtonIconWithSubtitle
             titleTx="settings.subaccountData"
             subtitleTx="settings.editSubaccountData"
-            onPress={() => push("UserData", { childId: child.id })}
+            onPress={() => navigate("UserData", { childId: child.id })}
           />
           <Text
             preset="linkColored"

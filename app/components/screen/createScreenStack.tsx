@@ -1,5 +1,6 @@
+import { NavigationContext } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { FunctionComponent } from "react";
+import { type FunctionComponent, use } from "react";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
 import type { ScreenRow } from "app/core/navigation/ScreenTable";
@@ -15,6 +16,9 @@ const createLayout =
     </ScreenStores>
   );
 
+/** By it a second press is known, which opens nothing more. */
+const getRecordId = ({ params = {} }: { params?: object }) => JSON.stringify(params);
+
 const BUILD = isWeb ? "web" : "phone";
 
 type ScreenStackProps<Params> = {
@@ -29,24 +33,27 @@ export const createScreenStack = <Params,>(screens: Rows<Params>, options?: Nati
   const rows = Object.entries<ScreenRow>(screens)
     .filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD)
     .map(([name, row]) => ({ name, row, layout: createLayout(row) }));
-  return ({ initialRouteName }: ScreenStackProps<Params>) => (
-    <Stack.Navigator
-      initialRouteName={initialRouteName}
-      screenOptions={{ ...stackOptions, ...options }}
-      UNSTABLE_router={stackRouter}
-    >
-      {rows.map(({ name, row, layout }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={row.screen as FunctionComponent}
-          options={row.options}
-          getId={row.getId}
-          layout={layout}
-        />
-      ))}
-    </Stack.Navigator>
-  );
+  return ({ initialRouteName }: ScreenStackProps<Params>) => {
+    const around = use(NavigationContext);
+    return (
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ ...stackOptions, ...options }}
+        UNSTABLE_router={(original) => stackRouter(original, around)}
+      >
+        {rows.map(({ name, row, layout }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={row.screen as FunctionComponent}
+            options={row.options}
+            getId={row.hasOwnRecord ? getRecordId : undefined}
+            layout={layout}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
 };
 
 /** The members of a row whose screen is a stack of its own. */

@@ -22,8 +22,8 @@ export type ScreenRow<Props = never> = {
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /** It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. */
   hasOwnAccount?: boolean;
-  /** Tells what is open there, if it can be open once for each of several, such as for each child. */
-  getId?(route: { params?: object }): string;
+  /** It shows one record, such as a visit, and so opens above whatever led to it, be it the same screen. */
+  hasOwnRecord?: boolean;
   /** In a large window of the web version the menu stands beside it. */
   hasSideMenu?: boolean;
   onlyOn?: "phone" | "web";
@@ -34,9 +34,13 @@ export type ScreenRow<Props = never> = {
 /** Without an account of its own a screen couldn't tell for whom it has been opened. */
 type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: true } : unknown;
 
+/** What has to be told more than for whom it is opened shows just that. */
+type OwnRecord<Params> =
+  Partial<Omit<Params, keyof ForWhom>> extends Omit<Params, keyof ForWhom> ? unknown : { hasOwnRecord: true };
+
 /** A feature tells its screens in such tables, from which navigation builds all that it knows of them. */
 export type ScreenTable<Params> = {
-  [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> & OwnAccount<Params[Name]>;
+  [Name in keyof Params]: ScreenRow<ScreenProps<Name & RouteName>> & OwnAccount<Params[Name]> & OwnRecord<Params[Name]>;
 };
 
 /** A feature's part of the screens inside the app. */

@@ -1,7 +1,7 @@
 import { NavigationContainer, type NavigationState } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import { createScreenStack, innerStack } from "app/components/screen/createScreenStack";
 import {
   finishWith,
   getActiveRouteName,
@@ -11,34 +11,27 @@ import {
   navigationRef,
   openAsTold,
   openBesides,
-  push,
-  resetRoot,
   resetRoute,
   returnTo,
 } from "app/core/navigation/navigationService";
-import { stackRouter } from "app/core/navigation/stackRouter";
+import { nothing } from "app/core/navigation/testing";
 import { useBackButtonHandler } from "app/core/navigation/useBackButtonHandler";
+import { startTestApp } from "app/startTestApp";
 
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
+startTestApp();
 
-/** Knows a route of the stack around it, so that a reset could end here by mistake. */
-const Documents = () => (
-  <Stack.Navigator UNSTABLE_router={stackRouter}>
-    <Stack.Screen name="MyDocuments" component={Nothing} />
-    <Stack.Screen name="HomeMenu" component={Nothing} />
-  </Stack.Navigator>
-);
+/** The inner stack knows a route of the one around it, so that a reset could end there by mistake. */
+const Stack = createScreenStack({
+  HomeMenu: nothing,
+  FiltersSearch: nothing,
+  MyDocumentsNavigator: innerStack({ MyDocuments: nothing, HomeMenu: nothing }),
+});
 
 const App = ({ exitRoute }: { exitRoute?: string }) => {
   useBackButtonHandler((routeName) => routeName === exitRoute);
   return (
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator UNSTABLE_router={stackRouter}>
-        <Stack.Screen name="HomeMenu" component={Nothing} />
-        <Stack.Screen name="FiltersSearch" component={Nothing} />
-        <Stack.Screen name="MyDocumentsNavigator" component={Documents} />
-      </Stack.Navigator>
+      <Stack />
     </NavigationContainer>
   );
 };
@@ -52,7 +45,6 @@ test("what is asked before there are screens is dropped", async () => {
   const complain = jest.spyOn(console, "error");
   navigate("FiltersSearch", nobody);
   goBack();
-  resetRoot();
   resetRoute(0, [{ name: "FiltersSearch", params: nobody }]);
   expect(getPreviousRoute()).toBeNull();
   await render(<App />);
@@ -114,7 +106,7 @@ describe("what a message or a link opens", () => {
 
   test("ends with what takes its place, and home is gone back to from everywhere", async () => {
     await beginSearches(2);
-    await act(async () => push("FiltersSearch", { ...nobody, name: "okulista" }));
+    await act(async () => navigate("FiltersSearch", { ...nobody, name: "okulista" }));
     await act(async () => finishWith(navigationRef, "FiltersSearch", { ...nobody, name: "dermatolog" }));
     await act(async () => navigate("MyDocumentsNavigator"));
     await act(async () => navigate("FiltersSearch", { ...nobody, name: "internista" }));
@@ -132,8 +124,7 @@ test("a flow rebuilds the outermost stack, whichever screen is open", async () =
   await act(async () => resetRoute(0, [{ name: "HomeMenu" }]));
   expect(routes()).toEqual(["HomeMenu"]);
   await act(async () => resetRoute(1, [{ name: "HomeMenu" }, { name: "FiltersSearch", params: nobody }]));
-  await act(async () => resetRoot());
-  expect(routes()).toEqual(["HomeMenu"]);
+  expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
 });
 
 describe("the hardware back button", () => {

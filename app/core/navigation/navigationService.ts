@@ -25,18 +25,11 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
 type Open = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) => void;
 
 const open = (name: string, params?: object) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
 export const navigate: Open = open;
-
-/** Opens a route above the current one even if it lies below already. A second press on the way opens nothing. */
-export const push = <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
-  const top = getRoutes().at(-1);
-  if (!top || (top.name === name && areEqual(top.params, params))) return;
-  navigationRef.dispatch(StackActions.push(name, params));
-};
 
 /** Opens a route above all others. */
 export const openAbove = (route: PartialState<NavigationState>["routes"][number]) => {
@@ -75,7 +68,7 @@ export const goBack = () => {
 export const returnTo = (name: RouteName) => {
   const routes = getRoutes();
   const route = routes.slice(findLastBeginning(routes)).findLast((candidate) => candidate.name === name);
-  if (route) open(name, route.params);
+  if (route) navigationRef.dispatch(StackActions.popTo(name, route.params));
 };
 
 /**
@@ -101,11 +94,9 @@ export const watchLeaving = () => {
   return () => getPlace() !== start || (person !== undefined && accountStore.chosenAccount?.id !== person);
 };
 
-export const resetRoot = (state: { index: number; routes: Target[] } = { index: 0, routes: [] }) => {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+export const resetRoute = (index: number, routes: Target[]) => {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index, routes });
 };
-
-export const resetRoute = (index: number, routes: Target[]) => resetRoot({ index, routes });
 
 export const getPreviousRoute = () => getRoutes().at(-2) ?? null;
 

@@ -23,15 +23,16 @@ test("going to a screen that lies below goes back to it, with what it is told", 
   ]);
 });
 
-test("what takes the place of what a link has opened leads back no further either", () => {
+test.each([
+  ["what takes its place", StackActions.replace("Home"), ["Home", "Search", "Home", "Places", "Search"]],
+  ["what lies above it when it ends", CommonActions.goBack(), ["Home", "Search", "Places", "Search"]],
+])("behind what a link has opened, %s leads back no further either", (_, step, opened) => {
   const linked = { name: "Places", key: "linked", ...markBesides() };
-  const routes = [{ name: "Home" }, { name: "Search" }, linked];
-  const replace = { ...StackActions.replace("Places"), source: linked.key };
-  const last = walk(CommonActions.reset({ index: 2, routes }), replace, CommonActions.navigate("Search"));
-  expect(last.routes.map(({ name }) => name)).toEqual(["Home", "Search", "Places", "Search"]);
-});
-
-test("a reset to nothing leads to the first screen", () => {
-  const { routes } = walk(...toPlaces, CommonActions.reset({ index: 0, routes: [] }));
-  expect(routes.map(({ name }) => name)).toEqual(["Home"]);
+  const routes = [{ name: "Home" }, { name: "Search" }, linked, { name: "Places" }];
+  const last = walk(
+    CommonActions.reset({ index: 3, routes }),
+    { ...step, source: linked.key },
+    CommonActions.navigate("Search"),
+  );
+  expect(last.routes.map(({ name }) => name)).toEqual(opened);
 });

@@ -1,80 +1,64 @@
-import type {
-  NavigationAction,
-  NavigationState,
-  ParamListBase,
-  PartialState,
-  Router,
-  StackNavigationState,
-} from "@react-navigation/native";
-import { navigationRef } from "app/core/navigation/navigationService";
-import { findLastBeginning, type Marked, markBesides } from "app/core/navigation/openedBesides";
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
+import { type Around, leadOut } from "app/core/navigation/leadOut";
+import { findLastBeginning, type Marked } from "app/core/navigation/openedBesides";
 
 type State = StackNavigationState<ParamListBase>;
-type StackRouter<Action extends NavigationAction> = Router<State, Action>;
-type AnyState = NavigationState | PartialState<NavigationState>;
+type Routes = (State["routes"][number] & Marked)[];
 type Target = { name: string; params?: object };
+type StackRouter<Action extends NavigationAction> = Router<State, Action>;
 
-/** What a screen does with itself, and so in its own place, whatever lies above it by then. */
-const OWN_STEPS = ["GO_BACK", "POP", "REPLACE", "FINISH_WITH", "SET_PARAMS"];
-
-/** The routes that lead to an open screen, from the outermost stack on, and whether the patient sees it. */
-const findWay = (state: AnyState | undefined, screen: string): { keys: string[]; isSeen: boolean } | undefined => {
-  for (const [index, { key = "", state: inner }] of state?.routes.entries() ?? []) {
-    const way = key === screen ? { keys: [], isSeen: true } : findWay(inner, screen);
-    if (way) return { keys: [key, ...way.keys], isSeen: way.isSeen && index === state?.index };
-  }
-  return undefined;
-};
-
-/** Opens a route in place of all that a screen has come from, up to home or to where a message or a link had led away. */
-const finishWith = (state: State, place: number, { name, params }: Target) => {
-  if (!state.routeNames.includes(name)) return null;
-  const { routes } = state;
-  const start = findLastBeginning(routes.slice(0, place + 1));
-  const route = { name, params, ...(start > 0 && markBesides()) };
-  const remaining = [...routes.slice(0, start || 1), route, ...routes.slice(place + 1)];
-  return { ...state, stale: true, routes: remaining } as PartialState<State>;
+/** Closes some routes, or puts another in their place. What a message or a link has opened still begins there. */
+const closeRoutes = (state: State, first: number, last: number, opened: Routes = []): State => {
+  const { besides }: Marked = state.routes[first] ?? {};
+  const routes: Routes = [...state.routes.slice(0, first), ...opened, ...state.routes.slice(last + 1)];
+  if (besides && routes[first]) routes[first] = { besides, ...routes[first] };
+  return { ...state, index: routes.length - 1, routes };
 };
 
 /**
- * The rules of every stack in the app, its `UNSTABLE_router`:
+ * The rules of every stack in the app:
  *
  * - Going to a screen that lies below goes back to it instead of opening it a second time, though past what a message or
- *   a link has opened only home is gone back to.
+ *   a link has opened only home is gone back to. What shows one record always opens above.
  * - A screen's own `navigation` leads nobody on who has left it by then. One that is covered can still end or be
  *   replaced, and what lies above it stays.
- * - A reset to no screens starts the stack anew.
  */
-export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>) => ({
-  getStateForAction: ((state, action, options) => {
-    const { type, payload, source, target } = action;
-    const { routes } = state;
+export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>, around?: Around) => {
+  type TakeStep = StackRouter<Action>["getStateForAction"];
+
+  const goTo: TakeStep = (state, action, options) => {
+    const { index, routes } = state;
+    const payload = { ...(action.payload as Target), pop: true };
+    const isHome = routes[0].name === payload.name;
+    const isRecord = options.routeGetIdList[payload.name] !== undefined;
+    const start = isRecord ? index : isHome ? 0 : findLastBeginning(routes);
+    const own = { ...state, index: index - start, routes: routes.slice(start) };
+    const next = original.getStateForAction(own, { ...action, payload }, options) as State | null;
+    return next && { ...next, index: next.index + start, routes: [...routes.slice(0, start), ...next.routes] };
+  };
+
+  const takeStep: TakeStep = (state, action, options) => {
+    const { type, source, target } = action;
+    const { index, routes } = state;
     // By a target the phone tells what it has closed already.
-    if (!target) {
-      const isReady = navigationRef.isReady();
-      const way = source && isReady ? findWay(navigationRef.getRootState(), source) : undefined;
-      const place = source ? routes.findIndex(({ key }) => key === source || way?.keys.includes(key)) : state.index;
-      if (place >= 0 && type === "FINISH_WITH") return finishWith(state, place, payload as Target);
-      if (place >= 0 && OWN_STEPS.includes(type)) {
-        const ownStep = { ...action, source: routes[place].key, target: state.key };
-        const next = original.getStateForAction(state, ownStep, options);
-        const { besides }: Marked = routes[place];
-        if (next && besides && type === "REPLACE") Object.assign(next.routes[place], { besides });
-        return next;
-      }
-      const isSeen = way ? way.isSeen : place >= 0;
-      if (isReady && !isSeen) return state;
+    if (target) return original.getStateForAction(state, action, options);
+    const place = source ? routes.findIndex(({ key }) => key === source) : index;
+    if (place < 0) return state;
+    if (type === "GO_BACK") {
+      // Home is always there to go back to.
+      const canEnd = routes.length > 1 && (place > 0 || around !== undefined);
+      return canEnd ? closeRoutes(state, place, place) : null;
     }
-    if (type === "NAVIGATE" || type === "PUSH") {
-      const isHome = routes[0].name === (payload as Target).name;
-      const start = isHome ? 0 : findLastBeginning(routes);
-      const own = { ...state, index: state.index - start, routes: routes.slice(start) };
-      const next = original.getStateForAction(own, { ...action, payload: { ...payload, pop: true } }, options) as State;
-      return next && { ...next, index: next.index + start, routes: [...routes.slice(0, start), ...next.routes] };
+    if (type === "REPLACE" || type === "FINISH_WITH") {
+      const replace = { ...action, type: "REPLACE", source: routes[place].key, target: state.key };
+      const next = original.getStateForAction(state, replace, options) as State | null;
+      const start = type === "REPLACE" ? place : findLastBeginning(routes.slice(0, place + 1)) || 1;
+      return next && closeRoutes(state, start, place, [next.routes[place]]);
     }
-    const isEmpty = type === "RESET" && !(payload as State | undefined)?.routes.length;
-    return isEmpty ? original.getInitialState(options) : original.getStateForAction(state, action, options);
-  }) satisfies StackRouter<Action>["getStateForAction"],
-  /** A stack that is covered stays so. */
-  shouldActionChangeFocus: () => false,
-});
+    const isSeen = !source || (place === index && (around?.isFocused() ?? true));
+    if (!isSeen && type !== "SET_PARAMS") return state;
+    return (type === "NAVIGATE" ? goTo : original.getStateForAction)(state, action, options);
+  };
+
+  return leadOut(takeStep, around);
+};

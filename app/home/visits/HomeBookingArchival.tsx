@@ -18,13 +18,11 @@ const getTitle = (archivalType?: ArchivalType) => {
   return archivalType === ArchivalType.UNREALIZED ? "bookings.archivalVisitUnrealized" : undefined;
 };
 
-/** Nothing of one visit may stand under another. */
-export const HomeBookingArchival = ({ route: { params } }: ScreenProps<"HomeBookingArchival">) => (
-  <PastVisit key={params.bookingId} bookingId={params.bookingId} />
-);
-
 /** A past visit with what has come of it. */
-const PastVisit = observer(function PastVisit({ bookingId }: { bookingId: number }) {
+export const HomeBookingArchival = observer(function HomeBookingArchival({
+  route,
+}: ScreenProps<"HomeBookingArchival">) {
+  const { bookingId } = route.params;
   const { visit, problem, load, isRefreshing, refresh } = useVisit(bookingId);
   useEveryMinute();
   return (

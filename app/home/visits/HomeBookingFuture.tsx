@@ -37,13 +37,11 @@ const addToCalendar = ({ facility, service, startTime }: Booking) =>
     location: facility && !isRemoteService(service) ? fullAddressText(facility) : "",
   });
 
-/** Nothing of one visit may stand under another. */
-export const HomeBookingFuture = (props: ScreenProps<"HomeBookingFuture">) => (
-  <VisitToCome key={props.route.params.item.id} {...props} />
-);
-
 /** A visit to come, or one that still waits in the cart, with all that can be done with it. */
-const VisitToCome = observer(function VisitToCome({ navigation, route }: ScreenProps<"HomeBookingFuture">) {
+export const HomeBookingFuture = observer(function HomeBookingFuture({
+  navigation,
+  route,
+}: ScreenProps<"HomeBookingFuture">) {
   const { item, changePhoneVisibility } = route.params;
   const { visit, follow, problem, isExpired, load, isRefreshing, refresh } = useVisit(item.id, item);
   const { bookingStore, modalStore } = useStores().stores;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { bookingsApi } from "app/api/bookingsApi";
 import { BookingStatus, Fund } from "app/core/enums";
 import { delay } from "app/core/helpers/timing";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
@@ -16,8 +16,8 @@ jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
-  HomeBookingFuture: { screen: HomeBookingFuture },
-  HomeBookingArchival: { screen: HomeBookingArchival },
+  HomeBookingFuture: { screen: HomeBookingFuture, hasOwnRecord: true },
+  HomeBookingArchival: { screen: HomeBookingArchival, hasOwnRecord: true },
   HomeBookingSurvey: { screen: HomeBookingSurveyScreen, hasOwnAccount: true },
   FiltersSearch: nothing,
   PersonnelDetails: nothing,
@@ -101,15 +101,18 @@ test("a cancelled visit leaves the screen, and home, and doesn't come back with 
   expect(screen.queryByText("Anuluj wizytę")).toBeNull();
 });
 
-test("nothing of one visit stands under another", async () => {
+test("another visit opens above one, with nothing of it, and back leads to it as it was left", async () => {
   await open({ phoneToContact: "501200301" }, "Call");
   await pressText("zmień");
   const [, other] = visitsOf("Planned");
   other.services[0].serviceGroup = "Call";
   const [item] = (await bookingsApi.getBookingsById(other.id)).data;
-  await act(async () => navigationRef.setParams({ item }));
+  const findField = () => screen.queryByLabelText("Lekarz zadzwoni pod numer:");
+  await act(async () => navigate("HomeBookingFuture", { item }));
   await screen.findAllByText(other.services[0].name);
-  expect(screen.queryByLabelText("Lekarz zadzwoni pod numer:")).toBeNull();
+  expect(findField()).toBeNull();
+  await act(async () => goBack());
+  expect(findField()).toBeVisible();
 });
 
 test("a past visit that lies above one to come stays there", async () => {

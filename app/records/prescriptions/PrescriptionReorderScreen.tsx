@@ -16,13 +16,11 @@ import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
 import { MedicationQuantitySelector } from "app/records/prescriptions/MedicationQuantitySelector";
 import { changePackages, startFromUsual } from "app/records/prescriptions/packages";
 
-/** Nothing that was chosen or confirmed for one prescription may go out for another. */
-export const PrescriptionReorderScreen = (props: ScreenProps<"PrescriptionReorder">) => (
-  <Reorder key={props.route.params.prescription.id} {...props} />
-);
-
 /** Orders the drugs of a prescription again. */
-const Reorder = observer(function Reorder({ navigation, route }: ScreenProps<"PrescriptionReorder">) {
+export const PrescriptionReorderScreen = observer(function PrescriptionReorderScreen({
+  navigation,
+  route,
+}: ScreenProps<"PrescriptionReorder">) {
   const { appStore, prescriptionStore } = useStores().stores;
   const { drugOrderLoading } = appStore;
   const { prescription } = route.params;

@@ -5,18 +5,14 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { TestResult } from "app/records/results/TestResult";
 
-/** Nothing of one result may stand under another. */
-export const TestResultsDetailsScreen = ({ route: { params } }: ScreenProps<"TestResultsDetails">) => (
-  <Details key={params.testResultId} {...params} />
-);
-
-const Details = ({ testResultId }: { testResultId: number }) => {
+/** One result out of the list. */
+export const TestResultsDetailsScreen = ({ route }: ScreenProps<"TestResultsDetails">) => {
   const { testResultsStore } = useStores().stores;
   // The list may move on meanwhile.
-  const [result] = useState(() => testResultsStore.testResults.find(({ id }) => id === testResultId));
+  const [result] = useState(() => testResultsStore.testResults.find(({ id }) => id === route.params.testResultId));
   // The browser's forward button may lead here when the list holds others by now.
   useEffect(() => {
     if (!result) navigate("TestResults");
   }, [result]);
-  return <Page titleTx="testResults.title">{result && <TestResult key={result.id} result={result} />}</Page>;
+  return <Page titleTx="testResults.title">{result && <TestResult result={result} />}</Page>;
 };

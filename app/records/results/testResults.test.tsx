@@ -19,7 +19,7 @@ jest.mock("app/core/helpers/timing", () => ({
 const renderStack = prepareStack({
   HomeMenu: nothing,
   TestResults: { screen: TestResultsScreen },
-  TestResultsDetails: { screen: TestResultsDetailsScreen },
+  TestResultsDetails: { screen: TestResultsDetailsScreen, hasOwnRecord: true },
   PdfView: nothing,
 });
 

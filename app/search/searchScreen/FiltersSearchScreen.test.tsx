@@ -5,7 +5,7 @@ import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { parseISODate } from "app/core/helpers/dates";
 import { delay } from "app/core/helpers/timing";
-import { goBack, navigate, navigationRef, openBesides, push } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
@@ -190,9 +190,8 @@ test("free visits for one more service lead back to its search", async () => {
   await openSearch();
   await act(async () => navigate("FiltersSchedule"));
   await act(async () => navigate("ScheduleCart", { accountId: undefined }));
-  await act(async () =>
-    push("FiltersSearch", { accountId: undefined, fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST }),
-  );
+  const search = { accountId: undefined, fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST };
+  await act(async () => openBesides("FiltersSearch", search));
   await pressText(/Pokaż \d+/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   await act(async () => goBack());

@@ -6,7 +6,7 @@ import { footerWidth } from "app/components/buttons/buttonPresets";
 import { BottomSheetModal, type BottomSheetModalHandle } from "app/components/sheets/BottomSheetModal";
 import { trackEvent } from "app/core/analytics";
 import { Filters } from "app/core/enums";
-import { getPreviousRoute, push, watchLeaving } from "app/core/navigation/navigationService";
+import { getPreviousRoute, navigate, watchLeaving } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -29,7 +29,7 @@ export const ShowSlotsButton = observer(function ShowSlotsButton() {
     if (outcome === "failed") modalStore.openUnknownErrorModal();
     if (outcome !== "done" || slotStore.scheduleTotal === 0) return;
     filterStore.setFiltersPopup("");
-    push("FiltersSchedule", undefined);
+    navigate("FiltersSchedule");
   };
   return (
     <View style={styles.footer}>

@@ -16,7 +16,7 @@ const BOOKINGS = "/booking/v1/bookings";
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
-  FiltersSchedule: { screen: FiltersScheduleScreen },
+  FiltersSchedule: { screen: FiltersScheduleScreen, hasOwnRecord: true },
   ScheduleConfirmation: nothing,
   FiltersSearchMap: nothing,
   PersonnelDetails: nothing,

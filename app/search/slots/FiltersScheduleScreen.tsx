@@ -17,7 +17,7 @@ export const FiltersScheduleScreen = ({ route: { params } }: ScreenProps<"Filter
   const { booking, occupationalReferralMode = false, occupationalStep = null } = params ?? {};
   if (!booking) return <FreeVisits {...{ occupationalReferralMode, occupationalStep }} />;
   return (
-    <BegunAnew key={booking.id}>
+    <BegunAnew>
       <OtherDates booking={booking} />
     </BegunAnew>
   );

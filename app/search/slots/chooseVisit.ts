@@ -6,7 +6,7 @@ import { Filters, FormatDateType, Fund, ServiceMethodsValue, TestGroupValue } fr
 import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate, getPreviousWorkingDay, toDate } from "app/core/helpers/dates";
 import { isService } from "app/core/helpers/serviceMethod";
-import { navigate, push } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 import { CUSTOM_DATE_FILTER_ID } from "app/search/filters/daysAndHours";
@@ -68,7 +68,7 @@ export const handleOccupationalConsultation = (
 ) => {
   examinationStore.updateOccupationalMedicineField("occupationalVisit", visit);
   slotStore.getSchedule({ filtersOverride: testsBefore(visit) });
-  push("FiltersSchedule", { occupationalReferralMode: true, occupationalStep: "laboratory" });
+  navigate("FiltersSchedule", { occupationalReferralMode: true, occupationalStep: "laboratory" });
 };
 
 const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
@@ -94,5 +94,5 @@ const toLaboratoryTest = (slot: ScheduleSlot): OccupationalLaboratoryTest => {
 /** Everything is chosen: on to the summary. */
 export const handleOccupationalLaboratory = ({ examinationStore }: Stores, slot: ScheduleSlot) => {
   examinationStore.updateOccupationalMedicineField("laboratoryTest", toLaboratoryTest(slot));
-  push("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
+  navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" });
 };

@@ -1,7 +1,7 @@
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
-import { resetRoot } from "app/core/navigation/navigationService";
+import { resetRoute } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
 
@@ -25,7 +25,7 @@ export const WkVerificationScreen = () => {
     <NodeOutcome
       {...OUTCOMES[answer]}
       buttonTx="common.goNext"
-      onPress={() => resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] })}
+      onPress={() => resetRoute(0, [{ name: HOME_DEFAULT_PATH }])}
       onTryAgain={answer === "unknown" ? askAgain : undefined}
     />
   );

@@ -1,5 +1,5 @@
 import { HOME_DEFAULT_PATH } from "app/core/constants";
-import { navigate, resetRoot, watchLeaving } from "app/core/navigation/navigationService";
+import { navigate, resetRoute, watchLeaving } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** Leads out of the onboarding, by way of the consents while the backend asks for them. */
@@ -8,7 +8,7 @@ export const useFinishOnboarding = () => {
   const finish = async () => {
     const hasLeft = watchLeaving();
     await authStore.setIsOnboardingDone(true);
-    if (!hasLeft()) resetRoot({ index: 0, routes: [{ name: HOME_DEFAULT_PATH }] });
+    if (!hasLeft()) resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
   };
   const finishWithConsents = () =>
     authStore.confirmApprovalsAgain ? navigate("OnboardingTermsReconfirmation") : finish();

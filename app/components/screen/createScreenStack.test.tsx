@@ -1,0 +1,67 @@
+import { StackActions } from "@react-navigation/native";
+import { act } from "@testing-library/react-native";
+import { useEffect } from "react";
+import { innerStack } from "app/components/screen/createScreenStack";
+import type { MyDocumentRecord } from "app/core/entities/document";
+import { navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
+import type { OwnNavigation, ScreenProps } from "app/core/navigation/ScreenTable";
+import { nothing, prepareStack } from "app/core/navigation/testing";
+import { startTestApp } from "app/startTestApp";
+
+startTestApp();
+
+let documents: OwnNavigation;
+const onOpen = jest.fn();
+
+const MyDocuments = ({ navigation }: ScreenProps<"MyDocuments">) => {
+  documents = navigation;
+  useEffect(() => onOpen(navigation), [navigation]);
+  return null;
+};
+
+const record = { ...nothing, hasOwnRecord: true };
+const renderStack = prepareStack({
+  HomeMenu: nothing,
+  HomeBookingArchival: record,
+  MyDocumentsNavigator: innerStack({ MyDocuments: { screen: MyDocuments }, MyDocumentDetails: record }),
+});
+
+type Open = { name: string; state?: { routes: Open[] } };
+const listOpen = (routes: Open[] = navigationRef.getRootState()?.routes ?? []): string[] =>
+  routes.flatMap(({ name, state }) => (state ? listOpen(state.routes) : name));
+
+test("a record opens above the others, also above itself, but not by a second press", async () => {
+  await renderStack();
+  for (const bookingId of [1, 2, 2, 1]) await act(async () => navigate("HomeBookingArchival", { bookingId }));
+  const visits = navigationRef.getRootState()?.routes.flatMap(({ params }) => params ?? []);
+  expect(visits).toEqual([{ bookingId: 1 }, { bookingId: 2 }, { bookingId: 1 }]);
+});
+
+const openVisit = ({ navigate: lead }: OwnNavigation) => lead("HomeBookingArchival", { bookingId: 1 });
+const openDetails = () => documents.navigate("MyDocumentDetails", { document: {} as MyDocumentRecord });
+const openMessage = () => openBesides("HomeBookingArchival", { bookingId: 1 });
+const end = (navigation: OwnNavigation) => navigation.goBack();
+const giveWay = ({ dispatch }: OwnNavigation) => dispatch(StackActions.replace("HomeBookingArchival"));
+
+test.each([
+  ["leads on", openVisit, ["MyDocuments", "HomeBookingArchival"]],
+  ["ends", end, []],
+  ["gives way to another", giveWay, ["HomeBookingArchival"]],
+])("the first screen of an inner stack %s as soon as it opens", async (_, lead, opened) => {
+  onOpen.mockImplementationOnce(lead);
+  await renderStack();
+  await act(async () => navigate("MyDocumentsNavigator"));
+  expect(listOpen()).toEqual(["HomeMenu", ...opened]);
+});
+
+test.each([
+  ["ends below the next one", end, openDetails, ["MyDocumentDetails"]],
+  ["ends below a message", end, openMessage, ["HomeBookingArchival"]],
+  ["can't give way below the next one", giveWay, openDetails, ["MyDocuments", "MyDocumentDetails"]],
+])("the first screen of an inner stack %s without closing it", async (_, lead, cover, opened) => {
+  await renderStack();
+  await act(async () => navigate("MyDocumentsNavigator"));
+  await act(async () => cover());
+  await act(async () => lead(documents));
+  expect(listOpen()).toEqual(["HomeMenu", ...opened]);
+});
