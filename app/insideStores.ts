@@ -18,7 +18,6 @@ import { PrescriptionStore } from "app/records/PrescriptionStore";
 import { ReferralStore } from "app/records/ReferralStore";
 import { TestResultsStore } from "app/records/TestResultsStore";
 import { CatalogueSearchStore } from "app/search/CatalogueSearchStore";
-import { DetailsStore } from "app/search/DetailsStore";
 import { Filter } from "app/search/Filter";
 import { Map as MapStore } from "app/search/Map";
 import { SlotStore } from "app/search/SlotStore";
@@ -33,7 +32,6 @@ export const insideStores = {
   dashboardStore: DashboardStore,
   declarationForm: DeclarationForm,
   declarationStore: DeclarationStore,
-  detailsStore: DetailsStore,
   documentStore: DocumentStore,
   examinationStore: ExaminationStore,
   facilitiesStore: FacilitiesStore,

@@ -3,7 +3,6 @@ import type { Page } from "@playwright/test";
 const WITHOUT_TITLE = [
   // Opened without their record, they have nothing to tell.
   "PdfView",
-  "PersonnelBookings",
   "Submit",
   // They have but a field, whose name says it all.
   "OnboardingRegisterPin",

@@ -1,6 +1,3 @@
-import { api } from "app/api/api";
-import { getFirst } from "app/api/calls";
-import { convertFacilities } from "app/api/converters";
 import { getFacilities } from "app/api/getFacilities";
 import { type CatalogueSearch, toCatalogueQuery } from "app/search/catalogueQuery";
 
@@ -10,5 +7,4 @@ export const facilitiesApi = {
     return getFacilities(query);
   },
   getFacilitiesBySearch: (search: string, localizationId?: number[]) => getFacilities({ search, localizationId }),
-  getFacilityById: (id: number) => getFirst(api.mainClient, "/Facilities", convertFacilities, { id }),
 };

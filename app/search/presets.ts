@@ -1,8 +1,8 @@
+import { getFacilityById } from "app/api/getFacilityById";
+import { getPersonnelById } from "app/api/getPersonnelById";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { FilterBadge, FilterLists, Service } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
-import { facilitiesApi } from "app/search/facilitiesApi";
-import { personnelApi } from "app/search/personnelApi";
 import { servicesApi } from "app/search/servicesApi";
 
 export type SearchPreset = {
@@ -43,8 +43,8 @@ export const findPlace = async (
   { personnelId, facilityId }: SearchPreset,
   { personnel, facilities }: FilterLists,
 ): Promise<Partial<FilterLists>> => {
-  const doctor = personnelId && (await find(personnelId, personnel, personnelApi.getPersonnelById));
-  const facility = !personnelId && facilityId && (await find(facilityId, facilities, facilitiesApi.getFacilityById));
+  const doctor = personnelId && (await find(personnelId, personnel, getPersonnelById));
+  const facility = !personnelId && facilityId && (await find(facilityId, facilities, getFacilityById));
   return { ...(doctor && { personnel: [doctor] }), ...(facility && { facilities: [facility] }) };
 };
 

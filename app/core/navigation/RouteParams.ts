@@ -5,7 +5,7 @@ import type { FaqEntry } from "app/core/entities/content";
 import type { DeclarationSigningSession } from "app/core/entities/declaration";
 import type { DocumentFile, MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import type { NewDrugOrder, PrescriptionRecord } from "app/core/entities/prescription";
-import type { Contract, Facility, ScheduleSlot, Service } from "app/core/entities/search";
+import type { Contract, Facility, Personnel, ScheduleSlot, Service } from "app/core/entities/search";
 import type { PaymentStatus } from "app/core/enums";
 import type { IncompleteAccountMenuInfoParams } from "app/core/navigation/navigationGate";
 import type { PickedAsset } from "app/platform/pickedMedia";
@@ -90,7 +90,8 @@ export type InsideParams = {
       }
     | undefined;
   PersonnelDetails: ForWhom & { personnelId: number };
-  PersonnelBookings: undefined;
+  /** Where, and whose. Nobody stands for the whole family. */
+  PersonnelBookings: { personnel: Personnel; userId?: number };
   ContractServicesScreen: { contractId: number };
 
   ScheduleConfirmation: ForWhom & {

@@ -1,11 +1,13 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { useEffect, useState } from "react";
+import { getFacilityById } from "app/api/getFacilityById";
 import { ButtonRating } from "app/components/buttons/ButtonRating";
 import { trackEvent } from "app/core/analytics";
 import { deployment } from "app/core/config/deployment";
 import { MODAL_DELAY_LONG } from "app/core/constants";
+import type { Facility } from "app/core/entities/search";
 import { delay } from "app/core/helpers/timing";
+import { LoadedValue } from "app/core/LoadedValue";
 import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
 
@@ -13,25 +15,21 @@ type RateFacilityProps = { facilityId: number; onPressClose: () => void };
 
 /** Asks to rate the facility that did the test on the public map, until the patient has been there. */
 export const RateFacility = observer(function RateFacility({ facilityId, onPressClose }: RateFacilityProps) {
-  const { authStore, detailsStore, modalStore } = useStores().stores;
+  const { authStore, modalStore } = useStores().stores;
   const ratedFacilities = authStore.userStorage?.ratedFacilitiesOnGoogle ?? [];
 
-  const loadFacility = useCallback(() => detailsStore.getFacilitiesDetails(facilityId), [detailsStore, facilityId]);
-  useFocusEffect(
-    useCallback(() => {
-      loadFacility();
-    }, [loadFacility]),
-  );
+  const [facility] = useState(() => new LoadedValue<Facility | null>(null, () => getFacilityById(facilityId)));
+  useEffect(() => {
+    facility.load();
+  }, [facility]);
 
   const rate = async () => {
-    // The store may hold another facility, which other screens have asked for.
-    if (detailsStore.facilityDetails?.id !== facilityId) await loadFacility();
-    const { facilityDetails } = detailsStore;
-    if (facilityDetails?.id !== facilityId) {
+    if (!facility.value) await facility.load();
+    if (!facility.value) {
       modalStore.openUnknownErrorModal();
       return;
     }
-    const { placeId } = facilityDetails;
+    const { placeId } = facility.value;
     const page = placeId ? deployment.placeReviewPage + placeId : deployment.defaultPlaceReviewPage;
     if (!(await openAddress(page))) return;
     // The prompt goes once the patient no longer looks at it.

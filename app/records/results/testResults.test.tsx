@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
-import type { Facility } from "app/core/entities/search";
+import { getFacilityById } from "app/api/getFacilityById";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
@@ -123,17 +123,13 @@ test("files that can't be loaded are asked for again, and one that exists only o
 });
 
 test("the review page is that of the facility that did the test, and is asked for until it has opened", async () => {
-  const { accountStore, authStore, detailsStore } = app.stores;
+  const { accountStore, authStore } = app.stores;
   const result = find(({ user }) => user.id === accountStore.mainAccount?.id);
   await open(result.id);
-  await waitFor(() => expect(detailsStore.facilityDetails?.id).toBe(result.performingUnit.id));
-  const { placeId } = detailsStore.facilityDetails as Facility;
-  await act(async () =>
-    detailsStore.setFacilityDetails({ ...(detailsStore.facilityDetails as Facility), id: 1, placeId: "other" }),
-  );
+  const { placeId } = (await getFacilityById(result.performingUnit.id)).data ?? {};
 
   jest.mocked(openAddress).mockResolvedValueOnce(false);
-  await fireEvent.press(screen.getByText("Oceń placówkę ZEL w Google"));
+  await fireEvent.press(await screen.findByText("Oceń placówkę ZEL w Google"));
   await waitFor(() => expect(openAddress).toHaveBeenCalledTimes(1));
   await act(async () => {});
   await fireEvent.press(screen.getByText("Oceń placówkę ZEL w Google"));

@@ -1,23 +1,35 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
 import { Screen } from "app/components/screen/Screen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
+import { DATA_LIMIT_MEDIUM } from "app/core/constants";
+import type { Booking } from "app/core/entities/booking";
 import { goBack } from "app/core/navigation/navigationService";
-import { useStores } from "app/core/useStores";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { PagedList } from "app/core/PagedList";
+import { getPastVisits } from "app/search/doctor/getPastVisits";
 
-/** The patient's past visits at the doctor whose profile lies below. */
-export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen() {
-  const { personnelDetails, personnelVisits } = useStores().stores.detailsStore;
-  const { items, state, isOutdated, error, loadNext, refresh, tryAgain } = personnelVisits;
+/** The patient's past visits at a doctor. */
+export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen({
+  route,
+}: ScreenProps<"PersonnelBookings">) {
+  const { personnel, userId } = route.params;
+  const [visits] = useState(
+    () =>
+      new PagedList<Booking, object>({
+        pageSize: DATA_LIMIT_MEDIUM,
+        fetchPage: (_, range) => getPastVisits(personnel.id, userId, range),
+      }),
+  );
+  const { items, state, isOutdated, error, loadNext, load, refresh, tryAgain } = visits;
+  useEffect(() => {
+    load({});
+  }, [load]);
   return (
     <Screen
       preset="fixed"
       unsafe
-      headerOptions={{
-        headerTx: "bookings.title",
-        headerText: personnelDetails?.title,
-        fixed: true,
-        onLeftPress: goBack,
-      }}
+      headerOptions={{ headerTx: "bookings.title", headerText: personnel.title, fixed: true, onLeftPress: goBack }}
     >
       <ListMyBookings
         bookings={items}

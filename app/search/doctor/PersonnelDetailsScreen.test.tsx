@@ -33,6 +33,23 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 });
 
+test("another doctor's profile opens above one, and back leads to the first, as to the first one's visits", async () => {
+  const [visit, other] = [...new Map(pastVisits().map((past) => [past.personnel.id, past])).values()];
+  await app.signIn();
+  await openProfile(visit.personnel.id);
+  const see = (lastName?: string) => screen.findAllByText(new RegExp(lastName ?? "nobody"));
+  await see(visit.personnel.lastName);
+  await fireEvent.press(await showHistory());
+  await screen.findAllByText(visit.services[0].name);
+  await act(async () => navigate("PersonnelDetails", { accountId: undefined, personnelId: other.personnel.id }));
+  await see(other.personnel.lastName);
+  await act(async () => goBack());
+  await screen.findAllByText(visit.services[0].name);
+  await act(async () => goBack());
+  await see(visit.personnel.lastName);
+  expect(screen.queryByText(new RegExp(other.personnel.lastName))).toBeNull();
+});
+
 test("the history is that of the child for whom the doctor is looked at, not of the family", async () => {
   const [{ personnel }] = pastVisits();
   await app.signIn();

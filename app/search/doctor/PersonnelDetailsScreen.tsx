@@ -1,37 +1,42 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useEffect, useState } from "react";
+import { getPersonnelById } from "app/api/getPersonnelById";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Spinner } from "app/components/screen/Spinner";
 import { trackEvent } from "app/core/analytics";
+import type { Booking } from "app/core/entities/booking";
+import type { Personnel } from "app/core/entities/search";
+import { LoadedValue } from "app/core/LoadedValue";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
+import { getPastVisits } from "app/search/doctor/getPastVisits";
 import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
-
-const showHistory = () => {
-  trackEvent("personnel_show_history");
-  navigate("PersonnelBookings");
-};
 
 /** A doctor's profile. */
 export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
   route,
 }: ScreenProps<"PersonnelDetails">) {
-  const { accountStore, authStore, detailsStore } = useStores().stores;
+  const { accountStore, authStore } = useStores().stores;
   const { personnelId } = route.params;
   const { isGuestAccount } = authStore;
-  const { chosenUserId } = accountStore;
-  const { personnelDetails } = detailsStore;
-  const { items, isLoading } = detailsStore.personnelVisits;
+  const [userId] = useState(accountStore.chosenUserId);
+  const [profile] = useState(() => new LoadedValue<Personnel | null>(null, () => getPersonnelById(personnelId)));
+  const [lastVisit] = useState(
+    () => new LoadedValue<Booking[]>([], () => getPastVisits(personnelId, userId, { limit: 1, offset: 0 })),
+  );
+  const { load, state, value: personnel } = profile;
+  useEffect(() => {
+    load();
+    if (!isGuestAccount) lastVisit.load();
+  }, [load, lastVisit, isGuestAccount]);
 
-  const load = useCallback(() => {
-    detailsStore.getPersonnelDetails(personnelId);
-    if (!isGuestAccount) detailsStore.getPersonnelVisits(personnelId, chosenUserId);
-  }, [detailsStore, personnelId, chosenUserId, isGuestAccount]);
-  useEffect(load, [load]);
-
+  const showHistory = () => {
+    trackEvent("personnel_show_history");
+    if (personnel) navigate("PersonnelBookings", { personnel, userId });
+  };
   return (
     <Screen
       preset="scroll"
@@ -39,16 +44,16 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
       headerOptions={{ headerTx: "search.personnelDetails", fixed: true, onLeftPress: goBack }}
       childContainerStyle={pageContent}
     >
-      {personnelDetails && (
+      {personnel && (
         <PersonnelDetails
-          personnel={personnelDetails}
-          isMedicalHistory={items.length > 0}
-          isMedicalHistoryLoading={isLoading}
+          personnel={personnel}
+          isMedicalHistory={lastVisit.value.length > 0}
+          isMedicalHistoryLoading={lastVisit.isLoading}
           onPressShowHistory={showHistory}
         />
       )}
-      {!personnelDetails && detailsStore.isPersonnelLoading && <Spinner />}
-      {detailsStore.hasPersonnelFailed && <FailedLoad tx="search.profileFailed" onRetry={load} />}
+      {state === "loading" && <Spinner />}
+      {state === "failed" && <FailedLoad tx="search.profileFailed" onRetry={load} />}
     </Screen>
   );
 });
