@@ -14,7 +14,12 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   use: {
     locale: "pl-PL",
-    launchOptions: { executablePath: findBrowser(), args: ["--use-fake-device-for-media-stream"] },
+    launchOptions: {
+      executablePath: findBrowser(),
+      args: ["--use-fake-device-for-media-stream"],
+      // Bare containers have no locale, and there it saves no file under a Polish name.
+      env: { ...process.env, LC_ALL: "C.UTF-8" },
+    },
     actionTimeout: 45_000,
     screenshot: "only-on-failure",
   },

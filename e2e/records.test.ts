@@ -1,3 +1,4 @@
+import { createDemoAccounts } from "../backend/data/accounts.ts";
 import { demoSampleNumbers } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
@@ -57,8 +58,9 @@ test.describe("on an iPhone, which shows the first page alone in a page of other
 });
 
 test("results are checked without an account, and stand there after the sign-in", async ({ web, servers }) => {
+  const [{ profile }] = createDemoAccounts();
   await web.goto(`${servers.web}/CheckTestResults`);
-  await web.getByRole("textbox", { name: "PESEL" }).fill("88041234824");
+  await web.getByRole("textbox", { name: "PESEL" }).fill(profile.pesel);
   await web.getByRole("textbox", { name: "Numer badania" }).fill(demoSampleNumbers.ready);
   await expectNoBarriers(web);
   await press(web, "Pobierz wyniki");

@@ -55,9 +55,9 @@ test("a service that asks questions first: a guest is led to one that fits bette
   await expect(phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ })).toBeEnabled();
 });
 
-test("the nearest facility with a free slot today", async ({ phone }) => {
+test("the nearest facility with a free slot tomorrow", async ({ phone }) => {
   await enterHome(phone);
-  // Here somebody is on duty every day until midnight.
+  // Here somebody is on duty every day.
   const [{ name, address }] = facilities;
   const position = { latitude: address.latitude, longitude: address.longitude, heading: 0 };
   await phone.evaluate((settings) => localStorage.setItem("device.settings", settings), JSON.stringify({ position }));
@@ -71,10 +71,11 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   const today = phone.getByRole("button", { name: /Dzisiaj$/ });
   await phone.getByRole("button", { name: "Następny miesiąc" }).focus();
   for (const key of ["Tab", "ArrowDown", "ArrowLeft"]) await phone.keyboard.press(key);
-  await expect(today).not.toBeFocused();
+  // It may be in the next month.
+  await expect(phone.locator(":focus")).not.toHaveAccessibleName(/Dzisiaj$/);
   for (const key of ["ArrowRight", "ArrowUp"]) await phone.keyboard.press(key);
   await expect(today).toBeFocused();
-  await phone.keyboard.press("Enter");
+  for (const key of ["ArrowRight", "Enter"]) await phone.keyboard.press(key);
   await phone.keyboard.press("Tab");
   await expect(phone.getByRole("button", { name: "Wyczyść" }).last()).toBeFocused();
   await phone.getByRole("button", { name: "Wybierz", exact: true }).click();
@@ -83,7 +84,7 @@ test("the nearest facility with a free slot today", async ({ phone }) => {
   await expect(nearest).toContainText(name);
   await nearest.click();
   await phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ }).click();
-  await expect(phone.getByText("dzisiaj").last()).toBeVisible();
+  await expect(phone.getByText("jutro").last()).toBeVisible();
   await expect(phone.getByText(name).last()).toBeVisible();
 });
 

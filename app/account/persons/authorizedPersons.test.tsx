@@ -45,8 +45,7 @@ test("a person without a PESEL number is added by a document, gets one, and is r
 
   await press("Zarządzaj: Olena Kovalenko");
   await tick("Osoba nie posiada numeru PESEL");
-  const today = new Date();
-  await fill("PESEL", makePesel(new Date(today.getFullYear() - 17, 0, 1), 1234));
+  await fill("PESEL", makePesel(new Date(Date.now() - 1e11), 1234));
   await press("Zaakceptuj");
   expect(await screen.findByText("Wprowadzono PESEL osoby małoletniej")).toBeOnTheScreen();
   const pesel = makePesel(new Date("1990-05-05"), 1234);

@@ -51,21 +51,21 @@ test("hands back the days of an earlier choice, and starts anew after that", asy
     <CalendarModal
       show
       onlyMultiselect
-      minDate="2027-03-05"
-      maxDate="2028-03-05"
-      calendarItem={{ startDate: "2027-03-10T00:00:00.000Z", endDate: "2027-03-14T01:00:00.000Z" }}
+      minDate="2021-03-05"
+      maxDate="2022-03-05"
+      calendarItem={{ startDate: "2021-03-10T00:00:00.000Z", endDate: "2021-03-14T01:00:00.000Z" }}
       onPressSubmit={onPressSubmit}
       onPressCancel={jest.fn()}
     />,
   );
-  await fireEvent.press(screen.getByLabelText("czwartek, 4 marca 2027"));
-  await fireEvent.press(screen.getByLabelText("niedziela, 14 marca 2027, ostatni dzień"));
+  await fireEvent.press(screen.getByLabelText("czwartek, 4 marca 2021"));
+  await fireEvent.press(screen.getByLabelText("niedziela, 14 marca 2021, ostatni dzień"));
   await fireEvent.press(screen.getByText("Wybierz"));
   expect(onPressSubmit).not.toHaveBeenCalled();
-  await fireEvent.press(screen.getByLabelText("poniedziałek, 15 marca 2027"));
+  await fireEvent.press(screen.getByLabelText("poniedziałek, 15 marca 2021"));
   await fireEvent.press(screen.getByText("Wybierz"));
   expect(onPressSubmit.mock.calls).toEqual([
-    [{ title: "10 - 15 marca", startDate: "2027-03-10T00:00:00.000Z", endDate: "2027-03-15T01:00:00.000Z" }],
+    [{ title: "10 - 15 marca 2021", startDate: "2021-03-10T00:00:00.000Z", endDate: "2021-03-15T01:00:00.000Z" }],
   ]);
   await fireEvent.press(screen.getByText("Wybierz"));
   expect(onPressSubmit).toHaveBeenCalledTimes(1);

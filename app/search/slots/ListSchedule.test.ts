@@ -8,10 +8,10 @@ const visitOn = (slotStart: string) => ({ slotStart, localId: slotStart }) as Sc
 test("groups the visits by day, in the order of each day's first visit", () => {
   const now = new Date();
   const [today, tomorrow] = [now, addDaysToDate(now, 1)].map((date) => visitOn(date.toISOString()));
-  const [morning, noon] = ["2034-05-12T06:00:00.000Z", "2034-05-12T10:00:00.000Z"].map(visitOn);
+  const [morning, noon] = ["2021-05-12T06:00:00.000Z", "2021-05-12T10:00:00.000Z"].map(visitOn);
   expect(groupByDay([today, morning, tomorrow, noon])).toEqual([
     { title: "dzisiaj", data: [today] },
-    { title: "12.05.2034", data: [morning, noon] },
+    { title: "12.05.2021", data: [morning, noon] },
     { title: "jutro", data: [tomorrow] },
   ]);
 });
