@@ -72,6 +72,29 @@ test("with the keyboard, what most come for is next to the title, and no card is
   }
 });
 
+test("keys scroll what has just opened, before anything on it is pressed", async ({ web }) => {
+  const expectScrollBy = (key: string) => {
+    const press = async () => {
+      await web.keyboard.press(key);
+      const parts = web.locator("[data-testid^='screen ']:not([aria-hidden=true]) *");
+      return parts.evaluateAll((all) => all.some(({ scrollTop }) => scrollTop > 0));
+    };
+    return expect.poll(press).toBe(true);
+  };
+  await enterHome(web);
+  await web.reload();
+  await expect(findHome(web)).toBeVisible();
+  await expectScrollBy("PageDown");
+  for (const [name, key] of [
+    ["Recepty", "Space"],
+    ["Skierowania", "End"],
+  ]) {
+    await web.getByRole("navigation").getByRole("button", { name }).click();
+    await expect(web.getByRole("heading", { name, exact: true })).toBeFocused();
+    await expectScrollBy(key);
+  }
+});
+
 test("a card of which only a part is seen stays under the finger that presses it", async ({ phone }) => {
   await enterHome(phone);
   const card = phone.getByRole("button", { name: /^Potwierdź w aplikacji: Konsultacja pediatry/ });

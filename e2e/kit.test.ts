@@ -58,6 +58,19 @@ test("dialogs have a name, hold the focus and give it back", async ({ page, open
   }
 });
 
+test("a dialog that is longer than the window is read and closed with keys", async ({ page, openKit }) => {
+  await page.setViewportSize({ width: 320, height: 200 });
+  await openKit("Overlays");
+  await page.getByRole("button", { name: "Alert", exact: true }).press("Enter");
+  const dialog = page.getByRole("dialog");
+  await expect(dialog).toBeFocused();
+  const top = await dialog.getByRole("heading").boundingBox();
+  await page.keyboard.press("PageDown");
+  await expect.poll(() => dialog.getByRole("heading").boundingBox()).not.toEqual(top);
+  await page.keyboard.press("Enter");
+  await expect(dialog).toHaveCount(0);
+});
+
 test("a dialog that fades away leaves the focus to whoever has gone on", async ({ page, openKit }) => {
   await openKit("Overlays");
   await page.getByRole("button", { name: "Alert z listą" }).click();

@@ -57,9 +57,9 @@ export const walkThroughDays: typeof import("./pressWithKeys").walkThroughDays =
 });
 
 export const pressWithEnter: typeof import("./pressWithKeys").pressWithEnter = (press) => ({
-  onKeyDown: ({ nativeEvent, target, currentTarget }) => {
+  onKeyDown: ({ nativeEvent, target }) => {
     const { key, repeat } = nativeEvent as unknown as KeyboardEvent;
-    if (key === "Enter" && !repeat && target === currentTarget) press?.();
+    if (key === "Enter" && !repeat && (target as unknown as HTMLElement).tabIndex < 0) press?.();
   },
 });
 

@@ -3,6 +3,7 @@ import "expo/src/async-require/index";
 import "expo/src/async-require/setup";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
+import { scrollFromTitle } from "app/platform/browser/scrollFromTitle";
 import { takePlaceOf } from "app/platform/browser/takePlaceOf";
 
 const findParts = () => [document.getElementById("drawn"), document.getElementById("app")];
@@ -12,6 +13,7 @@ export const startApp: typeof import("./startApp").startApp = (name, component: 
   const [drawn, app] = findParts();
   // It must not take the focus from whoever is typing.
   if (drawn && app) app.style.visibility = "hidden";
+  document.addEventListener("keydown", scrollFromTitle);
   AppRegistry.registerComponent(name, () => component);
   AppRegistry.runApplication(name, { rootTag: app as never, initialProps: {} });
 };

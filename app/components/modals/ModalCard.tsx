@@ -8,7 +8,7 @@ import { pressWithEnter } from "app/platform/pressWithKeys";
 
 type ModalCardProps = Omit<ModalWindowProps, "children" | "onKeyDown"> & {
   backdropColor?: string;
-  /** The Enter key, as long as nothing in the dialog has the focus. */
+  /** The Enter key, as long as nothing that can be used in the dialog has the focus. */
   onEnter?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

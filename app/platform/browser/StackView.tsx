@@ -73,8 +73,8 @@ const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: ScenePro
       }
       onFocus={({ target }) => {
         const element = target as unknown as HTMLElement;
-        // A text field would bring up the keyboard of a phone.
-        if (element.nodeName !== "INPUT") lastFocus.current = element;
+        // A text field would bring up the keyboard of a phone, and what only scrolls or takes touches tells nothing.
+        if (!element.matches("input, div:not([role])")) lastFocus.current = element;
         // Browsers leave what Tab leads to where it is if a sliver of it can be seen. A press must
         // move nothing: the finger would lift off something else.
         if (element.tabIndex === 0 && element.matches(":focus-visible")) {

@@ -1,3 +1,5 @@
+import { focusUnseen } from "app/platform/browser/focusUnseen";
+
 /** The screen that is looked at. */
 let openScene: HTMLElement | undefined;
 
@@ -11,11 +13,7 @@ const findTitle = (scene: HTMLElement) => {
 
 const focusTitle = (scene: HTMLElement) => {
   const title = findTitle(scene);
-  if (!title || title === document.activeElement) return;
-  title.tabIndex = -1;
-  // It can't be used, so nobody has to see that it has the focus.
-  title.style.outline = "none";
-  title.focus({ preventScroll: true });
+  if (title && title !== document.activeElement) focusUnseen(title);
 };
 
 /**
