@@ -71,16 +71,19 @@ for (let round = 0; round < ROUNDS; round += 1) {
   for (const { measure, starts } of rows) starts.push(await measure());
 }
 
-const [base] = rows.map(({ starts }) => median(starts.map(({ milliseconds }) => milliseconds)));
+const typical = (starts: Start[], part: keyof Start) => median(starts.map((start) => start[part]));
+const [base] = rows.map(({ starts }) => typical(starts, "answering"));
 for (const { name, goal, starts } of rows) {
-  const times = median(starts.map(({ milliseconds }) => milliseconds)) / base;
-  const answering = median(starts.map((start) => start.answering)) / base;
-  const [gzip, brotli] = [median(starts.map((start) => start.gzip)), median(starts.map((start) => start.brotli))];
-  const isMet = !goal || (times <= goal.times && gzip <= goal.kilobytes);
-  const verdict = goal ? `; goal ${goal.times} times and ${goal.kilobytes} kB gzip: ${isMet ? "met" : "MISSED"}` : "";
+  const [gzip, brotli] = [typical(starts, "gzip"), typical(starts, "brotli")];
   const size = `${Math.round(gzip)} kB of script with gzip, ${Math.round(brotli)} with brotli`;
-  const start = `read after ${times.toFixed(2)} times the smallest app's start, used after ${answering.toFixed(2)}`;
-  console.log(`${name}: ${start}, ${size}${verdict}`);
+  if (!goal) {
+    console.log(`${name}: ${size}`);
+    continue;
+  }
+  const [reading, answering] = [typical(starts, "reading") / base, typical(starts, "answering") / base];
+  const start = `read after ${reading.toFixed(2)} times the smallest app's start, used after ${answering.toFixed(2)}`;
+  const verdict = reading <= goal.times && gzip <= goal.kilobytes ? "met" : "MISSED";
+  console.log(`${name}: ${start}, ${size}; goal ${goal.times} times and ${goal.kilobytes} kB gzip: ${verdict}`);
 }
 
 const firstVisit = median(await measureFirstVisit(browser, phone.address, backend.backend));

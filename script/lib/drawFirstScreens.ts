@@ -98,12 +98,20 @@ const drawn = Array.from(
 );
 /** As a file they would keep the page waiting. */
 const fonts = readFileSync(join(folder, "fonts/fonts.css"), "utf8").replaceAll("url(", "url(/fonts/");
+/**
+ * The font of all first screens, which would wait behind the scripts. From the head, these links would hold back the
+ * first text.
+ */
+const earlyFonts = Array.from(
+  fonts.matchAll(/url\((\S+Lato-Regular\S+)\)/g),
+  ([, address]) => `<link rel="preload" href="${address}" as="font" crossorigin />`,
+);
 writeFileSync(
   path,
   page
     .replace(/<link rel="stylesheet".*?>/, () => `<style>${fonts}</style>`)
     .replace("</head>", () => `<style id="react-native-stylesheet">${styles.join("")}</style></head>`)
-    .replace('<div id="root">', () => `${drawn.join("")}<div id="root">`),
+    .replace('<div id="root">', () => `${[...earlyFonts, ...drawn].join("")}<div id="root">`),
 );
 // The app would go on running.
 process.exit();

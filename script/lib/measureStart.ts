@@ -6,9 +6,9 @@ import type { BrowserContext, Page } from "playwright-core";
 const PATIENCE = 30_000;
 
 export type Start = {
-  /** Until it can be read. */
-  milliseconds: number;
-  /** Until the app itself is there and answers. */
+  /** Milliseconds until something is painted, which is a screen that the build has drawn. */
+  reading: number;
+  /** Milliseconds until the app itself is there and answers. */
   answering: number;
   brotli: number;
   gzip: number;
@@ -19,14 +19,17 @@ const waitForText = (page: Page, text: string) =>
     const nextFrame = () => new Promise(requestAnimationFrame);
     while (!document.getElementById("root")?.textContent.includes(wanted)) await nextFrame();
     await nextFrame();
-    const milliseconds = performance.now();
     while (document.getElementById("drawn")) await nextFrame();
     const answering = performance.now();
+    // The browser tells of it a little later.
+    const findPaints = () => performance.getEntriesByName("first-contentful-paint");
+    while (!findPaints().length) await nextFrame();
+    const [{ startTime: reading }] = findPaints();
     const files = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
     const scripts = files
       .filter(({ name, responseEnd }) => name.endsWith(".js") && responseEnd && responseEnd <= answering)
       .map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, bytes: encodedBodySize }));
-    return { milliseconds, answering, scripts };
+    return { reading, answering, scripts };
   }, text);
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
@@ -49,11 +52,11 @@ export const measureStart = async (
   await devtools.send("Network.setCacheDisabled", { cacheDisabled: true });
   await page.goto(address, { waitUntil: "commit" });
   const patience = setTimeout(() => page.close(), PATIENCE);
-  const { milliseconds, answering, scripts } = await waitForText(page, text);
+  const { reading, answering, scripts } = await waitForText(page, text);
   clearTimeout(patience);
   await page.close();
   return {
-    milliseconds,
+    reading,
     answering,
     brotli: sum(scripts.map(({ bytes }) => bytes)) / 1000,
     gzip: sum(scripts.map(({ path }) => gzipSize(folder + path))) / 1000,
