@@ -59,6 +59,7 @@ export class AppStore extends BaseStore {
     this.deeplinkForGuest = deepCopy(route);
   }
 
+  /** Every step has to end, whatever becomes of the session: none may wait for an answer of `api`. */
   async appDidMount() {
     const { authStore, notificationStore } = this.rootStore.stores;
     this.#appStateSubscription = onAppStateChange(this.onAppStateChanged);

@@ -1,9 +1,9 @@
-import { api } from "app/api/api";
+import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, post } from "app/api/calls";
 
 type CheckVersionRequest = { currentUserVersion: string; platform: "android" };
 
 export const checkVersionApi = {
   checkVersion: (request: CheckVersionRequest) =>
-    post(api.mainClient, "/CheckVersion", request, asIs<{ forceUpdate?: boolean }>),
+    post(apiNoAuth.mainClient, "/CheckVersion", request, asIs<{ forceUpdate?: boolean }>),
 };

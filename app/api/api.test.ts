@@ -95,13 +95,6 @@ describe("an expired token", () => {
     expect(session.logouts).toEqual([]);
   });
 
-  test("is neither renewed nor used for a call that brings one of its own, as at somebody else's sign-in", async () => {
-    const headers = { Authorization: "Bearer given.by.caller" };
-    await raw.get(api.mainClient, "/Contracts", asIs, undefined, { headers });
-    expect(bearersTo("/Contracts")).toEqual(["Bearer ***ller"]);
-    expect(requestsTo("/auth/refresh")).toEqual([]);
-  });
-
   test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {
     server.backend.faults.add({ path: "/pdf/v1/filler", body: {} });
     const expired = session.token;
@@ -147,20 +140,17 @@ describe("an expired token", () => {
     expect(requestsTo("/auth/refresh")).toEqual([]);
   });
 
-  test("is neither renewed for a call that works without a session nor sent with it", async () => {
-    server.backend.faults.add({ path: "/Accounts", status: 204 });
-    await post(api.mainClient, "/Accounts/Email", { email: "nowa@example.com" });
+  test("is neither renewed for a call that guests make in vain nor sent with it", async () => {
+    await raw.get(api.mainClient, "/ForYou/Items", asIs);
     expect(requestsTo("/auth/refresh")).toEqual([]);
-    expect(bearersTo("/Accounts/Email")).toEqual([undefined]);
+    expect(bearersTo("/ForYou/Items")).toEqual([undefined]);
   });
 });
 
 describe("a 401", () => {
   test.each([
     ["main", "/Bookings", [true]],
-    ["main", "/Accounts/7", [true]],
-    ["main", "/Accounts", []],
-    ["main", "/auth/login", []],
+    ["main", "/ForYou/Items", []],
     ["proxy", "/booking/v1/trends", []],
   ] as const)("of the %s backend to %s", async (client, path, logouts) => {
     signIn(server, session);
@@ -213,16 +203,12 @@ test("the time is told by a new session, not by a pass for a video visit that ma
   expect(Math.abs(backendNow().getTime() - Date.now())).toBeLessThan(60_000);
 });
 
-test("a bearer of the request's own wins, and no other host gets the session's", async () => {
+test("no other host gets the session's bearer", async () => {
   signIn(server, session);
   server.backend.faults.add({ path: "/", body: [] });
-  await raw.put(api.mainClient, "/auth/refresh", undefined, asIs, {
-    headers: { Authorization: "Bearer given.by.caller" },
-  });
   await raw.post(api.mainClient, `${server.address}/own`);
   await raw.post(api.mainClient, `${server.address.replace("127.0.0.1", "localhost")}/foreign`);
 
-  expect(bearersTo("/auth/refresh")).toEqual(["Bearer ***ller"]);
   expect(bearersTo("/own")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
   expect(bearersTo("/foreign")).toEqual([undefined]);
 });

@@ -1,31 +1,30 @@
 import { belongsTo } from "app/api/address";
 import { type ApiConfig, DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { Cancellation } from "app/api/Cancellation";
-import { HttpClient, type OutgoingRequest } from "app/api/HttpClient";
+import { type ApiRequest, HttpClient, type OutgoingRequest } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders, ERROR_CODE_UNAUTHORIZED } from "app/api/http";
 import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
 import { SessionRenewal } from "app/api/SessionRenewal";
+import { whileHere } from "app/core/helpers/whileHere";
 
-/** Calls that work without a session: they never renew one, and a 401 to them doesn't end it. */
-const TOKEN_EXEMPT_URLS = [
-  "/auth/login",
-  "/auth/refresh",
-  "/auth/biometricLogin",
-  "/CheckVersion",
-  "/Accounts",
-  "/Accounts/Pesel",
-  "/Accounts/Phone",
-  "/Accounts/Email",
-  "/Password",
-  "/CheckTestResults",
-  "/ForYou/Items",
-];
+/** Also asked for guests, to whom it is always refused: it never renews a session, and a 401 to it doesn't end one. */
+const ASKED_FOR_ALL = "/ForYou/Items";
 
 /** Searches, which only a newer search of their kind cancels. */
 const NON_CANCELLABLE_URLS = ["/Personnel", "/Localizations", "/Facilities", "/GetScheduler", "/Contracts/Services"];
 
-/** The road to the main and the proxy backend. It brings the session along, keeps it fresh and ends it. */
+/** Once the patient has signed out, no call answers. */
+class SessionClient extends HttpClient {
+  send<Body>(request: ApiRequest) {
+    return whileHere(super.send<Body>(request));
+  }
+}
+
+/**
+ * The road to the main and the proxy backend for whoever is signed in. It brings the session along, keeps it fresh, ends
+ * it, and ends with it. What has to be done or told all the same takes `apiNoAuth`.
+ */
 export class Api {
   readonly mainClient: HttpClient;
   readonly proxyClient: HttpClient;
@@ -47,9 +46,9 @@ export class Api {
       onRequest: (request: OutgoingRequest) => this.addFreshBearer(request, apiProxyUrl),
       onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
     };
-    this.proxyClient = new HttpClient(proxy);
-    this.pdfClient = new HttpClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
-    this.mainClient = new HttpClient({
+    this.proxyClient = new SessionClient(proxy);
+    this.pdfClient = new SessionClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
+    this.mainClient = new SessionClient({
       ...patientsOwn,
       baseUrl: url,
       cancellationOf,
@@ -82,14 +81,11 @@ export class Api {
     this.session?.logout(true);
   }
 
-  /**
-   * Nothing for a call that brings a token of its own. A whole address can lead to another host, which must not get the
-   * patient's. One that has run out is never sent.
-   */
+  /** A whole address can lead to another host, which must not get the patient's. One that has run out is never sent. */
   private async addFreshBearer(request: OutgoingRequest, baseUrl: string): Promise<ProblemClass | null> {
     const { session } = this;
     const { headers, path } = request;
-    if (!session || headers.has(EHttpHeaders.AUTHORIZATION) || !belongsTo(baseUrl, path)) return null;
+    if (!session || !belongsTo(baseUrl, path)) return null;
     request.sessionToken = session.token;
     if (this.needsRenewal(path, session)) {
       const outcome = await this.renewal.renew(session);
@@ -105,12 +101,12 @@ export class Api {
 
   private needsRenewal(path: string, session: SessionHolder) {
     const isRenewable = session.refreshToken !== "" && !session.isGuestAccount;
-    return isRenewable && !TOKEN_EXEMPT_URLS.includes(path) && !session.isTokenValid(session.token);
+    return isRenewable && path !== ASKED_FOR_ALL && !session.isTokenValid(session.token);
   }
 
   /** Patients are told of it by the app; what the server says is no text for them. */
   private isSessionRefused(path: string, status: number) {
-    return status === ERROR_CODE_UNAUTHORIZED && !TOKEN_EXEMPT_URLS.includes(path);
+    return status === ERROR_CODE_UNAUTHORIZED && path !== ASKED_FOR_ALL;
   }
 
   /**

@@ -21,6 +21,7 @@ beforeEach(() => {
   ({ api } = connect(server));
 });
 
+const connectNoAuth = () => new ApiNoAuth({ ...DEFAULT_API_CONFIG, url: server.address });
 const answerWith = (fault: object) => server.backend.faults.add({ path: "/Reminders", ...fault });
 const page = { body: "<!doctype html><title>Przerwa techniczna</title>", contentType: "text/html" };
 
@@ -138,13 +139,14 @@ test.each([
 });
 
 test.each([
-  ["a failing server", 500, "/Reminders", null],
-  ["a session that is refused", 401, "/Reminders", null],
-  ["a sign-in that is refused", 401, "/auth/login", "Unauthorized"],
-])("%s says to patients", async (_, status, path, errorMessage) => {
-  server.backend.faults.add({ path, status, body: { message: "Unauthorized" } });
-  expect(await orMessage.post(api.mainClient, path)).toEqual({ error: true, errorMessage, status });
-  expect((await raw.post(api.mainClient, path, {}, asIs)).data).toEqual(
+  ["a failing server", 500, () => api, null],
+  ["a session that is refused", 401, () => api, null],
+  ["a sign-in that is refused", 401, connectNoAuth, "Unauthorized"],
+])("%s says to patients", async (_, status, connectTo, errorMessage) => {
+  const { mainClient } = connectTo();
+  answerWith({ status, body: { message: "Unauthorized" } });
+  expect(await orMessage.post(mainClient, "/Reminders")).toEqual({ error: true, errorMessage, status });
+  expect((await raw.post(mainClient, "/Reminders", {}, asIs)).data).toEqual(
     errorMessage ? { message: errorMessage } : undefined,
   );
 });
@@ -208,7 +210,7 @@ test("a PDF comes as bytes, and a page in its place is no PDF", async () => {
 });
 
 test("a look-up without a session gives its data, or one plain error", async () => {
-  const apiNoAuth = new ApiNoAuth({ ...DEFAULT_API_CONFIG, url: server.address });
+  const apiNoAuth = connectNoAuth();
   answerWith({ body: { code: "00-123" }, times: 1 });
   expect(await apiNoAuth.getData("Reminders")).toEqual({ data: { code: "00-123" } });
   answerWith({ status: 404 });

@@ -4,7 +4,6 @@ import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { whileHere } from "app/core/helpers/whileHere";
 import { withoutSecrets } from "app/core/helpers/withoutSecrets";
 
 /** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
@@ -38,7 +37,7 @@ type Finish<F extends Form> = <Dto, Data>(response: ApiResponse<Dto>, read?: Rea
 
 const callsOf = <F extends Form>(finish: Finish<F>) => {
   const send = async <Dto, Data>(client: HttpClient, request: ApiRequest, read?: Read<Dto, Data>) =>
-    finish(await whileHere(client.send<Dto>(request)), read);
+    finish(await client.send<Dto>(request), read);
 
   const sendBody =
     (method: ApiRequest["method"]) =>

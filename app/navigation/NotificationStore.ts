@@ -55,13 +55,14 @@ export class NotificationStore extends BaseStore {
       this.#hiding = setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
     });
 
+  /** Nobody waits for what comes of it. */
   async registerToPush() {
+    const log = (error: unknown) => consoleDev("Register to push", error);
     try {
       if ((await requestPushPermission()) === "denied") return;
-      const token = await getPushToken();
-      await notificationsApi.sendFirebaseToken(token);
+      notificationsApi.sendFirebaseToken(await getPushToken()).catch(log);
     } catch (error) {
-      consoleDev("Register to push", error);
+      log(error);
     }
   }
 

@@ -4,7 +4,6 @@ import { asIs, change, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { type ChangeOutcome, DONE } from "app/api/results";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
-import { withBearer } from "app/session/authApi";
 
 export type RegistrationData = {
   firstName: string;
@@ -22,21 +21,26 @@ const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { addre
 
 export const toNewAccountId = ({ results }: { results: { id: number } }) => results.id;
 
+/** Without a token of its own, a call is for whoever is signed in. */
+const clientOf = (accessToken?: string) => (accessToken ? apiNoAuth.as(accessToken) : api.mainClient);
+
 export const userApi = {
-  registerNewUser: (data: RegistrationData) => change.post(api.mainClient, "/Accounts", data, toNewAccountId),
-  sendRegisterLinkAgain: (id: number) => patch(api.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
-  sendPasswordResetEmail: (email: string) => orMessage.options(api.mainClient, "/Accounts", { email }),
-  peselNumberVerification: (pesel: string) => raw.post(api.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),
-  phoneNumberVerification: (phone: string) => raw.post(api.mainClient, "/Accounts/Phone", { phone }, asIs<Refusal>),
-  emailVerifcation: (email: string) => orMessage.post(api.mainClient, "/Accounts/Email", { email }),
-  /** A mailed link: it must work before anyone has signed in, and never carries a session's token. */
+  registerNewUser: (data: RegistrationData) => change.post(apiNoAuth.mainClient, "/Accounts", data, toNewAccountId),
+  sendRegisterLinkAgain: (id: number) =>
+    patch(apiNoAuth.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
+  sendPasswordResetEmail: (email: string) => orMessage.options(apiNoAuth.mainClient, "/Accounts", { email }),
+  peselNumberVerification: (pesel: string) =>
+    raw.post(apiNoAuth.mainClient, "/Accounts/Pesel", { pesel }, asIs<Refusal>),
+  phoneNumberVerification: (phone: string) =>
+    raw.post(apiNoAuth.mainClient, "/Accounts/Phone", { phone }, asIs<Refusal>),
+  emailVerifcation: (email: string) => orMessage.post(apiNoAuth.mainClient, "/Accounts/Email", { email }),
+  /** A mailed link. */
   getHtml: (address: string) =>
     raw.get(apiNoAuth.mainClient, address, asIs<string>, undefined, {
       headers: { [EHttpHeaders.ACCEPT]: "text/html", "Accept-Encoding": "identity" },
       reads: "text",
     }),
-  getUser: (id: number, accessToken?: string) =>
-    getFirst(api.mainClient, "/Users", asIs<UserRecord>, { id }, accessToken ? withBearer(accessToken) : undefined),
+  getUser: (id: number, accessToken?: string) => getFirst(clientOf(accessToken), "/Users", asIs<UserRecord>, { id }),
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
     change.put(api.mainClient, "/Users", withoutAddress(fields)),
   /** The answer lists the consents that the backend hasn't taken. */
@@ -47,8 +51,7 @@ export const userApi = {
     if (refusals.length > 0) return { kind: "refused", message: refusals.join(" "), status };
     return ok && !data?.errors ? DONE : { kind: "unknown" };
   },
-  deleteUser: (id: number, accessToken?: string) =>
-    change.remove(api.mainClient, "/Users", { id }, undefined, accessToken ? withBearer(accessToken) : undefined),
+  deleteUser: (id: number, accessToken?: string) => change.remove(clientOf(accessToken), "/Users", { id }),
   changeUserPassword: (id: number, OldPassword: string, NewPassword: string) =>
     change.options(api.mainClient, "/Users", { id, OldPassword, NewPassword }),
   createSubAccount: (child: SubAccountDraft) => change.post(api.mainClient, "/Users", child, asIs<object>),

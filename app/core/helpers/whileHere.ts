@@ -8,7 +8,7 @@ export const endStay = () => {
 
 /**
  * Work that waits for something ends there once its patient has signed out, so that it neither changes nor says anything
- * to the next person. All calls to a backend are waited for in this way.
+ * to the next person. All calls of `api` are waited for in this way.
  */
 export const whileHere = <Result>(work: Promise<Result>) => {
   const current = stay;

@@ -1,6 +1,7 @@
 import { isRefusal } from "app/api/isRefusal";
 import type { ChangeOutcome } from "app/api/results";
 import { Loadings } from "app/core/enums";
+import { whileHere } from "app/core/helpers/whileHere";
 import { translate } from "app/core/translate";
 import { authApi, type NewPassword } from "app/session/authApi";
 import { SessionPart } from "app/session/parts/SessionPart";
@@ -45,7 +46,7 @@ export class Passwords extends SessionPart {
 
   changePassword(current: string, next: string) {
     const change = userApi.changeUserPassword(this.session.user?.id ?? 0, current, next);
-    return this.whileLoading(Loadings.APP, this.#findOut(change, this.session.lastLogin, next));
+    return this.whileLoading(Loadings.APP, whileHere(this.#findOut(change, this.session.lastLogin, next)));
   }
 
   /**

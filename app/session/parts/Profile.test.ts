@@ -204,7 +204,12 @@ test("a deleted account leaves nothing for the next person on the device but the
 });
 
 test.each([
-  ["refuses the deletion", { status: 401 }, "/nothing", /^Spróbuj ponownie później/],
+  [
+    "refuses the deletion",
+    { status: 401, body: { message: "Unauthenticated." } },
+    "/nothing",
+    /^Spróbuj ponownie później/,
+  ],
   ["loses its answer", { cut: true }, "/nothing", /^Spróbuj ponownie później/],
   ["can't be told from a deleted account", { cut: true }, "/Accounts/Email", /^Nie wiemy, czy konto jest już usunięte/],
 ])("a session that ends and %s leaves the patient known on the device", async (_, fault, lost, words) => {

@@ -161,13 +161,15 @@ export class Profile extends SessionPart {
     });
   }
 
-  /** Signs out, too. Nothing of the patient stays on the device. */
+  /**
+   * Signs out, too. Nothing of the patient stays on the device. The session may end sooner, as it does for whatever else
+   * is asked once the account is gone.
+   */
   async deleteAccount() {
     const id = this.#userId;
-    const { lastLogin } = this.session;
+    const { lastLogin, token: present } = this.session;
     const remove = async () => {
-      // Calls with a token of their own don't end the session when they are refused, and all work with it.
-      const token = (await api.renewSession()) || this.session.token;
+      const token = (await api.renewSession()) || present;
       const isGone = async () => {
         try {
           await userApi.getUser(id, token);
@@ -180,14 +182,13 @@ export class Profile extends SessionPart {
           return !answer.error;
         }
       };
-      const outcome = await verifyChange(userApi.deleteUser(id, token), isGone);
-      if (outcome.kind === "done") await this.#forgetAccount();
-      return outcome;
+      return verifyChange(userApi.deleteUser(id, token), isGone);
     };
-    await finishChange(this.rootStore, remove(), {
-      loading: Loadings.APP,
-      unconfirmedTx: "settings.removalUnconfirmed",
-    });
+    const outcome = await this.whileLoading(Loadings.APP, remove());
+    // Somebody else has signed in meanwhile.
+    if (this.session.lastUserId !== id) return;
+    if (outcome.kind === "done") await this.#forgetAccount();
+    else await finishChange(this.rootStore, Promise.resolve(outcome), { unconfirmedTx: "settings.removalUnconfirmed" });
   }
 
   async #forgetAccount() {

@@ -1,4 +1,4 @@
-import { api } from "app/api/api";
+import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, raw } from "app/api/calls";
 
 export type Sample = { pesel: string; sampleNo: string };
@@ -15,5 +15,5 @@ export type CheckTestResultsAnswer = {
 
 export const checkTestResultsApi = {
   checkTestResults: (sample: Sample) =>
-    raw.post(api.mainClient, "/CheckTestResults", sample, asIs<CheckTestResultsAnswer>),
+    raw.post(apiNoAuth.mainClient, "/CheckTestResults", sample, asIs<CheckTestResultsAnswer>),
 };
