@@ -1,10 +1,14 @@
-import { waitFor } from "@testing-library/react-native";
+import { act, render, waitFor } from "@testing-library/react-native";
+import { Linking } from "react-native";
+import { fill, press, shownRoute } from "app/core/navigation/testing";
+import { AppNavigator } from "app/navigation/AppNavigator";
+import { InsideNavigator } from "app/navigation/InsideNavigator";
 import { startSessionTests } from "app/session/testing";
 import { endSessions } from "backend/calls/session";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startSessionTests();
-const { appStore, authStore } = app.stores;
+const { appStore, authStore, modalStore } = app.stores;
 
 /** The device still keeps a session that the backend has ended. */
 const keepOverSession = async () => {
@@ -14,12 +18,48 @@ const keepOverSession = async () => {
 };
 const untilOut = () => waitFor(() => expect(authStore.isInside).toBe(false));
 
+const openWithLink = async (url = "") => {
+  await authStore.shortcuts.checkIfSensorAvailable();
+  authStore.setIsOnboardingDone(true);
+  await render(<AppNavigator InsideNavigator={InsideNavigator} onStateChange={() => {}} />);
+  const [, follow] = jest.mocked(Linking.addEventListener).mock.calls.at(-1) ?? [];
+  await act(async () => follow?.({ url }));
+};
+
 test("an app that is too old says so whatever becomes of its first calls", async () => {
   await keepOverSession();
   app.backend.faults.add({ path: "/CheckVersion", body: { forceUpdate: true } });
   appStore.appDidMount();
   await waitFor(() => expect(appStore.forceUpdate).toBe(true));
   appStore.appWillUnmount();
+});
+
+test("whoever can't sign in sets a new password by the link of a mail, though the session ends meanwhile", async () => {
+  const { email } = demoAccounts.full;
+  authStore.setUser({ email });
+  await authStore.passwords.sendPasswordResetEmail();
+  await keepOverSession();
+  app.backend.faults.add({ path: "/auth/refresh", delayMs: 500 });
+  app.backend.faults.add({ path: "/Password", delayMs: 1000 });
+  await openWithLink(app.backend.mailbox.mails.at(-1)?.links[0]);
+  await fill("Adres email", email);
+  for (const name of ["Nowe hasło", "Powtórz nowe hasło"]) await fill(name, "Spokojnie.2029");
+  await press("Zresetuj hasło");
+  await untilOut();
+  expect(shownRoute()).toBe("ResetPassword");
+  await waitFor(() => expect(app.shownAlert()).toContain("Hasło zostało zmienione"));
+  expect(shownRoute()).toBe("Login");
+});
+
+test.each([
+  ["after", "/verify"],
+  ["before", "/auth/refresh"],
+])("what has come of an activation %s the sign-out is told", async (_, late) => {
+  await keepOverSession();
+  app.backend.faults.add({ path: late, delayMs: 300 });
+  await openWithLink(`${app.backend.address}/verify?token=unknown`);
+  await untilOut();
+  await waitFor(() => expect(modalStore).toMatchObject({ isVisibleModal: true, alertModal: { title: "Błąd" } }));
 });
 
 test.each([

@@ -121,6 +121,25 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await expectSignedIn(phone);
 });
 
+test("on the web, an address that finds its session over leads to its screen, at once or after the sign-in", async ({
+  web,
+  control,
+}) => {
+  await enterHome(web);
+  await control("tokens", { revoke: demoAccounts.full.email });
+  await web.goto(new URL("/changePassword?resetToken=1", web.url()).href);
+  await expect(web.getByText("Zapraszamy do Strefy Pacjenta")).toBeVisible();
+  await expect(field(web, "Nowe hasło")).toBeVisible();
+  await press(web, "Wróć");
+  await signIn(web);
+  await expect(findHome(web)).toBeVisible();
+
+  await control("tokens", { revoke: demoAccounts.full.email });
+  await web.goto(new URL("/TestResults", web.url()).href);
+  await signIn(web);
+  await expect(web.getByRole("heading", { name: "Wyniki badań" }).locator("visible=true")).toBeVisible();
+});
+
 test("a session that has run out while the app was closed ends at the next start", async ({ phone, control }) => {
   await enterHome(phone);
   await control("faults", { path: "/auth/refresh", status: 401 });

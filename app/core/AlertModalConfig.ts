@@ -39,6 +39,8 @@ export type AlertModalConfig = {
   noCloseButton?: boolean;
   backdropCloseDisabled?: boolean;
   onBackdropPress?: () => void;
+  /** A sign-out leaves it there, as it is for whoever has followed a link or a message. */
+  outlastsSession?: boolean;
 };
 
 /** As it is asked for: a button that does nothing else closes the alert. */

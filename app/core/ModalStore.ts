@@ -37,6 +37,12 @@ export class ModalStore extends BaseStore {
   isVisibleNotice = false;
   #endNotice?: () => void;
 
+  reset() {
+    const alert = this.isVisibleModal && this.alertModal?.outlastsSession ? this.alertModal : undefined;
+    super.reset();
+    if (alert) this.openAlert(alert);
+  }
+
   setVisibleModal(value: boolean) {
     this.isVisibleModal = value;
   }
@@ -134,7 +140,7 @@ export class ModalStore extends BaseStore {
   };
 
   /** Tells the patient of a failure, and what to do about it. */
-  openFailureModal = (description: string, onTryAgain?: () => unknown) => {
+  openFailureModal = (description: string, onTryAgain?: () => unknown, extras?: Partial<NewAlert>) => {
     const tryAgain = { title: translate("alerts.tryAgain"), onPress: () => this.hideThen(onTryAgain) };
     this.openAlert({
       isFailure: true,
@@ -144,6 +150,7 @@ export class ModalStore extends BaseStore {
       buttons: onTryAgain
         ? [tryAgain, { title: translate("common.ok"), preset: "border" }]
         : [{ title: translate("common.ok") }],
+      ...extras,
     });
   };
 

@@ -38,8 +38,10 @@ export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ..
       reaction(
         () => authStore.isInside,
         (isInside) => {
-          clearPageAddress();
-          if (!isInside) visit.current.address = "/";
+          // A session that is over leaves the page as if it had been opened without one.
+          if (isInside || !authStore.shouldSecurelyLogOut) clearPageAddress();
+          if (isInside) authStore.setShouldSecurelyLogOut(false);
+          else visit.current = { address: "/", isOpenTo: readPageOwner() };
         },
       ),
     [authStore],

@@ -7,6 +7,7 @@ import { translate } from "app/core/translate";
 export const toArrivalPrompt = (openVisits: () => void): AlertModalConfig => ({
   onlyTitle: true,
   title: translate("notification.confirmYourArrivalInTheApplicationAndSkip"),
+  outlastsSession: true,
   buttons: [{ title: translate("notification.goToVisits"), onPress: openVisits }],
 });
 

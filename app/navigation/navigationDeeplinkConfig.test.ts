@@ -1,10 +1,12 @@
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 
+const session = { isOnboardingDone: true, confirmApprovalsAgain: false, isGuestAccount: false, forgotPIN: false };
+
 const setUp = (isInside = false) => {
   const activate = jest.fn();
   const park = jest.fn();
   const registration = { activateAccountWithLink: activate };
-  const visitor = { isInside, isGuestAccount: false, setGuestAccount: jest.fn(), registration };
+  const visitor = { ...session, isInside, setGuestAccount: jest.fn(), registration };
   return { activate, park, linking: navigationDeeplinkConfig(visitor, park) };
 };
 
@@ -72,8 +74,12 @@ test("a mailed password link opens its form with the link's keys", () => {
   });
 });
 
-test("behind the sign-in, the form for a new password waits like a feature", () => {
+test("behind the sign-in, it opens above home at once, as the session may be over", () => {
   const { linking, park } = setUp(true);
-  expect(linking.getStateFromPath?.("/changePassword?resetToken=12", linking.config)).toBeUndefined();
-  expect(park.mock.calls).toEqual([[{ routeName: "ResetPassword", params: { resetToken: "12" } }]]);
+  const state = linking.getStateFromPath?.("/changePassword?resetToken=12", linking.config);
+  expect(state?.routes).toMatchObject([
+    { name: "BottomTabs" },
+    { name: "ResetPassword", params: { resetToken: "12" } },
+  ]);
+  expect(park).not.toHaveBeenCalled();
 });

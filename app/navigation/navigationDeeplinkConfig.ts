@@ -2,9 +2,10 @@ import { getStateFromPath as getDefaultState, type LinkingOptions } from "@react
 import { getEnv } from "app/core/config/getEnv";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { openBesides } from "app/core/navigation/navigationService";
+import { navigationRef, openBesides } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { DEEPLINK_ROUTES_MOBILE } from "app/navigation/deeplinkRoutes";
+import { getFirstRoute, type Session } from "app/navigation/getFirstRoute";
 import type { AuthStore } from "app/session/AuthStore";
 import { openLogin, type Visitor } from "app/session/openLogin";
 
@@ -12,7 +13,7 @@ import { openLogin, type Visitor } from "app/session/openLogin";
 const DEEPLINK_PARAMETER_IN_LINK = "utm_source";
 
 export type Linking = LinkingOptions<RouteParams>;
-type LinkReader = Visitor & { registration: Pick<AuthStore["registration"], "activateAccountWithLink"> };
+type LinkReader = Visitor & Session & { registration: Pick<AuthStore["registration"], "activateAccountWithLink"> };
 type ParkRoute = (route: GuestDeeplink) => void;
 
 /** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
@@ -68,12 +69,10 @@ export const navigationDeeplinkConfig = (visitor: LinkReader, parkRoute: ParkRou
     } else if (ACTIVATION_PATH.test(path)) {
       visitor.registration.activateAccountWithLink(path);
       return undefined;
-    } else if (passwordForm && visitor.isGuestAccount) {
-      // Nothing has to load for a guest first.
-      openBesides("ResetPassword", passwordForm.params);
-      return undefined;
     } else if (passwordForm) {
-      parkRoute({ routeName: "ResetPassword", params: passwordForm.params });
+      // It waits for nothing, as the session may be over. Then the form stays: it stands before the sign-in, too.
+      if (!navigationRef.isReady()) return { routes: [{ name: getFirstRoute(visitor) }, passwordForm] };
+      openBesides("ResetPassword", passwordForm.params);
       return undefined;
     }
     return getDefaultState(path, options);

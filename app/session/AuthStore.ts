@@ -323,6 +323,7 @@ export class AuthStore extends BaseStore {
   }
 
   private endSession(isSecure = false) {
+    this.shouldSecurelyLogOut = isSecure && this.token !== "";
     // Guests stay where they are, and so does whoever is just signing in.
     if (this.token) {
       endStay();
@@ -336,7 +337,6 @@ export class AuthStore extends BaseStore {
     this.userStorage = null;
     this.isUserDataPackageReady = false;
     this.userInitiatedLogout = true;
-    this.shouldSecurelyLogOut = isSecure;
   }
 
   /** Run when somebody else signs in on the device: they start without the last user's PIN, fingerprint and cards. */

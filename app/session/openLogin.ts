@@ -7,6 +7,12 @@ export type Visitor = Pick<AuthStore, "isInside" | "isGuestAccount" | "setGuestA
 const getReachableRoutes = (state?: NavigationState | PartialState<NavigationState>): string[] =>
   state ? [...(state.routeNames ?? []), ...getReachableRoutes(state.routes[state.index ?? 0].state)] : [];
 
+/** The first of a visitor's screens once what they have done before is finished. On the first run it is a stack of its own. */
+export const getLoginRoute = () => {
+  const hasLogin = navigationRef.getRootState()?.routeNames.includes("Login");
+  return { name: hasLogin ? "Login" : "LoginNavigator" } as const;
+};
+
 /** Shows the sign-in form from wherever a guest or a visitor is: some stacks hold it, the others the stack that does. */
 export const openLogin = ({ isInside, isGuestAccount, setGuestAccount }: Visitor) => {
   // Out of guest mode, the form comes by itself.

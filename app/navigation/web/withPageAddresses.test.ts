@@ -12,8 +12,7 @@ const anna = {
 };
 
 const links = {
-  isInside: true,
-  isGuestAccount: false,
+  ...anna,
   setGuestAccount: jest.fn(),
   registration: { activateAccountWithLink: jest.fn() },
 };

@@ -18,11 +18,12 @@ export const SecureLogoutModalWrapper = ({ children }: { children: ReactNode }) 
 );
 
 const SecureLogoutNotice = observer(function SecureLogoutNotice() {
-  const { appStore, authStore } = useStores().stores;
+  const { appStore, authStore, modalStore } = useStores().stores;
   const hide = () => authStore.setShouldSecurelyLogOut(false);
   return (
     <ModalCard
-      visible={authStore.shouldSecurelyLogOut && !appStore.forceUpdate}
+      // What has come of a link is told first.
+      visible={authStore.shouldSecurelyLogOut && !appStore.forceUpdate && !modalStore.isVisibleModal}
       label={translate("auth.securelyLoggedOut")}
       style={styles.card}
       onRequestClose={hide}

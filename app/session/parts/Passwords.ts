@@ -22,24 +22,23 @@ export class Passwords extends SessionPart {
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
   async resetPassword(newPassword: NewPassword, onSuccess?: () => void) {
     const { modalStore } = this.rootStore.stores;
-    await this.session.wayIn.follow(async (isAwaited) => {
+    await this.session.wayIn.follow(async () => {
       const { email, password } = newPassword;
       const outcome = await this.#findOut(authApi.resetPassword(newPassword), email, password);
       if (outcome.kind === "unknown") {
-        modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"));
+        modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"), undefined, { outlastsSession: true });
         return;
       }
       const isSet = outcome.kind === "done";
-      const goOn = isSet && isAwaited() ? onSuccess : undefined;
+      // The link is used up: whoever came back to the form would be told that it has expired.
+      if (isSet) onSuccess?.();
       modalStore.openAlert({
         onlyTitle: true,
+        outlastsSession: true,
         title:
           (isSet ? (outcome.data?.message ?? translate("auth.setPasswordDone")) : outcome.message) ||
           translate("error.somethingWentWrong"),
-        // The link is used up: whoever came back to the form would be told that it has expired.
-        noCloseButton: isSet,
-        backdropCloseDisabled: isSet,
-        buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(goOn) }],
+        buttons: [{ title: translate("alerts.ok") }],
       });
     });
   }

@@ -127,21 +127,22 @@ export class Registration extends SessionPart {
     const page = call && (await call);
 
     if (page && isUnanswered(page.status)) {
-      modalStore.openFailureModal(translate("auth.activationUnconfirmed"), () =>
-        this.activateAccountWithLink(linkPath),
-      );
+      const tryAgain = () => this.activateAccountWithLink(linkPath);
+      modalStore.openFailureModal(translate("auth.activationUnconfirmed"), tryAgain, { outlastsSession: true });
       return;
     }
     if (!page?.ok || !saysActivated(page.data)) {
       modalStore.openAlert({
         title: translate("alerts.error"),
         description: translate("error.accountNotActivated"),
+        outlastsSession: true,
         buttons: [{ title: translate("alerts.ok") }],
       });
       return;
     }
     modalStore.openAlert({
       title: translate("auth.activationSuccessful"),
+      outlastsSession: true,
       buttons: [{ title: translate("alerts.ok"), onPress: () => modalStore.hideThen(() => openLogin(this.session)) }],
     });
   }

@@ -1,28 +1,29 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
 import { Illustration } from "app/components/media/Illustration";
 import { Heading } from "app/components/texts/Heading";
 import { Icons } from "app/core/icons/Icons";
+import { goBack, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
-import { openLogin } from "app/session/openLogin";
+import { getLoginRoute, openLogin } from "app/session/openLogin";
 import { useNewPasswordForm } from "app/session/useNewPasswordForm";
 
-export const ResetPasswordScreen = observer(function ResetPasswordScreen({
-  navigation,
-  route,
-}: ScreenProps<"ResetPassword">) {
+export const ResetPasswordScreen = ({ route }: ScreenProps<"ResetPassword">) => {
   const { authStore } = useStores().stores;
   const { resetToken = "", verifyToken = "" } = route.params ?? {};
-  // The screens below belong to what the patient did before they followed the link.
-  const showLogin = () => navigation.reset({ index: 0, routes: [{ name: "Login" }] });
-  const leave = authStore.isInside ? navigation.goBack : showLogin;
-  const signIn = authStore.isGuestAccount ? () => openLogin(authStore) : leave;
+  // A visitor's screens below belong to what they did before they followed the link.
+  const leave = () => (authStore.isInside ? goBack() : resetRoute(0, [getLoginRoute()]));
+  const signIn = () => {
+    // Not by the screen's own navigation: a session that has ended meanwhile leaves the form, but in another stack.
+    if (navigationRef.getCurrentRoute()?.name !== "ResetPassword") return;
+    if (authStore.isGuestAccount) openLogin(authStore);
+    else leave();
+  };
 
   const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
     authStore.passwords.resetPassword(
@@ -39,7 +40,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
       <Button tx="auth.reset.button" style={styles.button} onPress={submit} />
     </AuthScreen>
   );
-});
+};
 
 const styles = StyleSheet.create({
   title: { marginBottom: spacing.l },

@@ -2,9 +2,10 @@ import type { UseFormReturn } from "react-hook-form";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Loadings } from "app/core/enums";
 import { areEqual } from "app/core/helpers/json";
-import { navigationRef, resetRoute, watchLeaving } from "app/core/navigation/navigationService";
+import { resetRoute, watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { getLoginRoute } from "app/session/openLogin";
 import { checkTestResultsApi, type Sample } from "app/session/resultsCheck/checkTestResultsApi";
 
 const REGISTRATION = "RegisterNavigator/RegisterName";
@@ -21,9 +22,7 @@ export const useCheckTestResults = ({ getValues }: Pick<UseFormReturn<Sample>, "
     } else if (authStore.isInside) {
       resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
     } else {
-      // On the first run the sign-in is a stack of its own.
-      const hasLogin = navigationRef.getRootState()?.routeNames.includes("Login");
-      const signIn = { name: hasLogin ? "Login" : "LoginNavigator" } as const;
+      const signIn = getLoginRoute();
       resetRoute(isNew ? 1 : 0, isNew ? [signIn, { name: "RegisterNavigator" }] : [signIn]);
     }
   };
