@@ -13,7 +13,7 @@ test.each([
   [true, ["Złóż deklarację NFZ", "Wykup pakiet", "Rozumiem"]],
   [false, ["Wykup pakiet", "Rozumiem"]],
 ])("offers a declaration only to those who can fill one: %s", (canFill, expected) => {
-  modalStore.openCantOrderDrugModal(canFill);
+  modalStore.openCantOrderDrugModal(canFill, undefined);
   expect(titles()).toEqual(expected);
 });
 

@@ -104,11 +104,11 @@ export class ModalStore extends BaseStore {
     this.drugReorderModal = data;
   }
 
-  openCantOrderDrugModal = (canFillDeclaration: boolean) => {
+  openCantOrderDrugModal = (canFillDeclaration: boolean, accountId: number | undefined) => {
     const fillDeclaration = {
       title: translate("prescription.fillDeclaration"),
       onPress: () => {
-        navigate("DeclarationNavigator");
+        navigate("DeclarationNavigator", { screen: "Management", accountId });
         this.hide();
       },
     };

@@ -27,7 +27,11 @@ beforeEach(() => renderStack());
 const expectRoute = (name: string) => waitFor(() => expect(shownRoute()).toBe(name));
 const open = (autoSelectAccountForDeclaration?: boolean) =>
   act(async () =>
-    navigate("DeclarationNavigator", { screen: "Management", params: { autoSelectAccountForDeclaration } }),
+    navigate("DeclarationNavigator", {
+      accountId: undefined,
+      screen: "Management",
+      params: { autoSelectAccountForDeclaration },
+    }),
   );
 const child = (id: number) => app.backend.data.accounts[0].children.filter((profile) => profile.id === id)[0];
 const forget = (userId: number, role?: string) => {
@@ -182,7 +186,9 @@ test.each([
 });
 
 test("an address of the login node that no signature has led to leads to the declarations", async () => {
-  await act(async () => navigate("DeclarationNavigator", { screen: "VerifyWKDocumentSignature" }));
+  await act(async () =>
+    navigate("DeclarationNavigator", { accountId: undefined, screen: "VerifyWKDocumentSignature" }),
+  );
   await expectRoute("Management");
 });
 
@@ -194,7 +200,9 @@ test("a signature whose way to the facility was cut is sent once more", async ()
   const answer = { path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 };
   app.backend.faults.add(answer);
   app.backend.faults.add({ path: "/Declaration", cut: true, times: 1 });
-  await act(async () => navigate("DeclarationNavigator", { screen: "VerifyWKDocumentSignature", params: session }));
+  await act(async () =>
+    navigate("DeclarationNavigator", { accountId: undefined, screen: "VerifyWKDocumentSignature", params: session }),
+  );
   await screen.findByText("Nie wiemy, czy podpisana deklaracja do nas dotarła");
   app.backend.faults.add(answer);
   await press("Spróbuj ponownie");

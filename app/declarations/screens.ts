@@ -57,4 +57,6 @@ const innerScreens: ScreenTable<DeclarationParams> = {
   },
 };
 
-export const declarationsScreens = { DeclarationNavigator: innerStack(innerScreens) } satisfies InsideScreens;
+export const declarationsScreens = {
+  DeclarationNavigator: { ...innerStack(innerScreens), hasOwnAccount: false },
+} satisfies InsideScreens;

@@ -51,7 +51,11 @@ test.each<[string, DashboardItem, unknown[]]>([
     ["MyDocumentsNavigator", { screen: "MyDocuments", params: { documentTypeKey: 1 } }],
   ],
   ["a survey", card("Survey", { buttonLink: page }), ["HomeBookingSurvey", { source: page }]],
-  ["a declaration", card("declaration"), ["DeclarationNavigator"]],
+  [
+    "the child's declaration",
+    card("declaration", { userId: 2 }),
+    ["DeclarationNavigator", { screen: "Management", accountId: 2 }],
+  ],
   [
     "a service for the child",
     card("recommendation", { userId: 2 }),

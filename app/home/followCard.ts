@@ -1,5 +1,4 @@
 import { trackEvent } from "app/core/analytics";
-import { Level } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import { openContentLink } from "app/core/navigation/openContentLink";
 import { type DashboardItem, DashboardItemTaskType, DashboardItemType } from "app/home/DashboardItem";
@@ -25,12 +24,14 @@ export const followCard = ({ type, link, userId, originId }: DashboardItem, { ac
 };
 
 /** Where its button leads. */
-export const followButton = ({ type, originId, buttonLink }: DashboardItem, stores: Stores) => {
-  const { accountStore, modalStore } = stores;
+export const followButton = (
+  { type, originId, buttonLink, userId }: DashboardItem,
+  { authStore, modalStore }: Stores,
+) => {
   switch (type) {
     case DashboardItemType.DECLARATION:
-      if (accountStore.currentUser?.level === Level.INCOMPLETE) modalStore.onlyAvailableForFullLevelAccount();
-      else navigate("DeclarationNavigator");
+      if (authStore.isBasic) modalStore.onlyAvailableForFullLevelAccount();
+      else navigate("DeclarationNavigator", { screen: "Management", accountId: userId });
       break;
     case DashboardItemType.COORDINATED_CARE:
       navigate("FiltersSearch", {

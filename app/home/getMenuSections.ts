@@ -60,7 +60,11 @@ const getFeatures = ({ user, isSideColumn, setDeclarationStartingRoute }: MenuCo
     tx: "menu.declarationNationalHealthFund",
     icon: Icons.MEDICAL_CROSS,
     routePath: "Management",
-    opens: { targetScreen: "DeclarationNavigator", analyticsEvent: "menu_declaration_national_health_fund" },
+    opens: {
+      targetScreen: "DeclarationNavigator",
+      params: { screen: "Management", accountId: undefined },
+      analyticsEvent: "menu_declaration_national_health_fund",
+    },
     onOpened: () => setDeclarationStartingRoute(DeclarationStartingRoute.MENU),
   },
   {

@@ -47,6 +47,7 @@ const declarationCards = (user: UserRecord) => {
       section: DashboardItemSection.SUGGESTION,
       type: DashboardItemType.DECLARATION,
       originId: target.id,
+      userId: target.firstName ? target.id : undefined,
       priority: DEFAULT_SYSTEM_DASHBOARD_PRIORITY,
       title: translate("declaration.bookingWithNfz_short"),
       description: target.firstName

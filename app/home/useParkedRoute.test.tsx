@@ -19,7 +19,7 @@ const open = prepareStack({
   IncompleteAccountMenuInfo: nothing,
 });
 
-const prescriptions = { routeName: "Prescription" } as const;
+const prescriptions = { routeName: "Prescription", params: { accountId: undefined } } as const;
 
 test.each([
   ["a full account", demoAccounts.full, "Prescription", null],

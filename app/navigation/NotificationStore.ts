@@ -161,7 +161,7 @@ export class NotificationStore extends BaseStore {
     [NotificationsType.CONSENT]: this.open({ routeName: "SettingsHome", params: { section: "consent" } }),
     [NotificationsType.DECLARATION]: this.open({
       routeName: "DeclarationNavigator",
-      params: { screen: "Management", params: { autoSelectAccountForDeclaration: true } },
+      params: { screen: "Management", params: { autoSelectAccountForDeclaration: true }, accountId: undefined },
     }),
     [NotificationsType.DEFAULT_NOTIFICATION]: { onPress: () => {}, handleBackground: this.goHome },
     [NotificationsType.DOCTORS_INSTRUCTIONS]: this.upcomingVisits,

@@ -44,7 +44,7 @@ const chooseDrug = async () => {
 };
 const openDeclarations = async (childId: number) => {
   await choose(childId);
-  await open("DeclarationNavigator", { screen: "Management" });
+  await open("DeclarationNavigator", { accountId: undefined, screen: "Management" });
 };
 const openPapers = async (childId: number) => {
   await choose(childId);

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 import { startPatientTests } from "app/session/testing";
 
 const [ANNA, JAN] = [10401, 10403];
-const FAMILY_DOCTOR_CALL = 5857;
+const [FAMILY_DOCTOR_VISIT, FAMILY_DOCTOR_CALL] = [5137, 5857];
 
 const renderStack = prepareStack({ ...insideScreens, BottomTabs: nothing });
 
@@ -33,7 +33,7 @@ test.each([
     "an order for which no doctor has seen him lately",
     async () => {
       app.backend.faults.add({ path: "/Prescriptions/Eligibility", body: { isEligible: false } });
-      await act(async () => navigate("Prescription"));
+      await act(async () => navigate("Prescription", { accountId: undefined }));
       await press("Zamów receptę");
       await pressText("Jan Kowalski");
       await waitFor(() => expect(app.shownAlert()).toBeDefined());
@@ -52,6 +52,64 @@ test.each([
   await lead();
   await waitFor(() => expect(shownRoute()).toBe("FiltersSearch"));
   await screen.findByRole("button", { name: /Jan Kowalski$/ });
+});
+
+const readChoice = async () => (await screen.findByRole("button", { name: /^Wybierz konto/ })).props.accessibilityLabel;
+
+test.each([
+  [
+    "prescriptions, from the questions before a service",
+    async () => {
+      await act(async () => navigate("FiltersSearch", { accountId: JAN, serviceId: FAMILY_DOCTOR_CALL }));
+      await pressText(/^Kończą mi się leki/);
+    },
+  ],
+  [
+    "the declaration that the public fund asks for",
+    async () => {
+      await act(async () => navigate("FiltersSearch", { accountId: JAN, serviceId: FAMILY_DOCTOR_VISIT }));
+      await pressText(/NFZ/);
+      await act(() => app.pressAlertButton(0));
+    },
+  ],
+  [
+    "the declaration without which nobody orders drugs",
+    async () => {
+      app.stores.modalStore.openCantOrderDrugModal(true, JAN);
+      await act(() => app.pressAlertButton(0));
+    },
+  ],
+  [
+    "the declaration that home offers",
+    async () => {
+      const { dashboardStore } = app.stores;
+      const [card] = dashboardStore.suggestions.filter(({ type }) => type === "declaration");
+      await act(async () => dashboardStore.onPressItemDashboardButton(card));
+    },
+  ],
+])(
+  "a list that a child's record leads to shows the child, and others show whom they have shown before: %s",
+  async (_, lead) => {
+    const { accountStore } = app.stores;
+    for (const account of accountStore.allFilterAccounts) {
+      await act(async () => accountStore.chooseAccount(account));
+      await lead();
+      await waitFor(async () => expect(await readChoice()).toBe("Wybierz konto: Jan Kowalski"));
+      await act(async () => navigate("BottomTabs"));
+      expect(accountStore.chosenAccount?.id).toBe(account.id);
+    }
+  },
+);
+
+test("an order of drugs that starts at once is the child's for whom it was meant", async () => {
+  const { accountStore } = app.stores;
+  for (const account of accountStore.allFilterAccounts) {
+    await act(async () => accountStore.chooseAccount(account));
+    await act(async () => navigate("Prescription", { accountId: JAN, autoInitializeOrder: true }));
+    await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN });
+    await act(async () => navigate("BottomTabs"));
+  }
 });
 
 test("the tests before an employee's examination are looked for for the employee, after a search for a child", async () => {

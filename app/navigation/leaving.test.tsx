@@ -78,7 +78,7 @@ const openCart = async () => {
   await fireEvent.press((await screen.findAllByText("Zrezygnuj"))[0]);
 };
 const fillDeclaration = async () => {
-  await open("DeclarationNavigator", { screen: "Management" });
+  await open("DeclarationNavigator", { accountId: undefined, screen: "Management" });
   await press(/^Zobacz: /);
   await screen.findByText("Podpisz Profilem Zaufanym");
 };

@@ -80,7 +80,7 @@ export class PrescriptionStore extends BaseStore {
   checkRightToOrder(accountId?: number) {
     const isAllowed = this.isAllowedToOrder(accountId);
     const { authStore, modalStore } = this.rootStore.stores;
-    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull);
+    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull, accountId);
     return isAllowed;
   }
 

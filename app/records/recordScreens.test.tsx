@@ -68,7 +68,7 @@ test("the prescriptions of two children for the same drug have buttons of their 
   await app.signIn();
   await app.stores.authStore.profile.getUserDataPackage();
   await renderStack();
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await screen.findAllByText("Zobacz receptę");
   const names = screen.getAllByLabelText(/^(Zobacz|Ponów) receptę: /).map(({ props }) => props.accessibilityLabel);
   expect(names).toHaveLength(4);

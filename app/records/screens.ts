@@ -43,6 +43,7 @@ export const recordsScreens = {
     screen: lazyScreen(() =>
       import("app/records/prescriptions/PrescriptionMainScreen").then((file) => file.PrescriptionMainScreen),
     ),
+    hasOwnAccount: false,
     isReopened: true,
     hasSideMenu: true,
   },

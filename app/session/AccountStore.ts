@@ -93,4 +93,14 @@ export class AccountStore extends BaseStore {
   actFor(id: number) {
     this.choice = { id };
   }
+
+  /** As `actFor`. Gives what brings the last choice back, unless the patient has made another meanwhile. */
+  showMeanwhile(id: number) {
+    const last = this.chosenAccount;
+    const shown = { id };
+    this.choice = shown;
+    return () => {
+      if (last && this.choice === shown) this.actFor(last.id);
+    };
+  }
 }

@@ -28,7 +28,8 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
     const { user } = authStore;
     if (patientId === undefined) {
       const isThere = declarationForm.setDeclarationToEdit(id);
-      navigate("DeclarationNavigator", { screen: isThere ? "SelectPersonnel" : "Management", initial: false });
+      const screen = isThere ? "SelectPersonnel" : "Management";
+      navigate("DeclarationNavigator", { screen, initial: false, accountId: id });
     } else if (!user || isUserAddressComplete(user)) {
       returnTo("ScheduleConfirmation");
     } else {

@@ -94,7 +94,7 @@ const Alerts = () => {
       <Button
         preset="neutral"
         text="Alert z kolumną przycisków"
-        onPress={() => modalStore.openCantOrderDrugModal(true)}
+        onPress={() => modalStore.openCantOrderDrugModal(true, undefined)}
       />
       <Button
         preset="neutral"

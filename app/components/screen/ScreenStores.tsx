@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
-import { type ReactElement, useState } from "react";
+import { type ReactElement, useLayoutEffect, useState } from "react";
 import { findLastBeginning, type Marked } from "app/core/navigation/openedBesides";
 import type { ScreenRow } from "app/core/navigation/ScreenTable";
 import { OwnStores, useStores } from "app/core/useStores";
@@ -26,9 +26,9 @@ const findStores = (around: RootStore, routes: readonly Marked[]) => {
   return stores;
 };
 
-type OwnAccountProps = { params?: { accountId?: number }; children: ReactElement };
+type AccountProps = { params?: { accountId?: number }; children: ReactElement };
 
-const OwnAccount = ({ params, children }: OwnAccountProps) => {
+const OwnAccount = ({ params, children }: AccountProps) => {
   const around = useStores();
   const begin = () => {
     const root = around.branch((store) => store === around.stores.accountStore);
@@ -41,6 +41,17 @@ const OwnAccount = ({ params, children }: OwnAccountProps) => {
   return <OwnStores value={own.root}>{children}</OwnStores>;
 };
 
+/** For as long as a list is open, all of them show whose record has led there. */
+const ListedAccount = ({ params, children }: AccountProps) => {
+  const { accountStore } = useStores().stores;
+  // Before the list asks for its records.
+  useLayoutEffect(
+    () => (params?.accountId === undefined ? undefined : accountStore.showMeanwhile(params.accountId)),
+    [accountStore, params],
+  );
+  return children;
+};
+
 /** Gives a screen the stores that it works with. */
 export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: ScreenStoresProps) => {
   const around = useStores();
@@ -48,9 +59,10 @@ export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: Scr
     const { routes } = navigation.getState();
     return findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
   });
+  const Account = hasOwnAccount ? OwnAccount : ListedAccount;
   return (
     <OwnStores value={stores}>
-      {hasOwnAccount ? <OwnAccount params={route.params}>{children}</OwnAccount> : children}
+      {hasOwnAccount === undefined ? children : <Account params={route.params}>{children}</Account>}
     </OwnStores>
   );
 };

@@ -119,7 +119,7 @@ export type InsideParams = {
   TestResultsDetails: { testResultId: number };
   CheckTestResults: undefined;
   /** Whether an order is started at once. */
-  Prescription: { autoInitializeOrder?: boolean } | undefined;
+  Prescription: ForWhom & { autoInitializeOrder?: boolean };
   PrescriptionOrder: ForWhom;
   PrescriptionConfirmation: { order: NewDrugOrder };
   PrescriptionReorder: { prescription: PrescriptionRecord };
@@ -165,7 +165,7 @@ export type InsideParams = {
   MyPackageNavigator: NavigatorScreenParams<MyPackageParams> | undefined;
   KelVoroNavigator: NavigatorScreenParams<KelVoroParams> | undefined;
 
-  DeclarationNavigator: NavigatorScreenParams<DeclarationParams> | undefined;
+  DeclarationNavigator: ForWhom & NavigatorScreenParams<DeclarationParams>;
   OccupationalMedicineNavigator: NavigatorScreenParams<OccupationalMedicineParams> | undefined;
 
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;

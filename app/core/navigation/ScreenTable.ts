@@ -20,7 +20,10 @@ export type ScreenRow<Props = never> = {
   isReopened?: boolean;
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
-  /** It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. */
+  /**
+   * It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. `false` for
+   * one of the lists to which somebody's record can lead: as long as it is open, they are chosen for the lists.
+   */
   hasOwnAccount?: boolean;
   /** It shows one record, such as a visit, and so opens above whatever led to it, be it the same screen. */
   hasOwnRecord?: boolean;
@@ -31,8 +34,8 @@ export type ScreenRow<Props = never> = {
   inner?: Record<string, ScreenRow>;
 };
 
-/** Without an account of its own a screen couldn't tell for whom it has been opened. */
-type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: true } : unknown;
+/** Without it a screen couldn't tell for whom it has been opened. */
+type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: boolean } : unknown;
 
 /** What has to be told more than for whom it is opened shows just that. */
 type OwnRecord<Params> =

@@ -40,14 +40,7 @@ test.each<[string, Entry, Visitor, string, object | undefined, string]>([
     { ...prescriptionTabs, infoTx: "guest.prescriptionsInfo", createAccountByGuestPath: "menu_prescriptions" },
     "menu_prescriptions",
   ],
-  [
-    "a full account, prescriptions",
-    entries.prescriptions,
-    ofLevel("Full"),
-    "Prescription",
-    undefined,
-    "menu_prescriptions",
-  ],
+  ["a full account, prescriptions", entries.prescriptions, ofLevel("Full"), "Prescription", {}, "menu_prescriptions"],
   [
     "a basic account, referrals",
     entries.referrals,

@@ -179,7 +179,11 @@ export const entries = {
   },
   myBookings: { analyticsEvent: "menu_my_appointments", targetScreen: "HomeMyBooking" },
   results: { analyticsEvent: "menu_results", targetScreen: "TestResults" },
-  prescriptions: { analyticsEvent: "menu_prescriptions", targetScreen: "Prescription" },
+  prescriptions: {
+    analyticsEvent: "menu_prescriptions",
+    targetScreen: "Prescription",
+    params: { accountId: undefined },
+  },
   referrals: { analyticsEvent: "menu_referrals", targetScreen: "Referrals" },
 } satisfies Record<string, Entry>;
 

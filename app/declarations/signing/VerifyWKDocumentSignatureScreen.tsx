@@ -47,7 +47,7 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     // The menu stands beside the pages there, and a reset would keep this one for the browser's back button.
     if (isWeb) return navigation.replace("Management");
     finishWith(navigation, "HomeMenu");
-    navigate("DeclarationNavigator");
+    navigate("DeclarationNavigator", { screen: "Management", accountId: session.current?.userId });
   };
 
   // The signature itself may stand, and only its way to us be cut.

@@ -27,7 +27,7 @@ export const PrescriptionConfirmationScreen = observer(function PrescriptionConf
   const confirm = async () => {
     if (!(await prescriptionStore.makeNewOrder(order))) return;
     await modalStore.showNotice({ tx: "drugOrder.orderSuccess" });
-    finishWith(navigation, "Prescription");
+    finishWith(navigation, "Prescription", { accountId: order.userId });
   };
   return (
     <Page endMatters titleTx="drugOrder.makeAnOrder">

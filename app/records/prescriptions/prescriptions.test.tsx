@@ -85,7 +85,8 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   await endNotice("drugOrder.orderSuccess");
   const order = { userId: JAN, comment: "Na wyjazd", drugs: [{ drugId: 51130, lag: 10 }] };
   expect(getOrders()).toEqual([order, order]);
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["Home", "Prescription"]);
+  const forJan = { name: "Prescription", params: { accountId: JAN } };
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: "Home" }, forJan]);
 });
 
 test.each([
@@ -93,7 +94,7 @@ test.each([
   ["leaves the patient where they have gone meanwhile", "Home"],
 ] as const)("a repeated order leaves out what needs a visit, and then %s", async (_, route) => {
   const { modalStore, prescriptionStore } = app.stores;
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await waitFor(() => expect(prescriptionStore.prescriptions.isReady).toBe(true));
   const [prescription] = prescriptionStore.prescriptions.items.filter(
     ({ drugs, user }) => user.id !== ANNA && new Set(drugs.map(({ orderable }) => orderable)).size === 2,
@@ -135,7 +136,7 @@ test.each([
   if (fault) app.backend.faults.add({ path: "/Prescriptions/Eligibility", ...fault });
   app.stores.authStore.setUser(person);
   await chooseAccount(ANNA);
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await press("Zamów receptę");
   await waitFor(() => expect(alert ? app.shownAlert() : shownRoute()).toMatch(alert ?? "PrescriptionOrder"));
   expect(shownRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
@@ -153,7 +154,7 @@ test.each([
   ["on to a child", "a refusal", "Zamów receptę", "/Prescriptions/Eligibility", { body: { isEligible: false } }, toJan],
 ])("who has gone %s meanwhile isn't shown %s", async (_to, _what, button, path, answer, leave) => {
   await chooseAccount(ANNA);
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   const [first] = await screen.findAllByText(button);
   app.backend.faults.add({ path, ...answer });
   const letGo = app.holdAnswers(path);
@@ -167,7 +168,7 @@ test.each([
 
 test("a check that is late for one person doesn't hold up an order for another", async () => {
   await chooseAccount(ANNA);
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   const letGo = app.holdAnswers("/Prescriptions/Eligibility");
   await press("Zamów receptę");
   await chooseAccount(JAN);
@@ -183,7 +184,7 @@ test.each([
   app.backend.faults.add({ path: "/RecentDrugs", ...fault });
   const letGo = app.holdAnswers("/Prescriptions/Eligibility");
   await chooseAccount(ANNA);
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await press("Zamów receptę");
   await waitFor(() => expect(app.requestsTo("/RecentDrugs")).toHaveLength(1));
   await act(letGo);
@@ -233,7 +234,7 @@ test("an order that got no answer isn't made twice after a look at a list that d
 test("a prescription that exists only on paper says so", async () => {
   const body = [{ fileId: "recepta", mediaType: "application/pdf", b64Content: "" }];
   app.backend.faults.add({ path: "/Documents", body });
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await fireEvent.press((await screen.findAllByText("Zobacz receptę"))[0]);
   await waitFor(() => expect(app.shownAlert()).toMatch(/^Dokument dostępny w wersji papierowej/));
   expect(shownRoute()).toBe("Prescription");
@@ -265,14 +266,14 @@ test("an order isn't repeated for whom it may not be made", async () => {
 });
 
 test("a prescription leads to the visit at which it was issued", async () => {
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await fireEvent.press((await screen.findAllByText("Zobacz powiązaną wizytę"))[0]);
   const { bookingId } = app.stores.prescriptionStore.prescriptions.items.filter((one) => one.bookingId)[0];
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "HomeBookingArchival", params: { bookingId } });
 });
 
 test("a cancelled order leaves the orders that wait for a doctor, once it is cancelled", async () => {
-  await act(async () => navigate("Prescription"));
+  await act(async () => navigate("Prescription", { accountId: undefined }));
   await press("Moje zamówienia");
   const choose = async (from: string, to: string) => {
     await press(`Wybierz filtr recept: ${from}`);

@@ -175,7 +175,7 @@ test("what arrives after the sign-out is nobody's", async () => {
 test("a deleted account leaves nothing for the next person on the device but the word that it is gone", async () => {
   const { accountStore, appStore, authStore } = app.stores;
   await authStore.shortcuts.savePin("2580");
-  appStore.setDeeplinkForGuest({ routeName: "Prescription" });
+  appStore.setDeeplinkForGuest({ routeName: "Referrals" });
   app.backend.faults.add({ method: "DELETE", path: "/Users", status: 500, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
   await authStore.profile.deleteAccount();

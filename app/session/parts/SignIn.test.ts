@@ -71,7 +71,7 @@ test("offline, no sign-in begins", async () => {
 test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
   const { appStore, authStore } = app.stores;
   await comeBack();
-  appStore.setDeeplinkForGuest({ routeName: "Prescription" });
+  appStore.setDeeplinkForGuest({ routeName: "Referrals" });
   await loginWith(full.email.toUpperCase(), full.password);
   const kept = { pinExists: true, isBiometricAllowed: true, isOnboardingDone: true };
   expect(authStore).toMatchObject({ ...kept, lastLogin: full.email });
@@ -127,7 +127,7 @@ test("a sign-in whose profile can't be read costs the last user nothing", async 
 
 test("what a guest was about to open waits through the first sign-in, what a registration collected doesn't", async () => {
   const { appStore, authStore } = app.stores;
-  const route = { routeName: "Prescription" } as const;
+  const route = { routeName: "Referrals" } as const;
   authStore.setGuestAccount(true);
   appStore.setDeeplinkForGuest(route);
   authStore.setUser({ password: "Spokojnie.2027", pesel: "90010112345" });
