@@ -60,6 +60,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   PrescriptionReorder: { prescription },
   ScheduleCart: forAnybody,
   ScheduleConfirmation: { ...forAnybody, slot, service: item.service },
+  ScheduleResult: forAnybody,
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
   TestResultsDetails: { testResultId: 810_002 },

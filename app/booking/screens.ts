@@ -14,6 +14,7 @@ export const bookingScreens = {
       import("app/booking/result/ScheduleResultScreen").then((file) => file.ScheduleResultScreen),
     ),
     options: { gestureEnabled: false },
+    hasOwnAccount: true,
     // The payment operator leads the web version back to it.
     isReopened: true,
     addressValues: { payOnline: [true] },

@@ -16,7 +16,7 @@ import { useStores } from "app/core/useStores";
  */
 export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigation"]) => {
   const { stores } = useStores();
-  const { authStore, bookingStore, modalStore } = stores;
+  const { accountStore, authStore, bookingStore, modalStore } = stores;
   const { isGuestAccount, profile } = authStore;
   const [isKnown, setIsKnown] = useState(false);
 
@@ -35,13 +35,13 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
       tellOfGone(stores, bookingsToPay, outcomes);
     } else if (outcomes.includes("paid") && bookingsUnpaid.length > 0 && bookingStore.bookingsToPay.length === 0) {
       // Many go back by themselves once they have paid, and don't wait for the operator to lead them.
-      navigation.replace("ScheduleResult", { payOnline: true });
+      navigation.replace("ScheduleResult", { accountId: accountStore.chosenUserId, payOnline: true });
     } else if (outcomes.includes("paid") && bookingStore.bookingsToPay.length > 0) {
       modalStore.openSimpleInfoModal("schedule.paidAreBooked");
     } else if (outcomes.includes("booked")) {
       modalStore.openSimpleInfoModal("schedule.restIsBooked");
     }
-  }, [stores, bookingStore, modalStore, navigation]);
+  }, [stores, accountStore, bookingStore, modalStore, navigation]);
 
   const follow = useCallback(() => {
     if (isGuestAccount) return;

@@ -23,7 +23,7 @@ export const usePayment = (
   navigation: ScreenProps<"ScheduleCart">["navigation"],
 ) => {
   const { stores } = useStores();
-  const { authStore, bookingStore, modalStore } = stores;
+  const { accountStore, authStore, bookingStore, modalStore } = stores;
   const goOn = useNextScreen(navigation);
   const { paying, setPaying } = bookingStore;
 
@@ -113,7 +113,7 @@ export const usePayment = (
   const showBooked = () => {
     trackEvent("pay_cash");
     trackEvent("book_appointment_completed");
-    goOn({ name: "ScheduleResult", params: { payOnPlace: true } });
+    goOn({ name: "ScheduleResult", params: { accountId: accountStore.chosenUserId, payOnPlace: true } });
   };
 
   const payCash = withInvoice((invoice) => {

@@ -49,13 +49,14 @@ export const useConfirmation = (
         buttons: [{ title: translate("alerts.ok") }],
       });
     }
+    const accountId = accountStore.currentUser?.id;
     const isBooked = visit.bookingStatus ? visit.bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
     if (isBooked) {
       trackEvent("book_appointment_completed");
-      goOn({ name: "ScheduleResult", params: { isChangeBooking: false } });
+      goOn({ name: "ScheduleResult", params: { accountId, isChangeBooking: false } });
     } else {
       trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
-      goOn({ name: "ScheduleCart", params: { accountId: accountStore.currentUser?.id } });
+      goOn({ name: "ScheduleCart", params: { accountId } });
     }
   };
 
@@ -147,8 +148,9 @@ export const useConfirmation = (
       phoneToContact: local.temporaryPhone || accountStore.currentUser?.phone,
     };
     if (!(await bookingStore.changeBooking(wanted, shown))) return;
-    const { onlinePayStatus } = shown;
-    goOn({ name: "ScheduleResult", params: { isChangeBooking: true, onlinePayStatus, servicePrice: service.price } });
+    const { onlinePayStatus, person } = shown;
+    const result = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
+    goOn({ name: "ScheduleResult", params: { ...result, accountId: person.id } });
   };
 
   return { leaveGuestMode, submit, move };

@@ -36,7 +36,7 @@ export const WebviewPayScreen = observer(function WebviewPayScreen({ navigation 
     if (outcome === "paid") {
       trackEvent("successful_transaction");
       trackEvent("book_appointment_completed");
-      navigation.replace("ScheduleResult", { payOnline: true });
+      navigation.replace("ScheduleResult", { accountId: undefined, payOnline: true });
     } else {
       trackEvent(selectedIndex === 1 ? "unsuccessful_transaction_after_first" : "unsuccessful_transaction");
       goBack();

@@ -14,16 +14,17 @@ const Home = () => {
 };
 const renderStack = prepareStack({
   BottomTabs: { screen: Home },
-  ScheduleResult: { screen: ScheduleResultScreen },
+  ScheduleResult: { screen: ScheduleResultScreen, hasOwnAccount: true },
   ScheduleCart: nothing,
   AppRatingNavigator: nothing,
 });
 
 const app = startBookingTests();
 
-const show = async (result: RouteParams["ScheduleResult"]) => {
+const JAN = 10403;
+const show = async (result: Partial<RouteParams["ScheduleResult"]>) => {
   await renderStack();
-  await act(async () => navigate("ScheduleResult", result));
+  await act(async () => navigate("ScheduleResult", { accountId: JAN, ...result }));
 };
 const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
@@ -83,7 +84,7 @@ test("a payment that the bank has yet to confirm isn't called received", async (
   await waitFor(() => expect(app.stores.bookingStore.isCartNotEmpty).toBe(false));
 });
 
-test("what waits in the cart comes before the way home, unless the patient has just paid or moved a visit", async () => {
+test("what waits in the cart, for the same child, comes before the way home, unless it was just paid or moved", async () => {
   await app.book();
   await app.stores.bookingStore.getBookings(BookingStatus.CART);
   await show({ payOnline: true });
@@ -92,7 +93,8 @@ test("what waits in the cart comes before the way home, unless the patient has j
   expect(shown()).toContain(HOME);
   await show({ isChangeBooking: false });
   await fireEvent.press(screen.getByText("Dokończ umawianie"));
-  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
+  const cart = { name: "ScheduleCart", params: { accountId: JAN } };
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject(cart));
 });
 
 test("home waits for the visit that has just been booked, but calls nobody back who has gone elsewhere", async () => {

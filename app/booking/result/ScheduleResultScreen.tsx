@@ -11,7 +11,7 @@ import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
-import type { RouteParams } from "app/core/navigation/RouteParams";
+import type { ForWhom, RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
@@ -19,7 +19,7 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { keepWordsWhole } from "app/platform/wholeWords";
 
-type Result = NonNullable<RouteParams["ScheduleResult"]>;
+type Result = Omit<RouteParams["ScheduleResult"], keyof ForWhom>;
 
 const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result, isAwaited: boolean): TxKey | undefined => {
   if (payOnPlace) return "schedule.payBeforeOnPlace";
@@ -42,7 +42,7 @@ const getClosingTx = ({ payOnPlace, payOnline }: Result): TxKey | undefined => {
 /** Tells that a visit is booked, paid or moved, and what comes next. */
 export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenProps<"ScheduleResult">) => {
   const [isPaid, setIsPaid] = useState(false);
-  const isOwnResult = params?.payOnPlace || params?.isChangeBooking !== undefined;
+  const isOwnResult = params.payOnPlace || params.isChangeBooking !== undefined;
   if (isWeb && !isOwnResult && !isPaid) {
     const openCart = () => navigation.replace("ScheduleCart", { accountId: undefined });
     return <PaymentReturn navigation={navigation} onPaid={() => setIsPaid(true)} onUnpaid={openCart} />;
@@ -53,11 +53,11 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
 /** Of the longest word in a title. */
 const WORD_WIDTH = 175;
 
-type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { result?: Result };
+type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { result: Result };
 
-const BookingResult = observer(function BookingResult({ navigation, result = {} }: BookingResultProps) {
+const BookingResult = observer(function BookingResult({ navigation, result }: BookingResultProps) {
   const { stores } = useStores();
-  const { bookingStore } = stores;
+  const { accountStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
   const { width } = useWindowDimensions();
   const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
@@ -72,7 +72,7 @@ const BookingResult = observer(function BookingResult({ navigation, result = {} 
 
   const openCart = () => {
     bookingStore.getBookings(BookingStatus.PLANNED);
-    navigation.replace("ScheduleCart", { accountId: undefined });
+    navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
   };
   return (
     <Screen preset="scroll" endMatters style={styles.page} childContainerStyle={styles.content}>

@@ -102,15 +102,13 @@ export type InsideParams = {
     /** The visit that moves to the slot. Otherwise it is a new one. */
     booking?: Booking;
   };
-  ScheduleResult:
-    | {
-        isChangeBooking?: boolean;
-        onlinePayStatus?: PaymentStatus;
-        servicePrice?: number;
-        payOnline?: boolean;
-        payOnPlace?: boolean;
-      }
-    | undefined;
+  ScheduleResult: ForWhom & {
+    isChangeBooking?: boolean;
+    onlinePayStatus?: PaymentStatus;
+    servicePrice?: number;
+    payOnline?: boolean;
+    payOnPlace?: boolean;
+  };
   /** For whom one more visit can be added at once. */
   ScheduleCart: ForWhom;
   PayU: undefined;

@@ -33,7 +33,7 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
     const [name, params] =
       totalPrice === 0
-        ? (["ScheduleResult", { isChangeBooking: false }] as const)
+        ? (["ScheduleResult", { accountId, isChangeBooking: false }] as const)
         : (["ScheduleCart", { accountId }] as const);
     if (navigation.isFocused()) finishWith(navigation, name, params);
     else navigate(name, params);
