@@ -65,5 +65,4 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
   TestResultsDetails: { testResultId: 810_002 },
   Video: { booking: item },
-  WkVerificationScreen: forAnybody,
 };

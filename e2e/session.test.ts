@@ -255,6 +255,26 @@ test("on the web, only the browser that has set out for the login node comes bac
   await expect(web.getByText("Rozpocznij")).toBeVisible();
 });
 
+test("on the web, a parent comes back from the login node with the account of the child for whom they went", async ({
+  web,
+}) => {
+  await web.route(/\/Users\?/, async (route) => {
+    const response = await route.fetch();
+    const { results } = await response.json();
+    for (const child of results[0].linkedAccounts) child.level = "Incomplete";
+    await route.fulfill({ response, json: { results } });
+  });
+  await enterHome(web, demoAccounts.withoutAddress);
+  await press(web, "Ustawienia konta");
+  await press(web, /^Powiązane konta/);
+  await web.getByText("Leon Zieliński").click();
+  await web.getByText("Rozszerz konto").click();
+  await press(web, /^Zaloguj się przez/);
+  const sent = web.waitForRequest(/sso.verification/);
+  await web.frameLocator("iframe").getByRole("button", { name: "Potwierdzam" }).click();
+  expect((await sent).postDataJSON()).toMatchObject({ firstName: "LEON" });
+});
+
 test("on the web, the login node's first page can't act as the portal, and a form that it would send is sent", async ({
   web,
   servers,

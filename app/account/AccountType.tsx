@@ -8,8 +8,10 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
+type AccountTypeProps = { isFull: boolean; childId?: number };
+
 /** How far an account reaches, and how a basic one comes to reach further. */
-export const AccountType = ({ isFull }: { isFull: boolean }) => {
+export const AccountType = ({ isFull, childId }: AccountTypeProps) => {
   const { modalStore } = useStores().stores;
   return (
     <View>
@@ -29,7 +31,12 @@ export const AccountType = ({ isFull }: { isFull: boolean }) => {
       ) : (
         <Text preset="regularTighter">
           {`${translate("accountTypes.basic")}. `}
-          <Text preset="link" tx="settings.howToValidateAccount" style={styles.link} onPress={validateAccount} />
+          <Text
+            preset="link"
+            tx="settings.howToValidateAccount"
+            style={styles.link}
+            onPress={() => validateAccount({ childId })}
+          />
         </Text>
       )}
     </View>

@@ -103,5 +103,6 @@ export const PERSONAL_SNAPSHOTS = {
 
 export const LOGIN_DEPARTURE_STORAGE_KEY = "zelLoginNodeDeparture";
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";
+export const EXTENSION_STORAGE_KEY = "zelAccountExtension";
 export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";
 export const STARTED_PAYMENT_STORAGE_KEY = "zelPay27bk";

@@ -1,4 +1,5 @@
 import {
+  EXTENSION_STORAGE_KEY,
   LOGIN_DEPARTURE_STORAGE_KEY,
   SIGNING_DOCUMENTS_STORAGE_KEY,
   STARTED_PAYMENT_STORAGE_KEY,
@@ -12,6 +13,7 @@ import { protectedStorage } from "app/platform/protectedStorage";
 const RETURN_PATHS = {
   [LOGIN_DEPARTURE_STORAGE_KEY]: "/wklogin",
   [USER_DATA_STORAGE_KEY]: "/verifyAccountCreation",
+  [EXTENSION_STORAGE_KEY]: "/wkresult",
   [SIGNING_DOCUMENTS_STORAGE_KEY]: "/verifyDocumentSignature",
   [STARTED_PAYMENT_STORAGE_KEY]: "/ScheduleResult",
 };

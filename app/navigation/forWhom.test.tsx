@@ -5,6 +5,8 @@ import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 import { startPatientTests } from "app/session/testing";
 
+jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
+
 const [ANNA, JAN] = [10401, 10403];
 const [FAMILY_DOCTOR_VISIT, FAMILY_DOCTOR_CALL] = [5137, 5857];
 
@@ -108,6 +110,24 @@ test("an order of drugs that starts at once is the child's for whom it was meant
     await act(async () => navigate("Prescription", { accountId: JAN, autoInitializeOrder: true }));
     await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN });
+    await act(async () => navigate("BottomTabs"));
+  }
+});
+
+test("what a parent proves on a child's page extends the account of that child", async () => {
+  const { accountStore, authStore } = app.stores;
+  for (const child of app.backend.data.accounts[0].children) child.level = "Incomplete";
+  await act(() => authStore.profile.getUserData());
+  for (const account of accountStore.allFilterAccounts) {
+    await act(async () => accountStore.chooseAccount(account));
+    await act(async () => navigate("SettingsLinkedAccountsChildAccount", { subaccountId: JAN }));
+    await pressText("Rozszerz konto");
+    await screen.findByText("Jan Kowalski");
+    await press(/^Zaloguj się przez/);
+    const { onAddress } = (await screen.findByTestId("loginNode")).props;
+    await act(async () => onAddress({ url: "https://login.test/wkresult?success=true" }));
+    await screen.findByText(/^Operacja rozszerzenia/);
+    expect(app.requestsTo("/wk/v1/sso/verification").at(-1)?.body).toMatchObject({ firstName: "JAN" });
     await act(async () => navigate("BottomTabs"));
   }
 });

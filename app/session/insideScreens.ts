@@ -11,13 +11,11 @@ export const sessionInsideScreens = {
   ResetPassword: resetPasswordRow,
   WebviewWkScreen: {
     screen: lazyScreen(() => import("app/session/nationalLogin/WebviewWkScreen").then((file) => file.WebviewWkScreen)),
-    hasOwnAccount: true,
   },
   WkVerificationScreen: {
     screen: lazyScreen(() =>
       import("app/session/nationalLogin/WkVerificationScreen").then((file) => file.WkVerificationScreen),
     ),
-    hasOwnAccount: true,
     entryAddress: "wkresult",
   },
 } satisfies InsideScreens;

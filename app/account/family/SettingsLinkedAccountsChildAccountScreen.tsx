@@ -38,7 +38,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
       {/* Once the child is deleted, the screen is on its way out. */}
       {child && (
         <>
-          <AccountType isFull={child.level === Level.FULL} />
+          <AccountType isFull={child.level === Level.FULL} childId={child.id} />
           <ButtonIconWithSubtitle
             titleTx="settings.subaccountData"
             subtitleTx="settings.editSubaccountData"

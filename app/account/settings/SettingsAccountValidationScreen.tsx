@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "app/components/buttons/Button";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
@@ -8,6 +9,7 @@ import { TextHint } from "app/components/texts/TextHint";
 import { TextProfit } from "app/components/texts/TextProfit";
 import { deployment } from "app/core/config/deployment";
 import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
@@ -15,11 +17,12 @@ import { translate } from "app/core/translate";
 import { openAddress } from "app/platform/links";
 
 /** The ways to prove who one is, which opens everything in the app, and what is gained by it. */
-export const SettingsAccountValidationScreen = () => (
+export const SettingsAccountValidationScreen = ({ route }: ScreenProps<"SettingsAccountValidation">) => (
   <Page endMatters titleTx="accountValidation.validateAccount">
+    <RecordOwner accountId={route.params?.childId} />
     <TextHint title={translate("accountValidation.upgradingIsAllowedAfterValidating")} />
     <Heading preset="section" tx="accountValidation.validateAccountUsing" />
-    <Method name="wkMethod" isRecommended onPress={() => navigate("WebviewWkScreen")} />
+    <Method name="wkMethod" isRecommended onPress={() => navigate("WebviewWkScreen", route.params)} />
     <Method name="testResultMethod" preset="border" onPress={() => openAddress(`https://${deployment.resultsHost}`)} />
     <Method name="inPersonMethod" preset="border" onPress={() => navigate("FacilitiesAndContact")} />
     <Heading preset="section" tx="accountValidation.validatingGivesYou" />

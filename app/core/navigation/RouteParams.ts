@@ -32,6 +32,9 @@ type AddressCompletionParams = {
   patientId?: number;
 };
 
+/** Whose account is extended. Without a child, the patient's own. */
+export type ExtendedAccount = { childId?: number } | undefined;
+
 /** Come with the link to a new password. */
 type MailedKeys = { resetToken?: string; verifyToken?: string } | undefined;
 
@@ -139,7 +142,7 @@ export type InsideParams = {
   SettingsChangePassword: undefined;
   SettingsTerms: undefined;
   SettingsAuth: undefined;
-  SettingsAccountValidation: undefined;
+  SettingsAccountValidation: ExtendedAccount;
   SettingsAuthorizedPersons: undefined;
   /** Without a person one is added. */
   SettingsAuthorizedPersonEdit: { authorizedPerson?: AuthorizedPerson } | undefined;
@@ -168,8 +171,8 @@ export type InsideParams = {
 
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
   ResetPassword: MailedKeys;
-  WebviewWkScreen: undefined;
-  WkVerificationScreen: ForWhom;
+  WebviewWkScreen: ExtendedAccount;
+  WkVerificationScreen: ExtendedAccount;
 };
 
 export type BottomTabParams = {

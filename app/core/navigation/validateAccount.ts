@@ -1,8 +1,9 @@
 import { trackEvent } from "app/core/analytics";
 import { navigate } from "app/core/navigation/navigationService";
+import type { ExtendedAccount } from "app/core/navigation/RouteParams";
 
-/** Shows a patient with a basic account how to prove who they are. */
-export const validateAccount = () => {
+/** Shows how to prove whose a basic account is: the patient's own, or a child's. */
+export const validateAccount = ({ childId }: ExtendedAccount = {}) => {
   trackEvent("how_to_validate_account");
-  navigate("SettingsAccountValidation");
+  navigate("SettingsAccountValidation", { childId });
 };

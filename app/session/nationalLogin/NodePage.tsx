@@ -3,10 +3,11 @@ import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
-import { LOGIN_DEPARTURE_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
+import { EXTENSION_STORAGE_KEY, LOGIN_DEPARTURE_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
 import { dropHandover, saveHandover } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { goBack } from "app/core/navigation/navigationService";
+import type { ExtendedAccount } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { showPageText } from "app/platform/page";
@@ -18,6 +19,7 @@ import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 type NodePageProps = {
   /** None when a signed-in patient only confirms who they are; the node then hands out no id. */
   sourcePath?: WkSourcePath;
+  extended?: ExtendedAccount;
   /** Part of the address to which the node sends the browser when it has finished. */
   successMarker: string;
   onSuccess: (requestId: string) => void;
@@ -26,8 +28,12 @@ type NodePageProps = {
 /** On this address the portal's web version shows its start page: the node has sent the patient away. */
 const START_PAGE = "/FirstLoginWhyZel";
 
-/** Under these the web version finds, at its return, that it has set out, and what has been typed before. */
-const HANDOVER_KEYS = { login: LOGIN_DEPARTURE_STORAGE_KEY, register: USER_DATA_STORAGE_KEY } as const;
+/** Under these the web version finds, at its return, that it has set out, and for what. */
+const HANDOVER_KEYS = {
+  login: LOGIN_DEPARTURE_STORAGE_KEY,
+  register: USER_DATA_STORAGE_KEY,
+  extension: EXTENSION_STORAGE_KEY,
+} as const;
 
 class NodePageLocalStore {
   /** Nothing while there is no page to show. */
@@ -48,7 +54,7 @@ class NodePageLocalStore {
 }
 
 /** The national login node's own page. On the web it takes the place of the app, which it opens again at the end. */
-export const NodePage = observer(function NodePage({ sourcePath, successMarker, onSuccess }: NodePageProps) {
+export const NodePage = observer(function NodePage({ sourcePath, extended, successMarker, onSuccess }: NodePageProps) {
   const { authStore, modalStore } = useStores().stores;
   const [local] = useState(() => new NodePageLocalStore());
   const navigation = useNavigation();
@@ -57,7 +63,7 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     // Whoever has gone back while the page was on its way stays where they are.
     let isShown = true;
     let uncoverApp: (() => void) | undefined;
-    const handoverKey = isWeb && sourcePath ? HANDOVER_KEYS[sourcePath] : undefined;
+    const purpose = sourcePath ?? "extension";
     const getWkHTML = async () => {
       try {
         const { data } = await wkProxyApi.authenticate(sourcePath);
@@ -67,7 +73,8 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
           return;
         }
         const typed: TypedRegistration = { data: authStore.registration.registrationData };
-        if (handoverKey) await saveHandover(handoverKey, sourcePath === "register" ? typed : {}, null);
+        const handover = { login: {}, register: typed, extension: { ...extended } }[purpose];
+        await saveHandover(HANDOVER_KEYS[purpose], handover, sourcePath ? null : authStore.lastUserId);
         if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {
         consoleDev("Get the login node's page", error);
@@ -80,9 +87,9 @@ export const NodePage = observer(function NodePage({ sourcePath, successMarker, 
     return () => {
       isShown = false;
       uncoverApp?.();
-      if (handoverKey) dropHandover(handoverKey);
+      if (isWeb) dropHandover(HANDOVER_KEYS[purpose]);
     };
-  }, [authStore, local, modalStore, navigation, sourcePath]);
+  }, [authStore, extended, local, modalStore, navigation, sourcePath]);
 
   // The node's last page is no place to stay for somebody who comes back from the result.
   useFocusEffect(

@@ -1,9 +1,11 @@
 import { navigate } from "app/core/navigation/navigationService";
-import { useStores } from "app/core/useStores";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { NodePage } from "app/session/nationalLogin/NodePage";
 
-export const WebviewWkScreen = () => {
-  const { currentAccount } = useStores().stores.accountStore;
-  const finish = () => navigate("WkVerificationScreen", { accountId: currentAccount?.id });
-  return <NodePage successMarker="wkresult?success" onSuccess={finish} />;
-};
+export const WebviewWkScreen = ({ route: { params } }: ScreenProps<"WebviewWkScreen">) => (
+  <NodePage
+    extended={params}
+    successMarker="wkresult?success"
+    onSuccess={() => navigate("WkVerificationScreen", params)}
+  />
+);

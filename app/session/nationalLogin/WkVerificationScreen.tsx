@@ -1,8 +1,12 @@
 import { Loading } from "app/components/screen/Loading";
 import { NodeOutcome } from "app/components/screen/NodeOutcome";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { EXTENSION_STORAGE_KEY, HOME_DEFAULT_PATH } from "app/core/constants";
+import { readHandover } from "app/core/handover";
 import { resetRoute } from "app/core/navigation/navigationService";
+import type { ExtendedAccount } from "app/core/navigation/RouteParams";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 import { useNodeAnswer } from "app/session/nationalLogin/useNodeAnswer";
 
 const OUTCOMES = {
@@ -11,14 +15,18 @@ const OUTCOMES = {
   unknown: { titleTx: "error.somethingWentWrong", descriptionTx: "accountValidation.wkNoAnswer" },
 } as const;
 
-export const WkVerificationScreen = () => {
-  const { accountStore, authStore } = useStores().stores;
+export const WkVerificationScreen = ({ route }: ScreenProps<"WkVerificationScreen">) => {
+  const { authStore } = useStores().stores;
   const { nationalLogin, profile } = authStore;
   const { answer, askAgain } = useNodeAnswer(async () => {
-    const outcome = await nationalLogin.extendAccount(accountStore.currentUser);
+    // What leads back to the web version is a mere address, which tells nothing, and which anybody could send in a link.
+    const extended = isWeb
+      ? await readHandover<NonNullable<ExtendedAccount>>(EXTENSION_STORAGE_KEY, authStore.lastUserId)
+      : (route.params ?? {});
+    const outcome = extended ? await nationalLogin.extendAccount(extended.childId) : "refused";
     if (outcome === "done") profile.getUserData();
     return outcome;
-  });
+  }, EXTENSION_STORAGE_KEY);
 
   if (!answer) return <Loading isLoading />;
   return (

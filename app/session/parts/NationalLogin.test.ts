@@ -65,9 +65,9 @@ test("a basic account is extended with the name in Polish capitals, a full one w
 });
 
 test("a child's basic account doesn't count as extended because the parent's is full", async () => {
-  const { nationalLogin } = app.stores.authStore;
+  const { accountStore, authStore } = app.stores;
   await app.signIn(demoAccounts.withoutAddress);
-  expect(await nationalLogin.extendAccount()).toBe("refused");
+  expect(await authStore.nationalLogin.extendAccount(accountStore.subAccounts.at(-1)?.id)).toBe("refused");
   expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
 });
 

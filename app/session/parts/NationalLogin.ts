@@ -40,16 +40,15 @@ export class NationalLogin extends SessionPart {
     return outcome?.kind === "refused" && registration.unclearPesel === data.pesel ? "unknown" : outcome?.kind;
   }
 
-  async extendAccount(currentUser?: UserRecord | null): Promise<NodeAnswer> {
-    const { allUsers, user } = this.session;
-    // A parent with a full account has come for a child's. Theirs being full must not pass for a success.
-    const account = [user, currentUser ?? user, ...allUsers].find((one) => one?.level !== Level.FULL);
-    const kind = account === undefined ? "done" : await this.#extend(account);
+  /** The child's account, or the patient's own. */
+  async extendAccount(childId?: number): Promise<NodeAnswer> {
+    const account = childId === undefined ? this.session.user : this.session.findUser(childId);
+    const kind = account?.level === Level.FULL ? "done" : await this.#extend(account);
     trackEvent(`wk_account_extension_${kind === "done" ? "success" : "failure"}`);
     return kind;
   }
 
-  async #extend(account: UserRecord | null) {
+  async #extend(account?: UserRecord | null) {
     const { id, firstName, lastName, pesel } = account ?? {};
     if (!firstName || !lastName || !pesel) return "refused";
     const { kind } = await wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
