@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { dermatologist } from "app/booking/testing";
 import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press, pressText } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
 import { toFile } from "app/records/testing";
@@ -140,9 +140,11 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
     await search(child);
     await findService(isKept);
   }
-  // A child's record leads there.
+  // A child's record leads there, and on to the services.
   await act(async () => navigate("FiltersSearch", { accountId: first.id }));
   expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
+  await act(async () => navigate("FiltersSearch", { accountId: first.id, toFiltersSearchServices: true }));
+  expect([shownRoute(), accountStore.isAllAccount]).toEqual(["FiltersSearchServices", true]);
 });
 
 test("what a link has opened goes on with its own search after the screen below has ended by itself", async () => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate, navigationRef, openAsTold } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
@@ -65,6 +65,14 @@ test.each([
       await act(async () => navigate("FiltersSearch", { accountId: JAN, serviceId: FAMILY_DOCTOR_CALL }));
       await pressText(/^Kończą mi się leki/);
     },
+  ],
+  [
+    "referrals, where the backend names them",
+    async () => act(async () => openAsTold({ screen: "Referrals" }, { accountId: JAN })),
+  ],
+  [
+    "the analysis of a photo of the skin, where the backend names it",
+    async () => act(async () => openAsTold({ screen: "KelVoroNavigator" }, { accountId: JAN })),
   ],
   [
     "the declaration that the public fund asks for",

@@ -22,6 +22,7 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchServicesScreen").then((file) => file.FiltersSearchServicesScreen),
     ),
+    hasOwnAccount: true,
   },
   FiltersSearchLocation: {
     screen: lazyScreen(() =>

@@ -9,7 +9,7 @@ import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
   MyDoctors: accountScreens.MyDoctors,
-  FiltersSearch: nothing,
+  FiltersSearch: { ...nothing, hasOwnAccount: true },
   PersonnelDetails: nothing,
 });
 

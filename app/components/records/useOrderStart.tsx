@@ -7,28 +7,28 @@ import { useStores } from "app/core/useStores";
  * the screen shows; `openOrder` then leads on. It holds up nobody but whoever is chosen at the press.
  */
 export const useOrderStart = (openOrder: (accountId?: number) => Promise<unknown>) => {
-  const { accountStore } = useStores().stores;
+  const { allRealAccounts, chosenAccount, currentAccount, isAllAccount } = useStores().stores.accountStore;
   const [isChoosing, setIsChoosing] = useState(false);
   const [startingId, setStartingId] = useState<number>();
   const open = async (accountId?: number) => {
-    const id = accountStore.chosenAccount?.id;
+    const id = chosenAccount?.id;
     setStartingId(id);
     await openOrder(accountId);
     setStartingId((newest) => (newest === id ? undefined : newest));
   };
   const start = () => {
-    if (accountStore.isAllAccount) setIsChoosing(true);
-    else open(accountStore.currentAccount?.id);
+    if (isAllAccount) setIsChoosing(true);
+    else open(currentAccount?.id);
   };
   const dialog = (
     <SelectUserModal
       show={isChoosing}
       titleTx="prescription.selectForWhoOrder"
-      list={accountStore.allRealAccounts}
+      list={allRealAccounts}
       onPressItem={({ id }) => open(id)}
       onPressClose={() => setIsChoosing(false)}
     />
   );
-  const isStarting = startingId !== undefined && startingId === accountStore.chosenAccount?.id;
+  const isStarting = startingId !== undefined && startingId === chosenAccount?.id;
   return { start, isStarting, dialog };
 };

@@ -41,15 +41,16 @@ const OwnAccount = ({ params, children }: AccountProps) => {
   return <OwnStores value={own.root}>{children}</OwnStores>;
 };
 
-/** For as long as a list is open, all of them show whose record has led there. */
+/** As long as a screen of the lists is open, they show whose record has led there. */
 const ListedAccount = ({ params, children }: AccountProps) => {
-  const { accountStore } = useStores().stores;
-  // Before the list asks for its records.
-  useLayoutEffect(
-    () => (params?.accountId === undefined ? undefined : accountStore.showMeanwhile(params.accountId)),
-    [accountStore, params],
-  );
-  return children;
+  const around = useStores();
+  // Nothing on the screen begins with somebody else.
+  const [isReady, setIsReady] = useState(params?.accountId === undefined);
+  useLayoutEffect(() => {
+    setIsReady(true);
+    return params?.accountId === undefined ? undefined : around.stores.accountStore.showMeanwhile(params.accountId);
+  }, [around, params]);
+  return isReady && children;
 };
 
 /** Gives a screen the stores that it works with. */
@@ -62,7 +63,7 @@ export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: Scr
   const Account = hasOwnAccount ? OwnAccount : ListedAccount;
   return (
     <OwnStores value={stores}>
-      {hasOwnAccount === undefined ? children : <Account params={route.params}>{children}</Account>}
+      <Account params={route.params}>{children}</Account>
     </OwnStores>
   );
 };

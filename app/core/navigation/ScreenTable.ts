@@ -21,8 +21,8 @@ export type ScreenRow<Props = never> = {
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /**
-   * It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. `false` for
-   * one of the lists to which somebody's record can lead: as long as it is open, they are chosen for the lists.
+   * It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. Any other
+   * screen has the lists show for whom it was opened, as long as it is open.
    */
   hasOwnAccount?: boolean;
   /** It shows one record, such as a visit, and so opens above whatever led to it, be it the same screen. */
@@ -34,7 +34,7 @@ export type ScreenRow<Props = never> = {
   inner?: Record<string, ScreenRow>;
 };
 
-/** Without it a screen couldn't tell for whom it has been opened. */
+/** Where ways there say for whom it is, the row says what that means. */
 type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: boolean } : unknown;
 
 /** What has to be told more than for whom it is opened shows just that. */
