@@ -205,7 +205,7 @@ export type DeclarationParams = {
 
 export type MyDocumentsParams = {
   /** The segment that is shown first: 0 medical, 1 the patient's own, 2 billing. */
-  MyDocuments: { documentTypeKey?: number } | undefined;
+  MyDocuments: (Partial<ForWhom> & { documentTypeKey?: number }) | undefined;
   MyDocumentDetails: { document: MyDocumentRecord };
   /** At first; there can be more. */
   MyDocumentUpload: { files: PickedAsset[] };

@@ -12,7 +12,7 @@ import { Heading } from "app/components/texts/Heading";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
-import { useStores } from "app/core/useStores";
+import { getStores, useStores } from "app/core/useStores";
 import { announce } from "app/platform/announce";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
@@ -44,7 +44,10 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
       return;
     }
     announce(translate("myDocuments.uploaded"));
-    navigation.goBack();
+    // Nobody finds them in the list below if it is somebody else's.
+    const isListed = getStores().accountStore.filteredRealAccounts.some(({ id }) => id === userId);
+    if (isListed) navigation.goBack();
+    else navigation.replace("MyDocuments", { accountId: userId, documentTypeKey: 1 });
   };
   return (
     <Screen preset="fixed" unsafe headerOptions={{ headerTx: "myDocuments.title", fixed: true, onLeftPress: goBack }}>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { toFile } from "app/records/testing";
@@ -42,6 +42,24 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   expect(app.backend.data.documents.slice(known)).toEqual([
     expect.objectContaining({ name: "Wypis.pdf", user: { id: ZOFIA }, sharedWithDoctor: false }),
   ]);
+});
+
+test("a document for another child than the list shows is found where it leads to", async () => {
+  const { accountStore } = app.stores;
+  const [zofia, jan] = accountStore.subAccounts;
+  await act(async () => accountStore.chooseAccount(jan));
+  await openPrivate();
+  await act(async () =>
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("Wypis.pdf")] } }),
+  );
+  await press("Wybierz konto: Jan Kowalski");
+  await fireEvent.press(screen.getByRole("radio", { name: "Zofia Kowalska" }));
+  await press("Prześlij dokumenty");
+  await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
+  await screen.findAllByText("Wypis.pdf");
+  expect(accountStore.chosenAccount).toBe(zofia);
+  await act(async () => goBack());
+  expect(accountStore.chosenAccount).toBe(jan);
 });
 
 test("a document is called deleted only once it is", async () => {
