@@ -1,4 +1,4 @@
-import { compareStructural, computed } from "mobx";
+import { compareStructural, computed, runInAction } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS } from "app/core/constants";
@@ -11,8 +11,11 @@ import { toAccountOptions } from "app/session/toAccountOptions";
  * begun for somebody has a store of its own, which begins with the choice of the lists and leaves that alone.
  */
 export class AccountStore extends BaseStore {
-  /** Another one each time, even for the same account: what goes with the choice has been emptied in between. */
-  choice?: Pick<AccountOption, "id"> = this.rootStore.stores.accountStore?.choice;
+  /**
+   * The last one counts. Another list each time, even for the same account: what goes with the choice has been emptied in
+   * between.
+   */
+  choices: readonly Pick<AccountOption, "id">[] = this.rootStore.stores.accountStore?.choices ?? [];
   /** A screen's, not that of the lists. */
   readonly isOwn = this.rootStore.stores.accountStore !== undefined;
 
@@ -53,7 +56,8 @@ export class AccountStore extends BaseStore {
 
   /** The first entry before any choice, and once the chosen child has left the family. */
   get chosenAccount(): AccountOption | null {
-    return this.allFilterAccounts.find(({ id }) => id === this.choice?.id) ?? this.allFilterAccounts[0] ?? null;
+    const choice = this.choices.at(-1);
+    return this.allFilterAccounts.find(({ id }) => id === choice?.id) ?? this.allFilterAccounts[0] ?? null;
   }
 
   get isAllAccount() {
@@ -85,22 +89,20 @@ export class AccountStore extends BaseStore {
   }
 
   chooseAccount({ id, accountType }: AccountOption) {
-    this.choice = { id };
+    this.choices = [{ id }];
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });
   }
 
-  /** For what follows from somebody's record. */
+  /**
+   * For what follows from somebody's record. The answer ends it, whatever has begun above it. Whom the patient chooses
+   * meanwhile stays chosen.
+   */
   actFor(id: number) {
-    this.choice = { id };
-  }
-
-  /** As `actFor`. Gives what brings the last choice back, unless the patient has made another meanwhile. */
-  showMeanwhile(id: number) {
-    const last = this.chosenAccount;
-    const shown = { id };
-    this.choice = shown;
-    return () => {
-      if (last && this.choice === shown) this.actFor(last.id);
-    };
+    const choice = { id };
+    this.choices = [...this.choices, choice];
+    return () =>
+      runInAction(() => {
+        this.choices = this.choices.filter((one) => one !== choice);
+      });
   }
 }

@@ -48,7 +48,7 @@ const ListedAccount = ({ params, children }: AccountProps) => {
   const [isReady, setIsReady] = useState(params?.accountId === undefined);
   useLayoutEffect(() => {
     setIsReady(true);
-    return params?.accountId === undefined ? undefined : around.stores.accountStore.showMeanwhile(params.accountId);
+    return params?.accountId === undefined ? undefined : around.stores.accountStore.actFor(params.accountId);
   }, [around, params]);
   return isReady && children;
 };
