@@ -129,6 +129,20 @@ test("a mailed link to the search opens it once, for whom the account is, and ba
   await expectSearch();
 });
 
+test("whoever has booked a visit goes back to the free ones, and the browser's forward button leaves them there", async ({
+  web,
+}) => {
+  await enterHome(web);
+  await openSlot(web, { patient: "Zofia Kowalska", payer: "Abonament Rodzinny Komfort" });
+  await press(web, "Umów");
+  await expect(web.getByText("Wizyta została umówiona!")).toBeVisible();
+  await web.goBack();
+  await expectScreen(web, "Dostępne wizyty");
+  await web.goForward();
+  await web.goBack();
+  await expectScreen(web, "Szukaj wizyty");
+});
+
 test("a cancelled visit doesn't come back with the browser's forward button", async ({ web, servers }) => {
   await enterHome(web, demoAccounts.basic);
   await press(web, /^Konsultacja internisty/);

@@ -16,6 +16,7 @@ export const bookingScreens = {
     options: { gestureEnabled: false },
     hasOwnAccount: true,
     // The payment operator leads the web version back to it.
+    entryAddress: "ScheduleResult",
     isReopened: true,
     addressValues: { payOnline: [true] },
   },

@@ -16,7 +16,10 @@ export type ScreenRow<Props = never> = {
    * in the address bar by its route's name, and only `isReopened` lets a reload find it.
    */
   entryAddress?: string;
-  /** A reload or a bookmark opens it again. The other screens live on what was chosen before them, so they lead home. */
+  /**
+   * A reload or a bookmark opens it again, and the browser's buttons do if it has no `entryAddress`. The other screens
+   * live on what was chosen before them, so they lead home.
+   */
   isReopened?: boolean;
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;

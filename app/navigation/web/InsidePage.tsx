@@ -8,7 +8,7 @@ import { useStores } from "app/core/useStores";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
 import { ScreenContainer, type ScreenStateProps } from "app/navigation/ScreenContainer";
 import { WebSideNavigationLayout } from "app/navigation/web/WebSideNavigationLayout";
-import { findOpenRoute, findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
+import { findLeftRoute, findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
 
 export type InsidePageProps = {
   links: Linking;
@@ -46,7 +46,7 @@ export const InsidePage = ({ links, visitedAddress, screenState, children }: Ins
     [authStore],
   );
   return (
-    <ScreenContainer linking={linking} findRoute={(address) => findOpenRoute(address, authStore)} {...screenState}>
+    <ScreenContainer linking={linking} findRoute={(address) => findLeftRoute(address, authStore)} {...screenState}>
       <WebSideNavigationLayout>{children}</WebSideNavigationLayout>
     </ScreenContainer>
   );

@@ -12,9 +12,9 @@ import type { PageRoute } from "app/navigation/web/usePageHistory";
 
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
-/** The screens that an address opens again, with what it may tell them. */
+/** The screens that an address opens again. */
 const REOPENED = new Map(
-  insidePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row.addressValues ?? {}] as const] : [])),
+  insidePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row] as const] : [])),
 );
 
 /** Where other pages lead back to. What came of the visit there can only be told once the patient's data is there. */
@@ -24,7 +24,7 @@ const RETURN_PATHS = new Map(
 
 /** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */
 const pickValues = (path: string, params: object = {}) =>
-  Object.entries(REOPENED.get(path) ?? {}).flatMap(([name, allowed]) => {
+  Object.entries(REOPENED.get(path)?.addressValues ?? {}).flatMap(([name, allowed]) => {
     const value = new Map(Object.entries(params)).get(name);
     const isAllowed = typeof allowed === "string" ? typeof value === allowed : allowed.includes(value);
     return isAllowed ? [[name, value] as const] : [];
@@ -67,6 +67,10 @@ export const findOpenRoute = (address: string, visitor: Visitor): PageRoute | un
   const gate = findGate(names[0], visitor.isGuestAccount, visitor.user?.level);
   return gate ? { name: "IncompleteAccountMenuInfo", params: gate } : toRoute(names, readParams(address));
 };
+
+/** The same for the browser's buttons. What has come of a visit to another page is told only on the way back from it. */
+export const findLeftRoute = (address: string, visitor: Visitor) =>
+  REOPENED.get(address.split("?")[0])?.entryAddress ? undefined : findOpenRoute(address, visitor);
 
 /** Gives the screens inside the web version their addresses. What the onboarding holds up waits like a link. */
 export const withPageAddresses = (
