@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
+import { expectScreen } from "./expectScreen";
 import { expect, expectNoBarriers, test } from "./journey";
 
 const press = (page: Page, name: string | RegExp) =>
@@ -76,7 +77,11 @@ test("a woman's first declaration names a doctor, a nurse and a midwife, and is 
   await expect(phone.getByText("Położna", { exact: true })).toBeVisible();
 });
 
-test("a signing that was given up is taken up again, and leads back to the web version", async ({ web }) => {
+test("a signing that was given up is taken up again, and leads back to the web version", async ({
+  web,
+  control,
+  servers,
+}) => {
   await enterHome(web, demoAccounts.undeclared);
   await press(web, "Deklaracja POZ");
   await press(web, "Wypełnij deklarację POZ");
@@ -90,7 +95,24 @@ test("a signing that was given up is taken up again, and leads back to the web v
   await press(web, "Deklaracja POZ");
   await press(web, "Zobacz");
   await press(web, "Podpisz Profilem Zaufanym");
-  await press(web, "Podpisuję");
+  const sign = web.getByRole("button", { name: "Podpisuję" });
+  await expect(sign).toBeVisible();
+  await web.goBack();
+  await expect(web).toHaveURL(`${servers.web}/`);
+  await web.goForward();
+  await expectScreen(web, "Deklaracja POZ");
+  await web.goForward();
+  // Nobody waits for ever.
+  await control("faults", {
+    path: "/pdf/v1/document-signature/retrieve-and-send",
+    status: 503,
+    delayMs: 60_000,
+    times: 1,
+  });
+  const sent = web.waitForRequest(/retrieve-and-send/);
+  await sign.click();
+  await sent;
+  await web.reload();
   await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
   await press(web, "Wróć");
   await expect(web.getByText("Złożona deklaracja w")).toBeVisible();

@@ -244,14 +244,29 @@ test("on the web, only the browser that has set out for the login node comes bac
   const [, address] = node.match(/action="([^"]+)"/) ?? [];
   const [, stranger] = node.match(/value="(\d{11})"/) ?? [];
   const { url } = await fetch(`${address}?${new URLSearchParams({ decision: "confirm", person: stranger })}`);
-  await web.goto(`${servers.web}/wklogin${new URL(url).search}`);
-  await expect(web.getByText("nie powiodło się")).toBeVisible();
+  const followStranger = async () => {
+    await web.goto(`${servers.web}/wklogin${new URL(url).search}`);
+    await expect(web.getByText("nie powiodło się")).toBeVisible();
+    await press(web, "Wróć");
+  };
+  const objection = web.getByText("Podaj prawidłowy numer PESEL");
+  const goToNodeAndBack = async () => {
+    await press(web, /Profil Zaufany/);
+    await web.frameLocator("iframe").getByRole("button", { name: "Potwierdzam" }).click();
+    await expect(objection).toBeVisible();
+    await web.goBack();
+    await expect(web.getByRole("button", { name: "Zaloguj" })).toBeVisible();
+  };
+  await followStranger();
+  await goToNodeAndBack();
+  await passFirstRun(web);
+  await followStranger();
 
-  await press(web, "Wróć");
-  await press(web, /Profil Zaufany/);
-  const page = web.frameLocator("iframe");
-  await page.getByText("Anna Kowalska").click();
-  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await goToNodeAndBack();
+  await web.goForward();
+  await expect(objection).toBeVisible();
+  await web.getByText("Anna Kowalska").click();
+  await press(web, "Potwierdzam");
   await expect(web.getByText("Rozpocznij")).toBeVisible();
 });
 

@@ -101,7 +101,6 @@ export const PERSONAL_SNAPSHOTS = {
 
 // Entries that the web version keeps while the user is away at somebody else's page
 
-export const LOGIN_DEPARTURE_STORAGE_KEY = "zelLoginNodeDeparture";
 export const USER_DATA_STORAGE_KEY = "zelReg27ud";
 export const EXTENSION_STORAGE_KEY = "zelAccountExtension";
 export const SIGNING_DOCUMENTS_STORAGE_KEY = "zelSgn27dc";

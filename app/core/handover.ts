@@ -1,28 +1,23 @@
 import {
   EXTENSION_STORAGE_KEY,
-  LOGIN_DEPARTURE_STORAGE_KEY,
   SIGNING_DOCUMENTS_STORAGE_KEY,
   STARTED_PAYMENT_STORAGE_KEY,
   USER_DATA_STORAGE_KEY,
 } from "app/core/constants";
 import { backendNow } from "app/core/helpers/backendTime";
-import { getPageAddress, getTabId } from "app/platform/page";
+import { getTabId } from "app/platform/page";
 import { protectedStorage } from "app/platform/protectedStorage";
 
-/** The addresses with which somebody else's page leads back to what waits for it. */
-const RETURN_PATHS = {
-  [LOGIN_DEPARTURE_STORAGE_KEY]: "/wklogin",
-  [USER_DATA_STORAGE_KEY]: "/verifyAccountCreation",
-  [EXTENSION_STORAGE_KEY]: "/wkresult",
-  [SIGNING_DOCUMENTS_STORAGE_KEY]: "/verifyDocumentSignature",
-  [STARTED_PAYMENT_STORAGE_KEY]: "/ScheduleResult",
-};
+const KEYS = [
+  USER_DATA_STORAGE_KEY,
+  EXTENSION_STORAGE_KEY,
+  SIGNING_DOCUMENTS_STORAGE_KEY,
+  STARTED_PAYMENT_STORAGE_KEY,
+] as const;
 
-export type HandoverKey = keyof typeof RETURN_PATHS;
+export type HandoverKey = (typeof KEYS)[number];
 /** Those of earlier versions had none of these members: they are too old. */
 type Handover = { value: object; at: number; tab: string; userId: number | null };
-
-const KEYS = Object.keys(RETURN_PATHS) as HandoverKey[];
 
 /** Longer than anybody needs there. */
 const LONGEST_ABSENCE = 60 * 60 * 1000;
@@ -39,11 +34,11 @@ const readAll = async (key: HandoverKey) => {
 const keep = (key: HandoverKey, handovers: Handover[]) =>
   handovers.length > 0 ? protectedStorage.setItem(key, JSON.stringify(handovers)) : protectedStorage.removeItem(key);
 
-const dropAll = (isOver: (handover: Handover, key: HandoverKey) => boolean) =>
+const keepAll = (isWanted: (handover: Handover) => boolean) =>
   Promise.all(
     KEYS.map(async (key) => {
       const all = await readAll(key);
-      const rest = all.filter((handover) => !isOver(handover, key));
+      const rest = all.filter(isWanted);
       if (rest.length < all.length) await keep(key, rest);
     }),
   );
@@ -86,16 +81,7 @@ export const dropHandover = async (key: HandoverKey) => {
 };
 
 /** For a sign-in, which ends the journeys of everybody else. */
-export const keepHandoversOf = (person: number) => dropAll(({ userId }) => userId !== person);
+export const keepHandoversOf = (person: number) => keepAll(({ userId }) => userId === person);
 
-/**
- * For the start of the app: a tab that comes back to any other address has given its journey up. Not so a payment, to
- * which the browser's "forward" leads again.
- */
-export const dropAbandonedHandovers = () => {
-  const address = getPageAddress();
-  const path = address && new URL(address).pathname;
-  const isGivenUp = ({ tab }: Handover, key: HandoverKey) =>
-    key !== STARTED_PAYMENT_STORAGE_KEY && tab === getTabId() && path !== RETURN_PATHS[key];
-  return dropAll((handover, key) => !isInTime(handover) || isGivenUp(handover, key));
-};
+/** For the start of the app. Until then the browser's buttons can lead back to where a journey was broken off. */
+export const dropOldHandovers = () => keepAll(isInTime);

@@ -52,6 +52,7 @@ const innerScreens: ScreenTable<DeclarationParams> = {
       ),
     ),
     entryAddress: "verifyDocumentSignature",
+    isReopened: true,
     // What lies below is signed by now.
     options: { gestureEnabled: false },
   },

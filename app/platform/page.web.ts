@@ -19,13 +19,18 @@ export const followApp: Page["followApp"] = (app) => browserHistory.follow(app);
 export const clearPageAddress: Page["clearPageAddress"] = () =>
   window.history.replaceState(window.history.state, "", "/");
 
+export const isReturn: Page["isReturn"] = () => browserHistory.isReturn;
+
 /** The browser's back button can bring the app back just as it was left. */
-const watchReturn = (onReturn: () => void) => window.addEventListener("pageshow", onReturn, { once: true });
+const lendTab = (onReturn: () => void) => {
+  browserHistory.lendTab();
+  window.addEventListener("pageshow", onReturn, { once: true });
+};
 
 /** Leaves the app for another page in the same tab. Only a real page may take its place, never a script. */
 export const goToPage: Page["goToPage"] = (address, onReturn) => {
   if (!/^https?:\/\//i.test(address)) return;
-  if (onReturn) watchReturn(onReturn);
+  if (onReturn) lendTab(onReturn);
   window.location.assign(address);
 };
 
@@ -64,7 +69,7 @@ export const showPageText: Page["showPageText"] = (html, onReturn) => {
   cover.append(frame);
   document.body.append(cover);
   cover.showModal();
-  watchReturn(onReturn);
+  lendTab(onReturn);
   return () => {
     cover.remove();
     window.removeEventListener("pageshow", onReturn);

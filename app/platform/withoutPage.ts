@@ -5,6 +5,7 @@ export const getPageAddress = (): string | null => null;
 export const getTabId = (): string => "";
 export const getPageParameter = (_name: string): string | null => null;
 export const getPagePerson = (): string | undefined => undefined;
+export const isReturn = (): boolean => true;
 export const followApp = (_app: ShownApp): void => {};
 export const clearPageAddress = (): void => {};
 export const goToPage = (_address: string, _onReturn?: () => void): void => {};

@@ -5,7 +5,7 @@ import { setAnalyticsPerson } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import type { UserRecord } from "app/core/entities/account";
 import { type CreateAccountByGuestPath, Level } from "app/core/enums";
-import { dropAbandonedHandovers } from "app/core/handover";
+import { dropOldHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { decodeToken } from "app/core/helpers/decodeToken";
@@ -262,7 +262,7 @@ export class AuthStore extends BaseStore {
   getFromAsyncStorage() {
     this.setUser({ email: this.lastLogin, id: this.lastUserId ?? undefined });
     this.shortcuts.checkIfPinExists(this.lastLogin);
-    if (isWeb) dropAbandonedHandovers();
+    if (isWeb) dropOldHandovers();
     this.rootStore.onAppStarted();
   }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { SIGNING_DOCUMENTS_STORAGE_KEY } from "app/core/constants";
-import { dropHandover, saveHandover } from "app/core/handover";
+import { saveHandover } from "app/core/handover";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -30,7 +30,6 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
     leave();
     return () => {
       isShown = false;
-      dropHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
     };
   }, [authStore, session, uri]);
 

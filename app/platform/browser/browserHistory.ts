@@ -1,4 +1,5 @@
 import { getTabId } from "app/platform/browser/getTabId";
+import { tabLoan } from "app/platform/browser/tabLoan";
 import type { ShownApp, ShownPage } from "app/platform/pageTypes";
 import { MMKVStorage } from "app/platform/storage";
 
@@ -9,6 +10,10 @@ type Stamp = {
   /** The first entry that the same load can show. Below it the browser leaves the page. */
   first: number;
   person: string;
+  /** From here the tab was lent to somebody else's page, to which "forward" leads again. */
+  isExit?: boolean;
+  /** When it was lent to the page that has led here, in milliseconds. */
+  lentAt?: number;
 };
 
 type Visit = Stamp & { address: number; tab: string };
@@ -22,10 +27,14 @@ const VISIT_KEY = "visit";
 /** In milliseconds. Nobody tells when a step within a frame has ended. */
 const FRAME_STEP = 100;
 
+/** In milliseconds, and longer than anybody needs on somebody else's page. */
+const LONGEST_LOAN = 60 * 60 * 1000;
+
 const getAddress = () => window.location.pathname + window.location.search;
 
 /** Only tells addresses apart. One may hold the key to a new password, which nobody must find in the browser's store. */
-const getDigest = () => [...getAddress()].reduce((digest, letter) => Math.imul(digest, 31) + letter.charCodeAt(0), 0);
+const getDigest = (address: string) =>
+  [...address].reduce((digest, letter) => Math.imul(digest, 31) + letter.charCodeAt(0), 0);
 
 /** The one that is seen. */
 const getTop = (app: ShownApp) => app.getPages().slice(-1)[0] as ShownPage | undefined;
@@ -34,9 +43,6 @@ const readStamp = () => {
   const state: Partial<Stamp> | null = window.history.state;
   return state?.place ? (state as Stamp) : undefined;
 };
-
-const keepVisit = () =>
-  MMKVStorage.set(VISIT_KEY, JSON.stringify({ ...readStamp(), address: getDigest(), tab: getTabId() }));
 
 /** What the tab showed before it came here, and on which side of this entry that lies. */
 const readLastVisit = () => {
@@ -70,6 +76,7 @@ class BrowserHistory {
    */
   #isTouched = false;
   #lastVisit = readLastVisit();
+  #lentAt = tabLoan.get();
 
   constructor() {
     const noteTouch = () => {
@@ -80,6 +87,7 @@ class BrowserHistory {
     window.addEventListener("popstate", () => this.#arrive());
     window.addEventListener("pagehide", () => {
       this.#goal = undefined;
+      tabLoan.set(readStamp()?.isExit ? Date.now() : 0);
     });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
@@ -94,6 +102,16 @@ class BrowserHistory {
   /** Whose page the current entry was; nobody's if the app hasn't shown it yet. */
   get person() {
     return readStamp()?.person;
+  }
+
+  /** Whether a page to which the app had lent the tab has led here. Anybody can send a link to the same address. */
+  get isReturn() {
+    return Date.now() - (readStamp()?.lentAt ?? this.#lentAt) < LONGEST_LOAN;
+  }
+
+  /** Before somebody else's page takes the tab. */
+  lendTab() {
+    window.history.replaceState({ ...window.history.state, isExit: true }, "");
   }
 
   /** To be called whenever the app shows something else. */
@@ -143,7 +161,8 @@ class BrowserHistory {
     this.#places.clear();
     if (!readStamp()) {
       const start = Date.now();
-      window.history.replaceState({ place: start, first: start, person: app.getPerson() }, "");
+      const stamp: Stamp = { place: start, first: start, person: app.getPerson(), lentAt: this.#lentAt };
+      window.history.replaceState(stamp, "");
       this.#goal = start;
     }
     const pages = app.getPages();
@@ -173,8 +192,10 @@ class BrowserHistory {
     if (way > 0) {
       // Nothing may come after it. Then it stands for the page that is still shown.
       this.#replace(top);
-      this.#spare = { key: top.key, place: this.#place };
+      this.#spare = readStamp()?.isExit ? undefined : { key: top.key, place: this.#place };
     }
+    // Whoever leaves the portal by it comes back to this entry.
+    this.#keepVisit(top);
     window.history.go(way);
   }
 
@@ -247,7 +268,7 @@ class BrowserHistory {
       this.#add(page);
       this.#spare = { key: page.key, place: own + 1 };
     }
-    this.#goFurther();
+    this.#goFurther(page);
   }
 
   #go(goal: number) {
@@ -265,18 +286,24 @@ class BrowserHistory {
   }
 
   #replace({ address }: ShownPage) {
-    const stamp = this.#stamp(this.#place);
+    const stamp = { ...readStamp(), ...this.#stamp(this.#place) };
     if (address !== getAddress() || stamp.person !== this.person) window.history.replaceState(stamp, "", address);
   }
 
   /** Whoever comes to an entry of an earlier load, and sees what they have just seen, meant to go further. */
-  #goFurther() {
+  #goFurther(page: ShownPage) {
     const last = this.#lastVisit;
     this.#lastVisit = undefined;
     // Not only when the page is left: Chrome shows the next one first.
-    keepVisit();
-    const isSeenAgain = last?.address === getDigest() && last.person === this.person && this.#handlers.length === 0;
+    this.#keepVisit(page);
+    const isSeenAgain =
+      last?.address === getDigest(page.address) && last.person === this.person && this.#handlers.length === 0;
     if (isSeenAgain && last.way) window.history.go(last.way);
+  }
+
+  #keepVisit({ address }: ShownPage) {
+    const visit: Visit = { ...this.#stamp(this.#place), address: getDigest(address), tab: getTabId() };
+    MMKVStorage.set(VISIT_KEY, JSON.stringify(visit));
   }
 }
 

@@ -3,8 +3,8 @@ import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { OutsidePage } from "app/components/screen/OutsidePage";
-import { EXTENSION_STORAGE_KEY, LOGIN_DEPARTURE_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
-import { dropHandover, saveHandover } from "app/core/handover";
+import { EXTENSION_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants";
+import { saveHandover } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ExtendedAccount } from "app/core/navigation/RouteParams";
@@ -27,13 +27,6 @@ type NodePageProps = {
 
 /** On this address the portal's web version shows its start page: the node has sent the patient away. */
 const START_PAGE = "/FirstLoginWhyZel";
-
-/** Under these the web version finds, at its return, that it has set out, and for what. */
-const HANDOVER_KEYS = {
-  login: LOGIN_DEPARTURE_STORAGE_KEY,
-  register: USER_DATA_STORAGE_KEY,
-  extension: EXTENSION_STORAGE_KEY,
-} as const;
 
 class NodePageLocalStore {
   /** Nothing while there is no page to show. */
@@ -63,7 +56,6 @@ export const NodePage = observer(function NodePage({ sourcePath, extended, succe
     // Whoever has gone back while the page was on its way stays where they are.
     let isShown = true;
     let uncoverApp: (() => void) | undefined;
-    const purpose = sourcePath ?? "extension";
     const getWkHTML = async () => {
       try {
         const { data } = await wkProxyApi.authenticate(sourcePath);
@@ -72,9 +64,10 @@ export const NodePage = observer(function NodePage({ sourcePath, extended, succe
           local.show(data);
           return;
         }
-        const typed: TypedRegistration = { data: authStore.registration.registrationData };
-        const handover = { login: {}, register: typed, extension: { ...extended } }[purpose];
-        await saveHandover(HANDOVER_KEYS[purpose], handover, sourcePath ? null : authStore.lastUserId);
+        if (sourcePath === "register") {
+          const typed: TypedRegistration = { data: authStore.registration.registrationData };
+          await saveHandover(USER_DATA_STORAGE_KEY, typed, null);
+        } else if (!sourcePath) await saveHandover(EXTENSION_STORAGE_KEY, { ...extended }, authStore.lastUserId);
         if (isShown) uncoverApp = showPageText(data, goBack);
       } catch (error) {
         consoleDev("Get the login node's page", error);
@@ -87,7 +80,6 @@ export const NodePage = observer(function NodePage({ sourcePath, extended, succe
     return () => {
       isShown = false;
       uncoverApp?.();
-      if (isWeb) dropHandover(HANDOVER_KEYS[purpose]);
     };
   }, [authStore, extended, local, modalStore, navigation, sourcePath]);
 
