@@ -10,6 +10,8 @@ type Stamp = {
   /** The first entry that the same load can show. Below it the browser leaves the page. */
   first: number;
   person: string;
+  /** Nobody had touched the page when it was added. */
+  isUntouched?: boolean;
   /** From here the tab was lent to somebody else's page, to which "forward" leads again. */
   isExit?: boolean;
   /** When it was lent to the page that has led here, in milliseconds. */
@@ -264,6 +266,13 @@ class BrowserHistory {
       return;
     }
     this.#replace(page);
+    // The browsers' back buttons would pass by this entry, and by what lies below it.
+    if (this.#isTouched && readStamp()?.isUntouched) {
+      this.#add(page);
+      this.#places.set(page.key, this.#place);
+      this.#settle();
+      return;
+    }
     if (isAsked && spare === own && this.#isTouched) {
       this.#add(page);
       this.#spare = { key: page.key, place: own + 1 };
@@ -282,7 +291,7 @@ class BrowserHistory {
 
   #add({ address }: ShownPage) {
     this.#goal = this.#place + 1;
-    window.history.pushState(this.#stamp(this.#goal), "", address);
+    window.history.pushState({ ...this.#stamp(this.#goal), isUntouched: !this.#isTouched }, "", address);
   }
 
   #replace({ address }: ShownPage) {
