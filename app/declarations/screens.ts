@@ -52,7 +52,6 @@ const innerScreens: ScreenTable<DeclarationParams> = {
       ),
     ),
     entryAddress: "verifyDocumentSignature",
-    isReopened: true,
     // What lies below is signed by now.
     options: { gestureEnabled: false },
   },

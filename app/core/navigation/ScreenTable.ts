@@ -13,7 +13,7 @@ export type ScreenRow<Props = never> = {
   options?: NativeStackNavigationOptions;
   /**
    * By it mails and other pages lead here on the web. It is no address of the screen's own: once open, the screen stands
-   * in the address bar by its route's name, and only `isReopened` lets a reload find it.
+   * in the address bar by its route's name. A reload finds it by that, too, but before the sign-in only if `isReopened`.
    */
   entryAddress?: string;
   /**

@@ -62,14 +62,15 @@ test.each([
   expect(web.getStateFromPath?.(address, web.config)?.routes.at(-1)?.name).toBe(shown);
 });
 
-test("what the onboarding holds up waits, and so does the return from another page", () => {
+test("what the onboarding holds up waits, and so does the return from another page, also after a reload", () => {
   const onboarding = setUp({ isOnboardingDone: false });
   expect(onboarding.web.getStateFromPath?.(documentsAddress, onboarding.web.config)).toBeUndefined();
   expect(onboarding.park.mock.calls).toEqual([[documents]]);
 
   const home = setUp();
   home.web.getStateFromPath?.("/verifyDocumentSignature?success=true", home.web.config);
-  expect(home.park.mock.calls).toEqual([[signature]]);
+  home.web.getStateFromPath?.("/DeclarationNavigator/VerifyWKDocumentSignature", home.web.config);
+  expect(home.park.mock.calls).toEqual([[signature], [signature]]);
 });
 
 test("what was opened before the sign-in is followed only if it can be reopened", () => {

@@ -17,9 +17,14 @@ const REOPENED = new Map(
   insidePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row] as const] : [])),
 );
 
-/** Where other pages lead back to. What came of the visit there can only be told once the patient's data is there. */
+/**
+ * Where other pages lead back to, and what a reload finds there. What came of the visit can only be told once the
+ * patient's data is there.
+ */
 const RETURN_PATHS = new Map(
-  insidePlaces.flatMap(({ path, row }) => (row.entryAddress ? [[toPath([row.entryAddress]), path] as const] : [])),
+  insidePlaces.flatMap(({ path, row }) =>
+    row.entryAddress ? [[row.entryAddress], path].map((names) => [toPath(names), path] as const) : [],
+  ),
 );
 
 /** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */
