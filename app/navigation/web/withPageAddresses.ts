@@ -64,7 +64,7 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
 type Visitor = Session & { isInside: boolean; user: UserRecord | null };
 
 /** The screen that an address opens again, or what stands in for it: not everything is open to everybody. */
-export const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
+const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
   const [path] = address.split("?");
   // Home leads on to a link.
   if (!isHomeOpen(visitor) || !REOPENED.has(path) || findLinkedRoute(address)) return undefined;
