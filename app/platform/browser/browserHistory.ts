@@ -26,8 +26,13 @@ type Visit = Stamp & { address: number; tab: string };
  */
 const VISIT_KEY = "visit";
 
-/** In milliseconds. Nobody tells when a step within a frame has ended. */
+/** In milliseconds. Nobody tells when a step within a frame has ended, unless it leads on to another page. */
 const FRAME_STEP = 100;
+const endFrameStep = () =>
+  new Promise<unknown>((resolve) => {
+    window.addEventListener("popstate", resolve, { once: true });
+    setTimeout(resolve, FRAME_STEP);
+  });
 
 /** In milliseconds, and longer than anybody needs on somebody else's page. */
 const LONGEST_LOAN = 60 * 60 * 1000;
@@ -140,16 +145,29 @@ class BrowserHistory {
     window.location.reload();
   }
 
-  /** A frame that is gone has left entries of its own, on which all steps back would end one by one. */
-  async leaveFrame(entries: number) {
-    if (entries === 0) return;
+  /**
+   * A frame that is gone may have left entries of its own, on which all steps back would end one by one. They are passed
+   * by in one go: where Safari stops on one of them, it tells a wrong place after the next step.
+   */
+  async leaveFrame(lengthBefore: number) {
+    if (window.history.length === lengthBefore) return;
     this.#goal = undefined;
-    for (let step = 0; step < entries; step += 1) {
-      // Before the first one the frame has to get out of the page, or it would take the step itself.
-      await new Promise((resolve) => setTimeout(resolve, FRAME_STEP));
-      if (this.#place > this.#getPlace(this.#app && getTop(this.#app))) window.history.go(-1);
+    // The frame has to get out of the page first, or it would take the step itself.
+    await endFrameStep();
+    const start = this.#place;
+    const steps = start - this.#getPlace(this.#app && getTop(this.#app));
+    const entries = window.history.length - lengthBefore;
+    // Whoever has gone back within the frame has fewer of them behind.
+    const way = Math.min(steps + entries, start - (readStamp()?.first ?? 0));
+    if (way > 0) {
+      window.history.go(-way);
+      await endFrameStep();
+      // Safari has stopped on one of them before, for the patient.
+      if (this.#place === start && steps > 0) {
+        window.history.go(1);
+        await endFrameStep();
+      }
     }
-    await new Promise((resolve) => setTimeout(resolve, FRAME_STEP));
     this.#goal = this.#place;
     this.#settle();
   }

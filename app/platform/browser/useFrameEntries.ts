@@ -10,7 +10,7 @@ export const useFrameEntries = () => {
   // With the layout, and so before the browser is led to the next page.
   useLayoutEffect(
     () => () => {
-      if (start.current !== undefined) browserHistory.leaveFrame(window.history.length - start.current);
+      if (start.current !== undefined) browserHistory.leaveFrame(start.current);
     },
     [],
   );
