@@ -15,6 +15,8 @@ const OUTCOMES = {
   unknown: { titleTx: "error.somethingWentWrong", descriptionTx: "accountValidation.wkNoAnswer" },
 } as const;
 
+const goHome = () => resetRoute(0, [{ name: HOME_DEFAULT_PATH }]);
+
 export const WkVerificationScreen = ({ route }: ScreenProps<"WkVerificationScreen">) => {
   const { authStore } = useStores().stores;
   const { nationalLogin, profile } = authStore;
@@ -23,7 +25,12 @@ export const WkVerificationScreen = ({ route }: ScreenProps<"WkVerificationScree
     const extended = isWeb
       ? await readHandover<NonNullable<ExtendedAccount>>(EXTENSION_STORAGE_KEY, authStore.lastUserId)
       : (route.params ?? {});
-    const outcome = extended ? await nationalLogin.extendAccount(extended.childId) : "refused";
+    if (!extended) {
+      // A link has led here, or the page was loaded anew after the answer.
+      goHome();
+      return undefined;
+    }
+    const outcome = await nationalLogin.extendAccount(extended.childId);
     if (outcome === "done") profile.getUserData();
     return outcome;
   }, EXTENSION_STORAGE_KEY);
@@ -33,7 +40,7 @@ export const WkVerificationScreen = ({ route }: ScreenProps<"WkVerificationScree
     <NodeOutcome
       {...OUTCOMES[answer]}
       buttonTx="common.goNext"
-      onPress={() => resetRoute(0, [{ name: HOME_DEFAULT_PATH }])}
+      onPress={goHome}
       onTryAgain={answer === "unknown" ? askAgain : undefined}
     />
   );
