@@ -64,9 +64,11 @@ export class KindStore extends BegunStore {
     return this.#viewOf(kind, inPopup).isAny.get();
   }
 
+  /** Nobody is shown the free visits that are still on their way for the last choice. */
   protected choose(choice: Choice) {
     animateNextLayout();
     this.chosen = choice;
+    this.rootStore.stores.slotStore.slots.stop();
     this.dropEdits();
   }
 

@@ -211,14 +211,17 @@ test.each([
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["HomeMenu", "ScheduleCart"]);
 });
 
-test("free visits that take long to come don't follow a patient who has gone elsewhere", async () => {
+test.each([
+  ["gone elsewhere", async () => act(async () => goBack()), "HomeMenu"],
+  ["chosen another service", () => pressText("Konsultacja kardiologa"), "FiltersSearch"],
+])("free visits that take long to come aren't shown to a patient who has %s", async (_, change, shown) => {
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
   const button = await screen.findByText(/Pokaż \d+/);
-  app.backend.faults.add({ path: "/GetScheduler", delayMs: 100, times: 1 });
+  const release = app.holdAnswers("/GetScheduler");
   await fireEvent.press(button);
-  await act(async () => goBack());
-  await act(() => when(() => app.stores.slotStore.schedules.length > 0));
-  expect(shownRoute()).toBe("HomeMenu");
+  await change();
+  await act(release);
+  expect(shownRoute()).toBe(shown);
 });
 
 test.each([
