@@ -39,6 +39,11 @@ const openList = async (params?: RouteParams["FiltersSchedule"]) => {
   await act(async () => navigate("FiltersSchedule", params));
 };
 const press = async (name: string | RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
+/** What the popup has changed, once it is counted: a press on a button at work does nothing. */
+const showChanged = async () => {
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
+  await press(/^Pokaż \d/);
+};
 const shownRoute = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return [name, params];
@@ -76,6 +81,21 @@ test("leads from a free visit to its doctor, and to the confirmation", async () 
   ]);
 });
 
+test("after another service is chosen over the list, its visits cost what the confirmation will say", async () => {
+  await openList();
+  await press(/^Konsultacja dermatologa/);
+  await fireEvent.press(await screen.findByText("Konsultacja ginekologa"));
+  await showChanged();
+  await screen.findByText("Dowolny płatnik");
+  await screen.findAllByRole("button", { name: /^Umów:/ });
+  expect(screen.queryByText(/zł/)).toBeNull();
+  await press(/^Umów:/);
+  expect(shownRoute()).toMatchObject([
+    "ScheduleConfirmation",
+    { payers: [{ price: 0 }, { price: 168 }, { price: 240 }] },
+  ]);
+});
+
 test("a service that can't be booked in the app any more leads to the infoline", async () => {
   const { filterStore } = app.stores;
   filterStore.setFilters(SERVICES, [{ ...filterStore.selectedOf(Filters.SERVICES)[0], isActive: false }]);
@@ -106,8 +126,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   const hour = Number(String(first.children[0]).slice(0, 2));
   await press("Cały dzień");
   await fireEvent.press(await screen.findByText(hour < 12 ? "8:00 - 12:00" : "12:00 - 16:00"));
-  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
-  await press(/^Pokaż \d/);
+  await showChanged();
   expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
   await press(/^Wybierz termin:/);

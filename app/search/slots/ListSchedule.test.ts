@@ -1,4 +1,4 @@
-import type { FilterBadge, ScheduleSlot } from "app/core/entities/search";
+import type { ScheduleSlot } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
 import { addDaysToDate } from "app/core/helpers/dates";
 import { groupByDay, priceOf } from "app/search/slots/ListSchedule";
@@ -17,15 +17,13 @@ test("groups the visits by day, in the order of each day's first visit", () => {
 });
 
 const contract = (id: number, price?: number) => ({ id, name: "", type: Fund.ABO, price });
-const payer = (id: number): FilterBadge => ({ id, title: "" });
 
 test.each([
-  ["the chosen payer's", [contract(0, 200), contract(7, 120)], [payer(7)], 120],
-  ["nothing to pay with the chosen payer", [contract(0, 200), contract(7, 0)], [payer(7)], 0],
-  ["the patient's own without a price of the payer", [contract(0, 200), contract(7)], [payer(7)], 200],
-  ["the patient's own when the payer doesn't bear this visit", [contract(0, 200)], [payer(7)], 200],
-  ["the patient's own without a payer", [contract(7, 120), contract(0, 200)], [], 200],
-  ["unknown", [], [payer(7)], undefined],
-])("price of a visit: %s", (_, contracts, payers, expected) => {
-  expect(priceOf({ contracts } as unknown as ScheduleSlot, payers)).toBe(expected);
+  ["the first payer's", [contract(7, 120), contract(0, 200)], 120],
+  ["nothing to pay with the first payer", [contract(7, 0)], 0],
+  ["the patient's own without a price of the payer", [contract(7)], 200],
+  ["the patient's own without a payer", [], 200],
+])("price of a visit: %s", (_, payers, expected) => {
+  const slot = { contracts: [contract(0, 200), contract(7, 120)] } as ScheduleSlot;
+  expect(priceOf(slot, payers)).toBe(expected);
 });

@@ -7,7 +7,7 @@ import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { OccupationalVisitOption } from "app/core/entities/occupational";
-import type { FilterBadge, ScheduleSlot, Service } from "app/core/entities/search";
+import type { Contract, ScheduleSlot, Service } from "app/core/entities/search";
 import { formatDateLabel } from "app/core/helpers/dates";
 import { titleCase } from "app/core/helpers/texts";
 import { color } from "app/core/theme/color";
@@ -24,7 +24,8 @@ export const isSlot = (visit: FreeVisit): visit is ScheduleSlot => "localId" in 
 type ListScheduleProps = {
   scheduleArray: FreeVisit[];
   service?: Pick<Partial<Service>, "serviceGroup">;
-  selectedPayers: FilterBadge[];
+  /** Who can pay for a visit, with prices, beginning with who does unless the patient says otherwise. */
+  payersOf: (visit: ScheduleSlot) => Contract[];
   windowWidth: number;
   isChangeBooking: boolean;
   headerComponent: ReactElement;
@@ -48,10 +49,8 @@ export const groupByDay = (visits: FreeVisit[]) => {
 };
 
 /** A price of 0 is one too: the payer bears the costs. */
-export const priceOf = ({ contracts }: ScheduleSlot, [payer]: FilterBadge[]) => {
-  const priceWith = (contractId?: number) => contracts.find(({ id }) => id === contractId)?.price;
-  return priceWith(payer?.id) ?? priceWith(SELF_PAYMENT_ID);
-};
+export const priceOf = ({ contracts }: ScheduleSlot, [payer]: Contract[]) =>
+  payer?.price ?? contracts.find(({ id }) => id === SELF_PAYMENT_ID)?.price;
 
 const keyOf = (visit: FreeVisit) => (isSlot(visit) ? keyOfSlot(visit) : visit.uuid);
 
@@ -62,7 +61,7 @@ const CARDS_AT_ONCE = 3;
 export const ListSchedule = ({
   scheduleArray,
   service,
-  selectedPayers,
+  payersOf,
   windowWidth,
   isChangeBooking,
   headerComponent,
@@ -88,7 +87,7 @@ export const ListSchedule = ({
         <ListItemSchedule
           schedule={item}
           service={service}
-          selectedContractPrice={priceOf(item, selectedPayers)}
+          selectedContractPrice={priceOf(item, payersOf(item))}
           isChangeBooking={isChangeBooking}
           windowWidth={windowWidth}
           onItemPress={onPressCard}
@@ -102,7 +101,7 @@ export const ListSchedule = ({
           onPressPersonnel={navigateToPersonnel}
         />
       ),
-    [service, selectedPayers, isChangeBooking, windowWidth, onPressCard, openProfile, navigateToPersonnel],
+    [service, payersOf, isChangeBooking, windowWidth, onPressCard, openProfile, navigateToPersonnel],
   );
   return (
     <SectionList
