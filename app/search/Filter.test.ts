@@ -591,20 +591,12 @@ test("slots that can't be loaded for new filters are told of, but not those that
   expect([modalStore.isVisibleModal, slotStore.schedules.length]).toEqual([true, 0]);
 });
 
-test.each([
-  ["this visit", [DERMATOLOGIST, SURGEON], [7, undefined]],
-  ["another service", [SURGEON, DERMATOLOGIST], [undefined, undefined]],
-])("a referral for %s goes with one booking at most", async (_, booked, referrals) => {
+test("a referral is for its service and its patient alone", async () => {
   const { filterStore } = app.stores;
   await filterStore.initialSelect({ serviceId: DERMATOLOGIST, referralId: 7 });
-  expect(booked.map(filterStore.takeReferral)).toEqual(referrals);
-});
-
-test("a referral isn't for another child", async () => {
-  const { filterStore } = app.stores;
-  await filterStore.initialSelect({ serviceId: DERMATOLOGIST, referralId: 7 });
+  expect([SURGEON, DERMATOLOGIST].map(filterStore.referralFor)).toEqual([undefined, 7]);
   actFor(({ firstName }) => firstName === "Zofia");
-  expect(filterStore.takeReferral(DERMATOLOGIST)).toBeUndefined();
+  expect(filterStore.referralFor(DERMATOLOGIST)).toBeUndefined();
 });
 
 const [subscription, individual, self] = [FAMILY_SUBSCRIPTION, 2310, SELF_PAYMENT_ID];

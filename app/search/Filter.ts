@@ -45,15 +45,15 @@ export class Filter extends Changes {
     this.patientId = patientId;
   }
 
-  /** The referral that the search has begun with, if it covers the service. It is good for one booking, whichever. */
-  takeReferral(serviceId: number) {
+  /** The referral that the search has begun with, if it covers the service. */
+  referralFor(serviceId: number) {
     const { patient, referral } = this;
-    this.dropReferral();
     return referral?.serviceId === serviceId && referral.patientId === patient?.id ? referral.id : undefined;
   }
 
-  dropReferral() {
-    this.referral = undefined;
+  /** This one alone, if it is told which. */
+  dropReferral(id = this.referral?.id) {
+    if (this.referral?.id === id) this.referral = undefined;
   }
 
   get isNearbyFilter() {

@@ -96,6 +96,22 @@ test("a visit that a lost request has booked for another payer isn't called book
   expect(app.stores.modalStore.alertModal?.description).toContain("Płatnik: PŁACĘ SAM");
 });
 
+test("a slot that was gone leaves the referral for the next one", async () => {
+  const { filterStore } = app.stores;
+  const [referral] = app.backend.data.internalReferrals;
+  Object.assign(referral, { person: { id: 10401 }, bookingServiceId: dermatologist.id, usedFor: undefined });
+  await filterStore.initialSelect({ serviceId: dermatologist.id, referralId: referral.id });
+  app.backend.data.rivals = 1;
+  await open();
+  await press("Umów");
+  await waitFor(() => expect(app.shownAlert()).toContain("w podanym terminie"));
+  await open();
+  await press("Umów");
+  await expectRoute("ScheduleCart");
+  expect(sent().map(({ referralInternalId }) => referralInternalId)).toEqual([referral.id, referral.id]);
+  expect(filterStore.referralFor(dermatologist.id)).toBeUndefined();
+});
+
 test("nobody books before it is known who they are", async () => {
   const { authStore, filterStore } = app.stores;
   filterStore.searchFor(authStore.user?.id);

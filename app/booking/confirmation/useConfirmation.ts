@@ -37,8 +37,11 @@ export const useConfirmation = (
 
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
-    const referralInternalId = stores.filterStore.takeReferral(service.id);
-    const visit = await scheduleStore.bookSchedule({ ...request, referralInternalId });
+    const { filterStore } = stores;
+    const wanted = { ...request, referralInternalId: filterStore.referralFor(service.id) };
+    const visit = await scheduleStore.bookSchedule(wanted);
+    // A referral is good for one booking, whichever. Only a slot that was gone leaves it for the next one.
+    if (visit || scheduleStore.taken !== wanted) filterStore.dropReferral(wanted.referralInternalId);
     if (!visit) return;
     // An earlier request without an answer may have booked it for another payer, whom the patient has changed since.
     const { id: payerId, name: payer = "" } = visit.contract ?? {};

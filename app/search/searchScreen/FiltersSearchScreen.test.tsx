@@ -173,7 +173,7 @@ test("a search from a referral leads to free visits for it, and the next search 
   };
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 77 }, "Referrals");
   await showSlots();
-  expect(filterStore.takeReferral(DERMATOLOGIST)).toBe(77);
+  expect(filterStore.referralFor(DERMATOLOGIST)).toBe(77);
 
   await act(async () =>
     navigate("FiltersSearch", { accountId: undefined, utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 78 }),
@@ -183,7 +183,7 @@ test("a search from a referral leads to free visits for it, and the next search 
   await act(async () => navigate("HomeMenu"));
   await act(async () => navigate("FiltersSearch", { accountId: app.stores.authStore.user?.id }));
   await showSlots();
-  expect(filterStore.takeReferral(DERMATOLOGIST)).toBeUndefined();
+  expect(filterStore.referralFor(DERMATOLOGIST)).toBeUndefined();
 });
 
 test("free visits for one more service lead back to its search", async () => {
