@@ -78,6 +78,19 @@ test("another payer can be chosen, with whom the visit waits in the cart", async
   expect(events()).toContain("cart_add_item");
 });
 
+test.each([CHECK, PATH])(
+  "the payer stays the one with whom the visit is being booked, while %s answers",
+  async (path) => {
+    const release = app.holdAnswers(path);
+    await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);
+    await press("Umów");
+    await fireEvent.press(screen.getByText("zmień"));
+    expect(screen.queryByText(/^Płacę sam/)).toBeNull();
+    await act(release);
+    await expectRoute("ScheduleResult");
+  },
+);
+
 test("a visit that a lost request has booked for another payer isn't called booked before it is paid", async () => {
   await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);
   const choosePayer = async (name: RegExp) => {
