@@ -247,6 +247,9 @@ test("what a payment changes is told once, at its end, and nobody starts another
   const letGo = app.holdAnswers("/booking/v1/bookings");
   await press("Zapłać w oddziale");
   await waitFor(() => expect(app.requestsTo("/booking/v1/bookings").at(-1)).toMatchObject({ method: "PATCH" }));
+  // The invoice is on its way.
+  await fireEvent.press(screen.getByRole("radio", { name: "Firma" }));
+  expect(screen.getByRole("radio", { name: "Osoba prywatna" })).toBeChecked();
   // The patient looks at another app, and comes back.
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     await act(async () => listener("active"));

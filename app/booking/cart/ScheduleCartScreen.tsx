@@ -21,6 +21,7 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen(props: Sc
     <Screen
       preset="scroll"
       endMatters
+      isSending={stores.bookingStore.paying !== undefined}
       unsafe
       headerOptions={{
         headerTx: "schedule.payForVisit",

@@ -68,6 +68,8 @@ export type ScreenProps = Pick<ScrollViewProps, "keyboardShouldPersistTaps" | "n
   floatingHeight?: number;
   /** The page must be read to its end, such as to a button there: an arrow tells that it goes on. */
   endMatters?: boolean;
+  /** What the page holds is on its way, so nothing on it can be changed. */
+  isSending?: boolean;
   children?: ReactNode;
 };
 
@@ -160,6 +162,7 @@ const ScrollingContent = ({
   nestedScrollEnabled,
   endMatters = false,
   floatingHeight,
+  isSending,
 }: ScreenProps) => {
   const topInset = useTopInset(unsafe);
   const roomAtEnd = floatingHeight !== undefined && { paddingBottom: floatingHeight };
@@ -184,7 +187,7 @@ const ScrollingContent = ({
       scrollEventThrottle={16}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
     >
-      <View style={[!isWide && column, childContainerStyle]}>{children}</View>
+      <View style={[!isWide && column, childContainerStyle, isSending && styles.sending]}>{children}</View>
     </ScrollView>
   );
   return (
@@ -200,6 +203,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   fromEnd: { flexDirection: "column-reverse" },
   above: { zIndex: 1 },
+  sending: { pointerEvents: "none" },
   // Begins where the content below it does.
   header: { marginHorizontal: spacing.s },
 });
