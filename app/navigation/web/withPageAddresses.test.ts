@@ -1,3 +1,4 @@
+import { ALL_ACCOUNTS } from "app/core/constants";
 import { Level } from "app/core/enums";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
@@ -86,16 +87,19 @@ test("an address never holds a patient's record", () => {
   expect(web.getPathFromState?.(state, web.config)).toBe("/UserData");
 });
 
-test.each([
+/** Nor of whoever is chosen in the lists: the patient is asked. */
+const forAll = { accountId: ALL_ACCOUNTS.id };
+
+test.each<[what: string, address: string, params?: object]>([
   ["a facility that there isn't", '/FacilitiesAndContactMap?facility={"id":1,"name":"Oddział"}'],
   ["somebody else's data", '/UserData?account={"firstName":"Ewa"}'],
-  ["a visit that was moved", "/ScheduleResult?isChangeBooking=true"],
+  ["a visit that was moved", "/ScheduleResult?isChangeBooking=true", forAll],
   ["an order that begins by itself", "/Prescription?autoInitializeOrder=true"],
   ["a kind of document that there isn't", "/MyDocumentsNavigator/MyDocuments?documentTypeKey=__proto__"],
-  ["a list in place of a number", "/FiltersSearch?serviceId=[1]&__proto__=1"],
-])("a prepared address can't tell a screen of %s", (_, address) => {
+  ["a list in place of a number", "/FiltersSearch?serviceId=[1]&__proto__=1", forAll],
+])("a prepared address can't tell a screen of %s", (_, address, params = {}) => {
   const { web } = setUp();
   const shown = web.getStateFromPath?.(address, web.config)?.routes.at(-1);
-  expect(shown?.state?.routes.at(-1)?.params ?? shown?.params).toEqual({});
-  expect(findParkedRoute(address)?.params).toEqual(shown?.state ? { screen: "MyDocuments", params: {} } : {});
+  expect(shown?.state?.routes.at(-1)?.params ?? shown?.params).toEqual(params);
+  expect(findParkedRoute(address)?.params).toEqual(shown?.state ? { screen: "MyDocuments", params } : params);
 });

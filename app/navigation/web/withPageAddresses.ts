@@ -1,4 +1,4 @@
-import { HOME_DEFAULT_PATH } from "app/core/constants";
+import { ALL_ACCOUNTS, HOME_DEFAULT_PATH } from "app/core/constants";
 import type { UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
@@ -42,7 +42,9 @@ const toAddress = (path: string, params?: object) => {
 
 const readParams = (address: string) => {
   const [path] = address.split("?");
-  return Object.fromEntries(pickValues(path, convertQueryStringToObject(address)));
+  const values = Object.fromEntries(pickValues(path, convertQueryStringToObject(address)));
+  // It doesn't tell for whom the screen was open, so the patient is asked again. That needn't be who is chosen in the lists.
+  return REOPENED.get(path)?.hasOwnAccount ? { accountId: ALL_ACCOUNTS.id, ...values } : values;
 };
 
 const toRoute = ([name, ...inner]: string[], params: object): PageRoute =>
@@ -57,7 +59,7 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
   if (linked) return linked;
   const [path] = address.split("?");
   const returned = RETURN_PATHS.get(path);
-  if (returned) return toParkedRoute(returned, {});
+  if (returned) return toParkedRoute(returned, readParams(toPath(returned)));
   return REOPENED.has(path) ? toParkedRoute(path.slice(1).split("/"), readParams(address)) : undefined;
 };
 
