@@ -1,6 +1,7 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { findGate } from "app/core/navigation/navigationGate";
-import { navigate, openBesides } from "app/core/navigation/navigationService";
+import { followParked, navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** The parked routes of which a guest knows why they are closed. */
@@ -15,22 +16,29 @@ export const useParkedRoute = () => {
   // Home is drawn before the navigation around it is ready.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(true), []);
+  // It may be over by now. Right after a sign-in it isn't, and a screen that is refused all the same mustn't come again.
+  const isSessionOld = useRef(false);
 
   useEffect(() => {
     if (!deeplinkForGuest || !isReady || !(isGuestAccount || isUserDataPackageReady)) return;
     const { routeName, params } = deeplinkForGuest;
     const gate = findGate(routeName, isGuestAccount, level);
+    const follow = (route: GuestDeeplink) => followParked(route, isSessionOld.current ? deeplinkForGuest : undefined);
     // The route itself waits for the account that the guest may create.
     if (isGuestAccount) {
-      if (gate && !explained.has(deeplinkForGuest)) openBesides("IncompleteAccountMenuInfo", gate);
+      if (gate && !explained.has(deeplinkForGuest)) follow({ routeName: "IncompleteAccountMenuInfo", params: gate });
       explained.add(deeplinkForGuest);
       return;
     }
     setDeeplinkForGuest(null);
-    if (gate) openBesides("IncompleteAccountMenuInfo", gate);
+    if (gate) follow({ routeName: "IncompleteAccountMenuInfo", params: gate });
     else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
-      openBesides("FiltersSearch", { accountId: undefined, utm_source: true });
+      follow({ routeName, params: { accountId: undefined, utm_source: true } });
       navigate("FiltersSearchServices", params);
-    } else openBesides(routeName, params);
+    } else follow(deeplinkForGuest);
   }, [deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);
+
+  useEffect(() => {
+    isSessionOld.current = isUserDataPackageReady;
+  }, [isUserDataPackageReady]);
 };
