@@ -91,6 +91,7 @@ export class RootStore {
   /** The next person must not meet what the device keeps of the last one, even if its store hasn't been there yet. */
   forgetPerson() {
     this.stores.appStore.setDeeplinkForGuest(null);
+    this.stores.notificationStore.clearStore();
     for (const [name, snapshot] of Object.entries(PERSONAL_SNAPSHOTS)) {
       MMKVStorage.delete(snapshot);
       this.stores[name as keyof typeof PERSONAL_SNAPSHOTS]?.reset();

@@ -38,13 +38,7 @@ afterAll(async () => {
   await cleanup();
 });
 
-const receiveNow = (message: PushMessage) => jest.mocked(onForegroundMessage).mock.calls[0][0](message);
-/** The clock that hides the banner in the end stands still. */
-const receive = (message: PushMessage) => {
-  jest.useFakeTimers();
-  receiveNow(message);
-  jest.useRealTimers();
-};
+const receive = (message: PushMessage) => jest.mocked(onForegroundMessage).mock.calls[0][0](message);
 const openFromNotification = (message: PushMessage) => jest.mocked(onNotificationOpened).mock.calls[0][0](message);
 
 type Route = [name: string, params?: object];
@@ -151,21 +145,6 @@ test.each<[where: string, opened: Target[], session: Partial<Session>, shown: st
   await expectRoute([shown]);
   runInAction(() => Object.assign(authStore, settled));
   resetRoute(0, [{ name: "BottomTabs" }]);
-});
-
-test("each banner goes by itself after ten seconds, however short after another it has come", () => {
-  const { notificationStore } = app.stores;
-  jest.useFakeTimers();
-  const isVisibleAfter = (seconds: number) => {
-    jest.advanceTimersByTime(seconds * 1000);
-    return notificationStore.isVisibleNotification;
-  };
-  for (const type of ["CONSENT", "UPCOMING_VISIT"]) {
-    receiveNow({ data: { type } });
-    expect(isVisibleAfter(9)).toBe(true);
-  }
-  expect(isVisibleAfter(1)).toBe(false);
-  jest.useRealTimers();
 });
 
 describe("confirming the arrival at a visit", () => {

@@ -21,8 +21,6 @@ import {
   requestPushPermission,
 } from "app/platform/push";
 
-const NOTIFICATION_TIMEOUT = 10_000;
-
 type NotificationRoute = { onPress: () => void; handleBackground: () => void };
 
 /** Registers the device for push messages, shows them as a banner and leads to their screens. */
@@ -30,7 +28,6 @@ export class NotificationStore extends BaseStore {
   isVisibleNotification = false;
   notification: PushNotificationData | null = null;
   showMore = false;
-  #hiding?: ReturnType<typeof setTimeout>;
   #stopListening?: () => void;
 
   onAppStarted() {
@@ -50,9 +47,6 @@ export class NotificationStore extends BaseStore {
       if (!this.findRoute(data)) return;
       this.setVisibleNotification(true);
       this.setNotification(data);
-      // Each message has its full time, however short after another it comes.
-      clearTimeout(this.#hiding);
-      this.#hiding = setTimeout(() => this.setVisibleNotification(false), NOTIFICATION_TIMEOUT);
     });
 
   /** Nobody waits for what comes of it. */

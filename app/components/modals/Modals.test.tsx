@@ -7,6 +7,7 @@ import { InsideModals } from "app/components/modals/InsideModals";
 import { Modals } from "app/components/modals/Modals";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { MODAL_DELAY_LONG } from "app/core/constants";
+import type { NotificationsType } from "app/core/enums";
 import { isConnected } from "app/platform/network";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -127,6 +128,28 @@ test("a push banner waits for the sign-in, and says only what the message has", 
   expect(screen.getByText("Weź wyniki")).toBeTruthy();
   await fireEvent.press(screen.getByTestId("hideNotification"));
   expect(notificationStore.isVisibleNotification).toBe(false);
+});
+
+test("each banner can be read for ten seconds, though it comes during the sign-in or right after another", async () => {
+  jest.useFakeTimers();
+  await draw();
+  const receive = (type: NotificationsType) =>
+    act(() => {
+      notificationStore.setNotification({ type });
+      notificationStore.setVisibleNotification(true);
+    });
+  const isVisibleAfter = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTime(seconds * 1000));
+    return notificationStore.isVisibleNotification;
+  };
+  await receive("CONSENT");
+  expect(await isVisibleAfter(60)).toBe(true);
+  await act(() => authStore.setGuestAccount(true));
+  expect(await isVisibleAfter(9)).toBe(true);
+  await receive("KELVORO");
+  expect(await isVisibleAfter(9)).toBe(true);
+  expect(await isVisibleAfter(1)).toBe(false);
+  jest.useRealTimers();
 });
 
 test("saving several files is counted, and can't be closed", async () => {

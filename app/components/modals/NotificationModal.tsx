@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
@@ -13,11 +14,19 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
+const DURATION = 10_000;
+
 /** The banner of a push message that arrives while the app is in use. */
 export const NotificationModal = observer(function NotificationModal() {
   const { notificationStore, authStore } = useStores().stores;
   const { notification, isVisibleNotification, showMore, toggleShowMore, setVisibleNotification } = notificationStore;
   const isVisible = isVisibleNotification && authStore.isInside;
+  // Each message has its full time, though it comes during the sign-in or right after another.
+  useEffect(() => {
+    if (!isVisible || !notification) return undefined;
+    const timer = setTimeout(() => setVisibleNotification(false), DURATION);
+    return () => clearTimeout(timer);
+  }, [isVisible, notification, setVisibleNotification]);
   return (
     <ModalWindow visible={isVisible} label={notification?.title ?? notification?.description}>
       {notification && (

@@ -69,7 +69,7 @@ test("offline, no sign-in begins", async () => {
 });
 
 test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
-  const { appStore, authStore } = app.stores;
+  const { appStore, authStore, notificationStore } = app.stores;
   await comeBack();
   appStore.setDeeplinkForGuest({ routeName: "Referrals" });
   await loginWith(full.email.toUpperCase(), full.password);
@@ -79,6 +79,7 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
   authStore.logout();
   expect(authStore).toMatchObject({ ...kept, token: "", refreshToken: "", user: null, userInitiatedLogout: true });
   authStore.setForgotPIN(true);
+  notificationStore.setNotification({ type: "KELVORO", person: "Zofia Kowalska" });
   await loginWith(basic.email, basic.password);
   expect(authStore).toMatchObject({
     lastLogin: basic.email,
@@ -87,7 +88,7 @@ test("the same person keeps PIN, fingerprint and onboarding; anybody else starts
     isBiometricAllowed: false,
     isOnboardingDone: false,
   });
-  expect(appStore.deeplinkForGuest).toBeNull();
+  expect([appStore.deeplinkForGuest, notificationStore.notification]).toEqual([null, null]);
 });
 
 test.each([
