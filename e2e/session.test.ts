@@ -140,6 +140,18 @@ test("on the web, an address that finds its session over leads to its screen, at
   await expect(web.getByRole("heading", { name: "Wyniki badań" }).locator("visible=true")).toBeVisible();
 });
 
+test("on the web, a page that ends every session keeps nobody out", async ({ web, control }) => {
+  await enterHome(web);
+  await control("faults", { path: "/Prescriptions", status: 401 });
+  await web.goto(new URL("/Prescription", web.url()).href);
+  await expect(field(web, "Adres e-mail")).toBeVisible();
+  const refusal = web.waitForResponse((answer) => answer.status() === 401);
+  await signIn(web);
+  await refusal;
+  await signIn(web);
+  await expect(findHome(web)).toBeVisible();
+});
+
 test("a session that has run out while the app was closed ends at the next start", async ({ phone, control }) => {
   await enterHome(phone);
   await control("faults", { path: "/auth/refresh", status: 401 });

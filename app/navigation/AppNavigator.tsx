@@ -22,13 +22,16 @@ const canExit = (routeName: string) => appConfig.exitRoutes.includes(routeName);
 
 export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ...screenState }: AppNavigatorProps) {
   const { appStore, authStore } = useStores().stores;
-  /** With which the page was opened, and for whom. Whoever signs out begins at home afterwards. */
-  const visit = useRef({ address: "/", isOpenTo: readPageOwner() });
+  /**
+   * With which the page was opened, and for whom. Whoever signs out begins at home afterwards, and so does who is signed
+   * out by the very page to which the last sign-in has led.
+   */
+  const visit = useRef({ address: "/", isOpenTo: readPageOwner(), last: "" });
   const links = useMemo(() => navigationDeeplinkConfig(authStore, appStore.setDeeplinkForGuest), [appStore, authStore]);
   const visitorLinks = useMemo(
     () =>
       withVisitorAddresses(links, (address) => {
-        visit.current.address = address;
+        if (address !== visit.current.last) visit.current.address = address;
       }),
     [links],
   );
@@ -41,7 +44,7 @@ export const AppNavigator = observer(function AppNavigator({ InsideNavigator, ..
           // A session that is over leaves the page as if it had been opened without one.
           if (isInside || !authStore.shouldSecurelyLogOut) clearPageAddress();
           if (isInside) authStore.setShouldSecurelyLogOut(false);
-          else visit.current = { address: "/", isOpenTo: readPageOwner() };
+          else visit.current = { address: "/", isOpenTo: readPageOwner(), last: visit.current.address };
         },
       ),
     [authStore],
