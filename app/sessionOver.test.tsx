@@ -1,7 +1,5 @@
 import { act, render, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import type { GuestDeeplink } from "app/core/entities/deeplink";
-import { goBack } from "app/core/navigation/navigationService";
 import { fill, press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
@@ -51,24 +49,6 @@ test("whoever can't sign in sets a new password by the link of a mail, though th
   expect(shownRoute()).toBe("ResetPassword");
   await waitFor(() => expect(app.shownAlert()).toContain("Hasło zostało zmienione"));
   expect(shownRoute()).toBe("Login");
-});
-
-test("what a link leads to opens after the next sign-in, too, if its screen finds the session over, but only once", async () => {
-  authStore.setIsOnboardingDone(true);
-  await app.signIn();
-  await openWithLink();
-  await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));
-  const follow = (route: GuestDeeplink) => act(async () => appStore.setDeeplinkForGuest(route));
-  await follow({ routeName: "HealthProgram" });
-  await act(async () => goBack());
-  app.backend.faults.add({ path: "/Prescriptions", status: 401, delayMs: 300 });
-  await follow({ routeName: "Prescription", params: { accountId: undefined } });
-  for (const next of ["Prescription", "MockHome"]) {
-    await untilOut();
-    await act(async () => app.signIn());
-    await waitFor(() => expect(authStore.isUserDataPackageReady).toBe(true));
-    expect(shownRoute()).toBe(next);
-  }
 });
 
 test.each([

@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from "react";
-import type { GuestDeeplink } from "app/core/entities/deeplink";
+import { useEffect, useState } from "react";
 import { findGate } from "app/core/navigation/navigationGate";
-import { followParked, navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
 /** The parked routes of which a guest knows why they are closed. */
@@ -16,29 +15,27 @@ export const useParkedRoute = () => {
   // Home is drawn before the navigation around it is ready.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(true), []);
-  // It may be over by now. Right after a sign-in it isn't, and a screen that is refused all the same mustn't come again.
-  const isSessionOld = useRef(false);
 
   useEffect(() => {
     if (!deeplinkForGuest || !isReady || !(isGuestAccount || isUserDataPackageReady)) return;
     const { routeName, params } = deeplinkForGuest;
     const gate = findGate(routeName, isGuestAccount, level);
-    const follow = (route: GuestDeeplink) => followParked(route, isSessionOld.current ? deeplinkForGuest : undefined);
     // The route itself waits for the account that the guest may create.
     if (isGuestAccount) {
-      if (gate && !explained.has(deeplinkForGuest)) follow({ routeName: "IncompleteAccountMenuInfo", params: gate });
+      if (gate && !explained.has(deeplinkForGuest)) openBesides("IncompleteAccountMenuInfo", gate);
       explained.add(deeplinkForGuest);
       return;
     }
+    // Then it waits for the next session.
+    if (authStore.hasTokenExpired(authStore.refreshToken)) {
+      authStore.logout(true);
+      return;
+    }
     setDeeplinkForGuest(null);
-    if (gate) follow({ routeName: "IncompleteAccountMenuInfo", params: gate });
+    if (gate) openBesides("IncompleteAccountMenuInfo", gate);
     else if (routeName === "FiltersSearch" && params?.toFiltersSearchServices) {
-      follow({ routeName, params: { accountId: undefined, utm_source: true } });
+      openBesides("FiltersSearch", { accountId: undefined, utm_source: true });
       navigate("FiltersSearchServices", params);
-    } else follow(deeplinkForGuest);
-  }, [deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);
-
-  useEffect(() => {
-    isSessionOld.current = isUserDataPackageReady;
-  }, [isUserDataPackageReady]);
+    } else openBesides(routeName, params);
+  }, [authStore, deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);
 };

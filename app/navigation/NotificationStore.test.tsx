@@ -205,7 +205,7 @@ test("a notification of an ended session signs out, and its screen opens after t
     authStore.refreshToken = "ended";
   });
   openFromNotification({ data: { type: "CONSENT" } });
-  expect(authStore).toMatchObject({ token: "", shouldSecurelyLogOut: true });
+  await waitFor(() => expect(authStore).toMatchObject({ token: "", shouldSecurelyLogOut: true }));
   await app.signIn();
   await expectRoute(["SettingsHome", { section: "consent" }]);
 });

@@ -125,10 +125,7 @@ export class NotificationStore extends BaseStore {
   /** The home screen leads on to it as soon as the patient's data is there, or tells why it is closed to them. */
   private open = (target: GuestDeeplink) =>
     this.always(() => {
-      const { appStore, authStore } = this.rootStore.stores;
-      // A guest, or somebody who has signed out before, has no session to end.
-      if (authStore.token && authStore.hasTokenExpired(authStore.refreshToken)) authStore.logout(true);
-      appStore.setDeeplinkForGuest(target);
+      this.rootStore.stores.appStore.setDeeplinkForGuest(target);
       this.setVisibleNotification(false);
     });
 

@@ -12,7 +12,6 @@ import { decodeToken } from "app/core/helpers/decodeToken";
 import { parseJson } from "app/core/helpers/json";
 import { within } from "app/core/helpers/timing";
 import { endStay } from "app/core/helpers/whileHere";
-import { findFollowed } from "app/core/navigation/navigationService";
 import type { BiometryType } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { onReturnToTab, startAnew } from "app/platform/otherTabs";
@@ -324,15 +323,11 @@ export class AuthStore extends BaseStore {
   }
 
   private endSession(isSecure = false) {
-    const { appStore } = this.rootStore.stores;
     this.shouldSecurelyLogOut = isSecure && this.token !== "";
-    // Often only the screen that a message or a link has opened finds the session over. It waits for the next one.
-    const followed = this.shouldSecurelyLogOut && findFollowed();
-    if (followed) appStore.setDeeplinkForGuest(followed);
     // Guests stay where they are, and so does whoever is just signing in.
     if (this.token) {
       endStay();
-      appStore.endLoading();
+      this.rootStore.stores.appStore.endLoading();
     }
     api.cancelPendingRequests();
     this.token = "";

@@ -5,9 +5,8 @@ import {
   type PartialState,
   StackActions,
 } from "@react-navigation/native";
-import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { areEqual } from "app/core/helpers/json";
-import { findLastBeginning, type Marked, markBesides } from "app/core/navigation/openedBesides";
+import { findLastBeginning, markBesides } from "app/core/navigation/openedBesides";
 import type { ForWhom, RouteName, RouteParams, Target, ToldRoute } from "app/core/navigation/RouteParams";
 import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { getStores } from "app/core/useStores";
@@ -50,25 +49,16 @@ export const finishWith = <Name extends RouteName>(
   ...[params]: ParamsOf<Name>
 ) => dispatch({ type: "FINISH_WITH", payload: { name, params } });
 
-const openAnew = (name: string, params?: object, mark = markBesides()) => {
+const openAnew = (name: string, params?: object) => {
   const routes = getRoutes();
   const screen = params && "screen" in params ? params.screen : name;
   const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
   if (isShown) open(name, params);
-  else openAbove({ name, params, ...mark });
+  else openAbove({ name, params, ...markBesides() });
 };
 
 /** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
-export const openBesides: Open = (name, ...[params]) => openAnew(name, params);
-
-/** The same for a parked route. While its screen is open, `findFollowed` gives what has led there. */
-export const followParked = ({ routeName, params }: GuestDeeplink, origin?: GuestDeeplink) =>
-  openAnew(routeName, params, markBesides(origin));
-
-export const findFollowed = () => {
-  const routes: Marked[] = getRoutes();
-  return routes.findLast(({ besides }) => besides?.routeName)?.besides as GuestDeeplink | undefined;
-};
+export const openBesides: Open = openAnew;
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
