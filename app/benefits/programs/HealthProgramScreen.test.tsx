@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { HealthProgramScreen } from "app/benefits/programs/HealthProgramScreen";
 import type { ProgramButton } from "app/benefits/programs/programsApi";
 import { getEnv } from "app/core/config/getEnv";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const PATH = "/api/v1/Programs";
 
-const renderStack = prepareStack({ BottomTabs: nothing, HealthProgram: { screen: HealthProgramScreen } });
+const renderStack = prepareStack({ BottomTabs: nothing, UpdateEmail: nothing, HealthProgram: { screen: HealthProgramScreen } });
 
 const app = startSessionTests();
 beforeEach(async () => {
@@ -27,7 +27,7 @@ const OTHER_HOST = getEnv("API_URL")?.replace("127.0.0.1", "localhost");
 const FAILURE = "Ups, coś poszło nie tak...";
 
 test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
-  ["only home", {}, undefined, []],
+  ["only back", {}, undefined, []],
   ["to a screen", { navigation: toPrescriptions }, undefined, []],
   ["by a call", { endpointCall: { url: `${PATH}/7/Members`, method: "" } }, undefined, [`POST ${PATH}/7/Members`]],
   [
@@ -38,12 +38,14 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
   ],
   ["by a call of somebody else", { endpointCall: { url: `${OTHER_HOST}/x` } }, FAILURE, []],
   ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, FAILURE, ["POST /x"]],
-])("a program's button leads %s", async (_, button, alert, calls) => {
+])("a program's button leads %s, to where a message had led away", async (_, button, alert, calls) => {
   const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };
   app.backend.faults.add({ path: PATH, method: "GET", body: program });
-  await renderStack("HealthProgram");
+  await renderStack();
+  await act(async () => navigate("UpdateEmail"));
+  await act(async () => openBesides("HealthProgram"));
   await fireEvent.press(await screen.findByText("Dalej"));
-  await waitFor(() => expect(shownRoute()).toBe("BottomTabs"));
+  await waitFor(() => expect(shownRoute()).toBe("UpdateEmail"));
   expect([app.requestsTo(`${PATH}/Analytics`)[0].body, app.stores.appStore.deeplinkForGuest]).toEqual([
     { programId: 7, programButtonId: 71, ...(button.navigation && { programScreenId: 4 }) },
     button.navigation ? { routeName: "Prescription", params: { accountId: app.stores.authStore.user?.id } } : null,

@@ -16,12 +16,15 @@ import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { LoadedValue } from "app/core/LoadedValue";
 import { navigate } from "app/core/navigation/navigationService";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** The prevention campaign to which the patient is invited. Its own buttons lead on, so there is no way back above it. */
-export const HealthProgramScreen = observer(function HealthProgramScreen() {
+export const HealthProgramScreen = observer(function HealthProgramScreen({
+  navigation,
+}: ScreenProps<"HealthProgram">) {
   const rootStore = useStores();
   const [program] = useState(() => new LoadedValue<HealthProgram | null>(null, programsApi.getProgramsList));
   const [pressedId, setPressedId] = useState<number>();
@@ -34,7 +37,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen() {
   const buttons = value?.buttons ?? [];
   const press = async (programId: number, button: ProgramButton) => {
     setPressedId(button.id);
-    await followProgramButton(rootStore, programId, button);
+    await followProgramButton(rootStore, navigation, programId, button);
     setPressedId(undefined);
   };
   return (

@@ -1,12 +1,16 @@
 import { type ProgramButton, programsApi } from "app/benefits/programs/programsApi";
-import { HOME_DEFAULT_PATH } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
-import { navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { watchLeaving } from "app/core/navigation/navigationService";
+import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import type { RootStore } from "app/RootStore";
 
-/** Reports the press, has the backend do what belongs to it, and leads on by way of the home screen. */
+/**
+ * Reports the press, has the backend do what belongs to it, and closes the page, to which a message may have led away from
+ * something begun. What the button names opens above that.
+ */
 export const followProgramButton = async (
   { stores }: RootStore,
+  { goBack }: OwnNavigation,
   programId: number,
   { id, endpointCall, navigation }: ProgramButton,
 ) => {
@@ -16,7 +20,7 @@ export const followProgramButton = async (
   if (hasLeft()) return;
   if (!isDone) stores.modalStore.openUnknownErrorModal();
   if (isDone === undefined) return;
-  navigate(HOME_DEFAULT_PATH);
+  goBack();
   if (!navigation?.screen) return;
   // The campaign invites whoever is signed in.
   const params = { ...navigation.params, accountId: stores.authStore.user?.id };
