@@ -4,6 +4,7 @@ import { goBack, navigate, navigationRef, openBesides } from "app/core/navigatio
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
+import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 import { toFile } from "app/records/testing";
 import { startPatientTests } from "app/session/testing";
 
@@ -145,6 +146,22 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
   expect(await screen.findByRole("button", { name: new RegExp(first.label) })).toBeVisible();
   await act(async () => navigate("FiltersSearch", { accountId: first.id, toFiltersSearchServices: true }));
   expect([shownRoute(), accountStore.isAllAccount]).toEqual(["FiltersSearchServices", true]);
+});
+
+test("a search stays as it was left when a prescription from a past visit leads to another one", async () => {
+  await renderStack();
+  await act(async () => navigate("FiltersSearch", { accountId: ZOFIA, serviceId: dermatologist.id }));
+  await screen.findByRole("radio", { name: /^Konsultacja dermatologa/, checked: true });
+  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
+  const left = readScreen();
+  const { data } = await prescriptionApi.getPrescriptions({ userId: JAN, limit: 1, offset: 0 });
+  await act(async () => navigate("PrescriptionReorder", { prescription: data[0] }));
+  await pressText(/umów się na wizytę/);
+  await screen.findByRole("button", { name: /Jan Kowalski$/ });
+  await act(async () => goBack());
+  expect(shownRoute()).toBe("PrescriptionReorder");
+  await act(async () => goBack());
+  expect(readScreen()).toEqual(left);
 });
 
 test("what a link has opened goes on with its own search after the screen below has ended by itself", async () => {

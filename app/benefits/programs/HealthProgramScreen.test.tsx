@@ -8,7 +8,11 @@ import { startSessionTests } from "app/session/testing";
 
 const PATH = "/api/v1/Programs";
 
-const renderStack = prepareStack({ BottomTabs: nothing, UpdateEmail: nothing, HealthProgram: { screen: HealthProgramScreen } });
+const renderStack = prepareStack({
+  BottomTabs: nothing,
+  UpdateEmail: nothing,
+  HealthProgram: { screen: HealthProgramScreen },
+});
 
 const app = startSessionTests();
 beforeEach(async () => {

@@ -22,9 +22,7 @@ import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** The prevention campaign to which the patient is invited. Its own buttons lead on, so there is no way back above it. */
-export const HealthProgramScreen = observer(function HealthProgramScreen({
-  navigation,
-}: ScreenProps<"HealthProgram">) {
+export const HealthProgramScreen = observer(function HealthProgramScreen({ navigation }: ScreenProps<"HealthProgram">) {
   const rootStore = useStores();
   const [program] = useState(() => new LoadedValue<HealthProgram | null>(null, programsApi.getProgramsList));
   const [pressedId, setPressedId] = useState<number>();

@@ -6,7 +6,7 @@ import { ModalCard } from "app/components/modals/ModalCard";
 import { FormattedTextItem } from "app/components/texts/FormattedTextItem";
 import { Heading } from "app/components/texts/Heading";
 import { Text } from "app/components/texts/Text";
-import { navigate } from "app/core/navigation/navigationService";
+import { openBesides } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -20,7 +20,7 @@ export const DrugReorderModal = observer(function DrugReorderModal() {
   const hide = () => setVisibleDrugReorderModal(false);
   const book = () => {
     hide();
-    navigate("FiltersSearch", { accountId });
+    openBesides("FiltersSearch", { accountId });
   };
   return (
     <ModalCard

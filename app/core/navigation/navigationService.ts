@@ -57,7 +57,7 @@ const openAnew = (name: string, params?: object) => {
   else openAbove({ name, params, ...markBesides() });
 };
 
-/** For what comes from outside while the patient may be in the middle of something, which stays below as it is. */
+/** For what a message, a link or a record leads to. The patient may be in the middle of the same, which stays below as it is. */
 export const openBesides: Open = openAnew;
 
 export const goBack = () => {
