@@ -3,7 +3,7 @@ import { HealthProgramScreen } from "app/benefits/programs/HealthProgramScreen";
 import type { ProgramButton } from "app/benefits/programs/programsApi";
 import { getEnv } from "app/core/config/getEnv";
 import { navigate, openBesides } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 
 const PATH = "/api/v1/Programs";
@@ -19,6 +19,13 @@ beforeEach(async () => {
   await app.signIn();
   app.backend.requests.clear();
 });
+
+/** While the patient is in the middle of something. */
+const openMessage = async () => {
+  await renderStack();
+  await act(async () => navigate("UpdateEmail"));
+  await act(async () => openBesides("HealthProgram"));
+};
 
 const callsAfterReport = () => {
   const calls = app.backend.requests.entries.map(({ method, path }) => `${method} ${path}`);
@@ -45,9 +52,7 @@ test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
 ])("a program's button leads %s, to where a message had led away", async (_, button, alert, calls) => {
   const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };
   app.backend.faults.add({ path: PATH, method: "GET", body: program });
-  await renderStack();
-  await act(async () => navigate("UpdateEmail"));
-  await act(async () => openBesides("HealthProgram"));
+  await openMessage();
   await fireEvent.press(await screen.findByText("Dalej"));
   await waitFor(() => expect(shownRoute()).toBe("UpdateEmail"));
   expect([app.requestsTo(`${PATH}/Analytics`)[0].body, app.stores.appStore.deeplinkForGuest]).toEqual([
@@ -61,11 +66,14 @@ test.each([
   ["there is none", { status: 404 }, "Brak dostępnych programów"],
   ["it can't be loaded", { status: 500 }, "Nie udało się wczytać programu."],
   ["it has no buttons", { body: { id: 7, name: "Serce", description: "" } }, "Serce"],
-])("the way home stands below a program: %s", async (_, answer, text) => {
+])("the way home stands below a program, and the way back above it: %s", async (_, answer, text) => {
   app.backend.faults.add({ path: PATH, ...answer });
-  await renderStack("HealthProgram");
+  await openMessage();
   await screen.findByText(text);
-  await fireEvent.press(screen.getByText("Powrót do strony głównej"));
+  await press("Wróć");
+  expect(shownRoute()).toBe("UpdateEmail");
+  await act(async () => openBesides("HealthProgram"));
+  await pressText("Powrót do strony głównej");
   expect(shownRoute()).toBe("BottomTabs");
 });
 

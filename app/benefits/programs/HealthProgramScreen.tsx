@@ -21,7 +21,7 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** The prevention campaign to which the patient is invited. Its own buttons lead on, so there is no way back above it. */
+/** The prevention campaign to which the patient is invited. Where its own buttons lead on, there is no way back above it. */
 export const HealthProgramScreen = observer(function HealthProgramScreen({ navigation }: ScreenProps<"HealthProgram">) {
   const rootStore = useStores();
   const [program] = useState(() => new LoadedValue<HealthProgram | null>(null, programsApi.getProgramsList));
@@ -33,6 +33,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen({ navig
     }, [load]),
   );
   const buttons = value?.buttons ?? [];
+  const isDeadEnd = state !== "loading" && buttons.length === 0;
   const press = async (programId: number, button: ProgramButton) => {
     setPressedId(button.id);
     await followProgramButton(rootStore, navigation, programId, button);
@@ -42,7 +43,12 @@ export const HealthProgramScreen = observer(function HealthProgramScreen({ navig
     <Screen
       preset="scroll"
       unsafe
-      headerOptions={{ headerTx: "healthProgram.title", fixed: true, hideBackIcon: true }}
+      headerOptions={{
+        headerTx: "healthProgram.title",
+        fixed: true,
+        hideBackIcon: !isDeadEnd,
+        onLeftPress: navigation.goBack,
+      }}
       style={styles.page}
       childContainerStyle={styles.content}
     >
@@ -69,7 +75,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen({ navig
             onPress={() => press(value.id, button)}
           />
         ))}
-      {state !== "loading" && buttons.length === 0 && (
+      {isDeadEnd && (
         <Button preset="bookingPrimary" tx="healthProgram.backToHome" onPress={() => navigate(HOME_DEFAULT_PATH)} />
       )}
     </Screen>
