@@ -1,8 +1,8 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
@@ -10,11 +10,12 @@ import { useStores } from "app/core/useStores";
 export const useReservationEnd = ({ id, person }: Booking, isExpired: boolean) => {
   const { bookingStore, modalStore } = useStores().stores;
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
 
   const tell = useEffectEvent(() => {
     const leave = () => {
       bookingStore.forgetExpired([id]);
-      modalStore.hideThen(goBack);
+      modalStore.hideThen(navigation.goBack);
     };
     const searchAgain = () => {
       leave();

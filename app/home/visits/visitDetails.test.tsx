@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { bookingsApi } from "app/api/bookingsApi";
 import { BookingStatus, Fund } from "app/core/enums";
 import { delay } from "app/core/helpers/timing";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText, shownRoute } from "app/core/navigation/testing";
 import { HomeBookingArchival } from "app/home/visits/HomeBookingArchival";
 import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
@@ -233,6 +233,14 @@ describe("when the time to pay is over by the clock", () => {
     await act(() => app.pressAlertButton(1));
     expect([app.shownAlert(), routes()]).toEqual([undefined, ["HomeMenu", "FiltersSearch"]]);
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN });
+  });
+
+  test("one that is gone leaves, and not what a message has opened above it", async () => {
+    await openOldCart({});
+    await waitFor(() => expect(app.shownAlert()).toBe("Wizyta została anulowana."));
+    await act(async () => openBesides("PersonnelDetails", { accountId: JAN, personnelId: 1 }));
+    await act(() => app.pressAlertButton(0));
+    expect(routes()).toEqual(["HomeMenu", "PersonnelDetails"]);
   });
 });
 
