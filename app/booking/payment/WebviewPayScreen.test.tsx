@@ -2,7 +2,7 @@ import "app/insideParts";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { WebviewPayScreen } from "app/booking/payment/WebviewPayScreen";
 import type { Booking } from "app/core/entities/booking";
-import { navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -47,13 +47,23 @@ test.each([
   expect(shownRoute()).toBe(route);
 });
 
+test("a payment that fails under what a message has opened ends there, and not the message", async () => {
+  await finish("Pending");
+  const { shouldLoad } = page();
+  await act(async () => openBesides("ScheduleResult", { accountId: undefined }));
+  await act(async () => shouldLoad({ url: `${OPERATOR}/koniec?status=Fail`, canGoBack: true }));
+  expect(shownRoute()).toBe("ScheduleResult");
+  await act(async () => goBack());
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
 test("the way back from the terms leads to the payment", async () => {
-  const goBack = jest.fn();
-  page().viewRef.current = { goBack };
+  const readOn = jest.fn();
+  page().viewRef.current = { goBack: readOn };
   page().onAddress({ url: `${OPERATOR}/terms-and-conditions-of-payments` });
   const press = () => fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
   await press();
-  expect([goBack.mock.calls.length, shownRoute()]).toEqual([1, "PayU"]);
+  expect([readOn.mock.calls.length, shownRoute()]).toEqual([1, "PayU"]);
   await press();
   expect(shownRoute()).toBe("ScheduleCart");
 });

@@ -39,7 +39,7 @@ export const WebviewPayScreen = observer(function WebviewPayScreen({ navigation 
       navigation.replace("ScheduleResult", { accountId: undefined, payOnline: true });
     } else {
       trackEvent(selectedIndex === 1 ? "unsuccessful_transaction_after_first" : "unsuccessful_transaction");
-      goBack();
+      navigation.goBack();
       modalStore.openSimpleInfoModal("bookings.paymentError");
     }
   };

@@ -37,7 +37,7 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
     const isSentAway = url.includes(START_PAGE);
     if (isRequestHandled.current || (!isSentAway && !url.includes(RETURN_PAGE))) return;
     isRequestHandled.current = true;
-    if (isSentAway) goBack();
+    if (isSentAway) navigation.goBack();
     else navigation.replace("VerifyWKDocumentSignature", session);
   };
   return (

@@ -94,7 +94,7 @@ export const NodePage = observer(function NodePage({ sourcePath, extended, succe
     if (local.isRequestHandled) return;
     if (sourcePath && url.includes(START_PAGE)) {
       local.finish();
-      goBack();
+      navigation.goBack();
       return;
     }
     if (!url.includes(successMarker)) return;
