@@ -21,12 +21,13 @@ const content = () => screen.queryByText("Treść");
 
 test("a press beside the sheet closes it only where that is allowed; leaving the screen always does", async () => {
   const sheet = createRef<BottomSheetModalHandle>();
-  const onLeave: (() => void)[] = [];
+  const listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
+  let isFocused = true;
   const navigation = {
-    isFocused: () => true,
-    addListener: (event: string, listener: () => void) => {
-      if (event === "blur") onLeave.push(listener);
-      return () => {};
+    isFocused: () => isFocused,
+    addListener: (event: keyof typeof listeners, listener: () => void) => {
+      listeners[event].add(listener);
+      return () => listeners[event].delete(listener);
     },
   } as unknown as ContextType<typeof NavigationContext>;
   const draw = (closeOnBackgroundPress: boolean) => (
@@ -48,8 +49,11 @@ test("a press beside the sheet closes it only where that is allowed; leaving the
   await fireEvent(screen.getByTestId("backdrop", { includeHiddenElements: true }), "responderRelease");
   await act(() => delay(800));
   expect(content()).toBeTruthy();
-  await act(() => {
-    for (const leave of onLeave) leave();
-  });
-  await waitFor(() => expect(content()).toBeNull());
+  for (const event of ["blur", "focus"] as const) {
+    isFocused = event === "focus";
+    await act(() => {
+      for (const listener of listeners[event]) listener();
+    });
+    await waitFor(() => expect(content()).toBeNull());
+  }
 });

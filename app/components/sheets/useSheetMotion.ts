@@ -31,8 +31,9 @@ export const useSheetMotion = ({ heights, onDismiss }: Options) => {
         duration: motionDuration(DURATION),
         easing: Easing.out(Easing.cubic),
         useNativeDriver,
-      }).start(({ finished }) => {
-        if (finished && height === 0) latest.current.onDismiss();
+      }).start(() => {
+        // What leads to another screen hides the sheet, which ends its movement before its time.
+        if (height === 0 && restHeight.current === 0) latest.current.onDismiss();
       });
     },
     [visibleHeight],
