@@ -15,7 +15,7 @@ import {
 } from "app/core/entities/prescription";
 import { Loadings } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { navigate, watchLeaving } from "app/core/navigation/navigationService";
+import { navigate, openBesides, watchLeaving } from "app/core/navigation/navigationService";
 import type { PageRange } from "app/core/PagedList";
 import { readAll } from "app/core/readAll";
 import { translate } from "app/core/translate";
@@ -207,7 +207,7 @@ export class PrescriptionStore extends BaseStore {
         { title: translate("drugOrder.withdraw"), preset: "border" },
         {
           title: translate("drugOrder.scheduleVisit"),
-          onPress: () => modalStore.hideThen(() => navigate("FiltersSearch", { accountId })),
+          onPress: () => modalStore.hideThen(() => openBesides("FiltersSearch", { accountId })),
         },
       ],
     });

@@ -1,19 +1,20 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
 import { startPatientTests } from "app/session/testing";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
+  openBesides: jest.fn(),
 }));
 
 const ZOFIA = 10402;
 
 const app = startPatientTests();
 beforeEach(() => {
-  jest.mocked(navigate).mockClear();
+  jest.clearAllMocks();
 });
 
 const loadOpen = async () => {
@@ -49,7 +50,7 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
   const choice = { accountId: ZOFIA, serviceId, payerId: SELF_PAYMENT_ID, referralId: referral.id };
   const search = ["FiltersSearch", { fromAddService: false, ...choice }];
-  expect(jest.mocked(navigate).mock.calls).toEqual(isBookable ? [search] : []);
+  expect(jest.mocked(openBesides).mock.calls).toEqual(isBookable ? [search] : []);
 });
 
 test.each([

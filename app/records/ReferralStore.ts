@@ -3,7 +3,7 @@ import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
 import { createAccountList } from "app/core/createAccountList";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { DocumentType } from "app/records/files/documentsApi";
 import { openRecordFile } from "app/records/files/openRecordFile";
 import {
@@ -60,7 +60,7 @@ export class ReferralStore extends BaseStore {
       modalStore.openUnknownErrorModal();
       return;
     }
-    navigate("FiltersSearch", {
+    openBesides("FiltersSearch", {
       fromAddService: false,
       accountId: patient.id,
       serviceId: bookingServiceId,

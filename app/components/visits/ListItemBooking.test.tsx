@@ -4,7 +4,7 @@ import { inMinutes, plannedVisit } from "app/components/kit/plannedVisit";
 import { type BookingCardActions, ListItemBooking } from "app/components/visits/ListItemBooking";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import type { Booking } from "app/core/entities/booking";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -12,6 +12,7 @@ jest.mock("app/platform/analytics", () => ({ logEvent: jest.fn() }));
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
+  openBesides: jest.fn(),
 }));
 
 const { accountStore, authStore, modalStore } = rootStore.stores;
@@ -150,9 +151,9 @@ test("a visit that nobody has paid for in time goes with the press or the new se
   const remove = jest.fn();
   await draw({ ...inCart, isExpired: true }, { onPressRemoveOutdatedBooking: remove });
   await fireEvent.press(screen.getByText("Rozumiem"));
-  expect([remove.mock.calls, jest.mocked(navigate).mock.calls]).toEqual([[[plannedVisit.id]], []]);
+  expect([remove.mock.calls, jest.mocked(openBesides).mock.calls]).toEqual([[[plannedVisit.id]], []]);
   await fireEvent.press(screen.getByText("Znajdź nową wizytę"));
-  expect(navigate).toHaveBeenCalledWith("FiltersSearch", { accountId: plannedVisit.person.id });
+  expect(openBesides).toHaveBeenCalledWith("FiltersSearch", { accountId: plannedVisit.person.id });
   expect(remove).toHaveBeenCalledTimes(2);
 });
 

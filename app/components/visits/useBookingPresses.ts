@@ -6,7 +6,7 @@ import { FormattedTextVariant } from "app/core/AlertModalConfig";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
-import { navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -38,7 +38,7 @@ export const useBookingPresses = (
     },
     onPressSearchNewVisit: () => {
       trackEvent("search_new_visit");
-      navigate("FiltersSearch", { accountId: person.id });
+      openBesides("FiltersSearch", { accountId: person.id });
       onPressRemoveOutdatedBooking?.(id);
     },
     onPressRemoveOutdated: () => onPressRemoveOutdatedBooking?.(id),

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
-import { navigate } from "app/core/navigation/navigationService";
+import { openBesides } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
@@ -20,7 +20,7 @@ export const useReservationEnd = ({ id, person }: Booking, isExpired: boolean) =
     const searchAgain = () => {
       leave();
       trackEvent("search_new_visit");
-      navigate("FiltersSearch", { accountId: person.id });
+      openBesides("FiltersSearch", { accountId: person.id });
     };
     modalStore.openAlert({
       title: translate("bookings.bookingCancelled"),
