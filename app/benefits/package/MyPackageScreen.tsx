@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
 import { getContracts } from "app/benefits/package/getContracts";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
@@ -9,10 +8,10 @@ import { Spinner } from "app/components/screen/Spinner";
 import { TwoColumns } from "app/components/screen/TwoColumns";
 import type { UserRecord } from "app/core/entities/account";
 import type { Contract } from "app/core/entities/search";
-import { LoadedValue } from "app/core/LoadedValue";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import type { TxKey } from "app/core/translate";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 
 /** What the patient's record grants. */
@@ -38,10 +37,7 @@ const assistances: { flag: keyof UserRecord; titleTx: TxKey; screen: keyof MyPac
 /** What the patient's contracts cover, and the help that comes with them. */
 export const MyPackageScreen = observer(function MyPackageScreen({ navigation }: ScreenProps<"MyPackage">) {
   const { user } = useStores().stores.authStore;
-  const [{ value: contracts, state, load }] = useState(() => new LoadedValue<Contract[]>([], getContracts));
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { value: contracts, state, load } = useLoadedValue<Contract[]>([], getContracts);
   const granted = assistances.filter(({ flag }) => user?.[flag]);
   return (
     <FeaturePage titleTx="myPackage.title">

@@ -1,24 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getPersonnelById } from "app/api/getPersonnelById";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Text } from "app/components/texts/Text";
 import type { Personnel, ScheduleSlot } from "app/core/entities/search";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
-import { LoadedValue } from "app/core/LoadedValue";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 
 /** Who sees the patient. The photo comes when it has loaded; nothing waits for it. */
 export const VisitDoctor = observer(function VisitDoctor({ personnel }: Pick<ScheduleSlot, "personnel">) {
   const { accountStore } = useStores().stores;
   const { id = 0, degree, firstName, lastName } = personnel;
-  const [profile] = useState(() => new LoadedValue<Personnel | null>(null, () => getPersonnelById(id)));
-  useEffect(() => {
-    if (id) profile.load();
-  }, [profile, id]);
+  const profile = useLoadedValue<Personnel | null>(null, () => getPersonnelById(id), id > 0);
 
   const showProfile = () =>
     id && navigate("PersonnelDetails", { personnelId: id, accountId: accountStore.currentUser?.id });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { GuardedRow } from "app/components/lists/GuardedRow";
@@ -8,25 +8,21 @@ import { ListItemReferral } from "app/components/records/ListItemReferral";
 import { Heading } from "app/components/texts/Heading";
 import type { PrescriptionRecord } from "app/core/entities/prescription";
 import type { ExternalReferralRecord } from "app/core/entities/referral";
-import { LoadedValue } from "app/core/LoadedValue";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 
 /** The prescriptions and e-referrals that were issued at a visit; many bring none. */
 export const IssuedRecords = observer(function IssuedRecords({ bookingId }: { bookingId: number }) {
   const { prescriptionStore, referralStore } = useStores().stores;
-  const [prescriptions] = useState(
-    () => new LoadedValue<PrescriptionRecord[]>([], () => prescriptionStore.fetchPrescriptionForBooking(bookingId)),
+  const prescriptions = useLoadedValue<PrescriptionRecord[]>([], () =>
+    prescriptionStore.fetchPrescriptionForBooking(bookingId),
   );
-  const [referrals] = useState(
-    () => new LoadedValue<ExternalReferralRecord[]>([], () => referralStore.fetchReferralForBooking(bookingId)),
+  const referrals = useLoadedValue<ExternalReferralRecord[]>([], () =>
+    referralStore.fetchReferralForBooking(bookingId),
   );
-  useEffect(() => {
-    prescriptions.load();
-    referrals.load();
-  }, [prescriptions, referrals]);
 
   const failed = [prescriptions, referrals].filter(({ state }) => state === "failed");
   return (

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type RefObject, useRef } from "react";
 import type { ScrollViewInstance } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
-import { LoadedValue } from "app/core/LoadedValue";
 import { translate } from "app/core/translate";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 import { DrugOrderForm } from "app/records/prescriptions/DrugOrderForm";
 import { DrugOrderHint } from "app/records/prescriptions/DrugOrderHint";
@@ -37,12 +37,7 @@ type RecentDrugsProps = { userId: number; scroll: RefObject<ScrollViewInstance |
 
 const RecentDrugs = observer(function RecentDrugs({ userId, scroll }: RecentDrugsProps) {
   const { recentDrugs } = useStores().stores.prescriptionStore;
-  const [{ load, state, value }] = useState(
-    () => new LoadedValue<RecentDrugRecord[]>([], () => recentDrugs.get(userId)),
-  );
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { load, state, value } = useLoadedValue<RecentDrugRecord[]>([], () => recentDrugs.get(userId));
   if (state === "loading") return <Spinner />;
   if (state === "failed") return <FailedLoad onRetry={load} />;
   return <DrugOrderForm userId={userId} recentDrugs={value} scroll={scroll} />;

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
 import { getFacilityById } from "app/api/getFacilityById";
 import { ButtonRating } from "app/components/buttons/ButtonRating";
 import { trackEvent } from "app/core/analytics";
@@ -7,7 +6,7 @@ import { deployment } from "app/core/config/deployment";
 import { MODAL_DELAY_LONG } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
 import { delay } from "app/core/helpers/timing";
-import { LoadedValue } from "app/core/LoadedValue";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
 
@@ -18,10 +17,7 @@ export const RateFacility = observer(function RateFacility({ facilityId, onPress
   const { authStore, modalStore } = useStores().stores;
   const ratedFacilities = authStore.userStorage?.ratedFacilitiesOnGoogle ?? [];
 
-  const [facility] = useState(() => new LoadedValue<Facility | null>(null, () => getFacilityById(facilityId)));
-  useEffect(() => {
-    facility.load();
-  }, [facility]);
+  const facility = useLoadedValue<Facility | null>(null, () => getFacilityById(facilityId));
 
   const rate = async () => {
     if (!facility.value) await facility.load();

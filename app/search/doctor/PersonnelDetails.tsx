@@ -14,7 +14,7 @@ import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 
 type PersonnelDetailsProps = {
-  personnel: Personnel | null;
+  personnel: Personnel;
   /** The patient has been there before. */
   isMedicalHistory: boolean;
   isMedicalHistoryLoading: boolean;
@@ -28,7 +28,6 @@ export const PersonnelDetails = ({
   isMedicalHistoryLoading,
   onPressShowHistory,
 }: PersonnelDetailsProps) => {
-  if (!personnel) return null;
   const { picture, title, speciality, dealsWith, education, facilities, knownLanguages } = personnel;
   return (
     <View style={styles.profile}>

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
 import { getPersonnelById } from "app/api/getPersonnelById";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { pageContent } from "app/components/screen/pageContent";
@@ -8,9 +7,9 @@ import { Spinner } from "app/components/screen/Spinner";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
 import type { Personnel } from "app/core/entities/search";
-import { LoadedValue } from "app/core/LoadedValue";
 import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 import { getPastVisits } from "app/search/doctor/getPastVisits";
 import { PersonnelDetails } from "app/search/doctor/PersonnelDetails";
@@ -22,16 +21,11 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
   const { accountStore, authStore } = useStores().stores;
   const { personnelId } = route.params;
   const { isGuestAccount } = authStore;
-  const [userId] = useState(accountStore.chosenUserId);
-  const [profile] = useState(() => new LoadedValue<Personnel | null>(null, () => getPersonnelById(personnelId)));
-  const [lastVisit] = useState(
-    () => new LoadedValue<Booking[]>([], () => getPastVisits(personnelId, userId, { limit: 1, offset: 0 })),
-  );
+  const { chosenUserId: userId } = accountStore;
+  const profile = useLoadedValue<Personnel | null>(null, () => getPersonnelById(personnelId));
   const { load, state, value: personnel } = profile;
-  useEffect(() => {
-    load();
-    if (!isGuestAccount) lastVisit.load();
-  }, [load, lastVisit, isGuestAccount]);
+  const findLastVisit = () => getPastVisits(personnelId, userId, { limit: 1, offset: 0 });
+  const lastVisit = useLoadedValue<Booking[]>([], findLastVisit, !isGuestAccount);
 
   const showHistory = () => {
     trackEvent("personnel_show_history");
