@@ -24,12 +24,10 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
 
 type Open = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) => void;
 
-const open = (name: string, params?: object) => {
+/** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
+export const navigate: Open = (name: string, params?: object) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
-
-/** Opens a route anywhere in the tree; one that lies below the current screen is gone back to. */
-export const navigate: Open = open;
 
 /** Opens a route above all others. */
 export const openAbove = (route: PartialState<NavigationState>["routes"][number]) => {
@@ -49,16 +47,14 @@ export const finishWith = <Name extends RouteName>(
   ...[params]: ParamsOf<Name>
 ) => dispatch({ type: "FINISH_WITH", payload: { name, params } });
 
-const openAnew = (name: string, params?: object) => {
+/** For what a message, a link or a record leads to. The patient may be in the middle of the same, which stays below as it is. */
+export const openBesides: Open = (name: string, params?: object) => {
   const routes = getRoutes();
   const screen = params && "screen" in params ? params.screen : name;
   const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
-  if (isShown) open(name, params);
+  if (isShown) navigationRef.dispatch(CommonActions.navigate(name, params));
   else openAbove({ name, params, ...markBesides() });
 };
-
-/** For what a message, a link or a record leads to. The patient may be in the middle of the same, which stays below as it is. */
-export const openBesides: Open = openAnew;
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -79,9 +75,9 @@ export const openAsTold = ({ screen, params }: ToldRoute, { accountId }: ForWhom
   const routes = getRoutes();
   if (!getState()?.routeNames.includes(screen)) return false;
   const start = findLastBeginning(routes);
-  const lead = start > 0 && start >= routes.length - replaced ? openAnew : open;
+  const open = start > 0 && start >= routes.length - replaced ? openBesides : navigate;
   if (replaced > 0) navigationRef.dispatch(StackActions.pop(replaced));
-  lead(screen, { ...params, accountId });
+  open(...([screen, { ...params, accountId }] as Parameters<Open>));
   return true;
 };
 
