@@ -32,8 +32,8 @@ type AddressCompletionParams = {
   patientId?: number;
 };
 
-/** Whose account is extended. Without a child, the patient's own. */
-export type ExtendedAccount = { childId?: number } | undefined;
+/** Whose account it is about. Without a child, the patient's own. */
+export type OwnOrChild = { childId?: number } | undefined;
 
 /** Come with the link to a new password. */
 type MailedKeys = { resetToken?: string; verifyToken?: string } | undefined;
@@ -130,8 +130,7 @@ export type InsideParams = {
 
   Video: { booking: Booking };
 
-  /** Without a child, the patient's own. */
-  UserData: { childId?: number } | undefined;
+  UserData: OwnOrChild;
   UpdateEmail: undefined;
   UpdatePhoneNumber: undefined;
   /** The section that opens above the settings. */
@@ -142,7 +141,7 @@ export type InsideParams = {
   SettingsChangePassword: undefined;
   SettingsTerms: undefined;
   SettingsAuth: undefined;
-  SettingsAccountValidation: ExtendedAccount;
+  SettingsAccountValidation: OwnOrChild;
   SettingsAuthorizedPersons: undefined;
   /** Without a person one is added. */
   SettingsAuthorizedPersonEdit: { authorizedPerson?: AuthorizedPerson } | undefined;
@@ -171,8 +170,8 @@ export type InsideParams = {
 
   OnboardingNavigator: NavigatorScreenParams<OnboardingParams> | undefined;
   ResetPassword: MailedKeys;
-  WebviewWkScreen: ExtendedAccount;
-  WkVerificationScreen: ExtendedAccount;
+  WebviewWkScreen: OwnOrChild;
+  WkVerificationScreen: OwnOrChild;
 };
 
 export type BottomTabParams = {

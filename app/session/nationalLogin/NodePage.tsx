@@ -7,7 +7,7 @@ import { EXTENSION_STORAGE_KEY, USER_DATA_STORAGE_KEY } from "app/core/constants
 import { saveHandover } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { goBack } from "app/core/navigation/navigationService";
-import type { ExtendedAccount } from "app/core/navigation/RouteParams";
+import type { OwnOrChild } from "app/core/navigation/RouteParams";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { showPageText } from "app/platform/page";
@@ -19,7 +19,7 @@ import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 type NodePageProps = {
   /** None when a signed-in patient only confirms who they are; the node then hands out no id. */
   sourcePath?: WkSourcePath;
-  extended?: ExtendedAccount;
+  extended?: OwnOrChild;
   /** Part of the address to which the node sends the browser when it has finished. */
   successMarker: string;
   onSuccess: (requestId: string) => void;

@@ -3,7 +3,7 @@ import { NodeOutcome } from "app/components/screen/NodeOutcome";
 import { EXTENSION_STORAGE_KEY, HOME_DEFAULT_PATH } from "app/core/constants";
 import { readHandover } from "app/core/handover";
 import { resetRoute } from "app/core/navigation/navigationService";
-import type { ExtendedAccount } from "app/core/navigation/RouteParams";
+import type { OwnOrChild } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
@@ -23,7 +23,7 @@ export const WkVerificationScreen = ({ route }: ScreenProps<"WkVerificationScree
   const { answer, askAgain } = useNodeAnswer(async () => {
     // What leads back to the web version is a mere address, which tells nothing, and which anybody could send in a link.
     const extended = isWeb
-      ? await readHandover<NonNullable<ExtendedAccount>>(EXTENSION_STORAGE_KEY, authStore.lastUserId)
+      ? await readHandover<NonNullable<OwnOrChild>>(EXTENSION_STORAGE_KEY, authStore.lastUserId)
       : (route.params ?? {});
     if (!extended) {
       // A link has led here, or the page was loaded anew after the answer.
