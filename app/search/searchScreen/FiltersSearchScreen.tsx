@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
@@ -36,11 +36,9 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
     if (forWhom.isAnswered) filterStore.searchFor(patientId);
   }, [filterStore, patientId, forWhom.isAnswered]);
   useChosenBefore(params, forWhom.isAnswered);
-  const openPicker = useEffectEvent(() => navigation.navigate("FiltersSearchServices", params));
-  const isPickerDue = params.toFiltersSearchServices && forWhom.isAnswered;
   useEffect(() => {
-    if (isPickerDue) openPicker();
-  }, [isPickerDue]);
+    if (params.toFiltersSearchServices && forWhom.isAnswered) navigation.navigate("FiltersSearchServices", params);
+  }, [navigation, params, forWhom.isAnswered]);
 
   useEffect(() => {
     if (!filterStore.isServicesReady || filterStore.badgesOf(Filters.SERVICES).length === 0) filterStore.getServices();
