@@ -58,6 +58,6 @@ export const createScreenStack = <Params,>(screens: Rows<Params>, options?: Nati
 
 /** The members of a row whose screen is a stack of its own. */
 export const innerStack = <Params,>(inner: Rows<Params>, options?: NativeStackNavigationOptions) => {
-  const Stack = createScreenStack(inner, options);
-  return { screen: () => <Stack />, inner };
+  const screen: FunctionComponent = createScreenStack(inner, options);
+  return { screen, inner };
 };

@@ -5,8 +5,10 @@ import { navigationRef } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
 import type { ScreenRow } from "app/core/navigation/ScreenTable";
 
+const Nothing = () => null;
+
 /** For routes that a test only sees the patient led to. */
-export const nothing = { screen: () => null };
+export const nothing = { screen: Nothing };
 
 /** Gives what draws the app with these screens alone, the first one or another in front. */
 export const prepareStack = (screens: Partial<Record<keyof InsideParams, ScreenRow>>) => {
