@@ -54,7 +54,7 @@ export class AppStore extends BaseStore {
     this.currentRouteName = name;
   }
 
-  /** Each time it is told anew, though it be the same, to home and to the screen that opens. */
+  /** A copy each time, by which home and the screen that opens notice also the same route told again. */
   setDeeplinkForGuest(route: GuestDeeplink | null = null) {
     this.deeplinkForGuest = deepCopy(route);
   }

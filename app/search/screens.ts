@@ -22,6 +22,7 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchServicesScreen").then((file) => file.FiltersSearchServicesScreen),
     ),
+    // The search hands on for whom it is, with all that it has been told.
     hasOwnAccount: true,
   },
   FiltersSearchLocation: {

@@ -94,8 +94,8 @@ export class AccountStore extends BaseStore {
   }
 
   /**
-   * For what follows from somebody's record. The answer ends it, whatever has begun above it. Whom the patient chooses
-   * meanwhile stays chosen.
+   * For what follows from somebody's record, until the answer is called. Several may begin above each other and end in any
+   * order. Whom the patient chooses meanwhile stays chosen.
    */
   actFor(id: number) {
     const choice = { id };

@@ -14,8 +14,8 @@ export type ScreenStoresProps = Pick<ScreenRow, "hasOwnAccount"> & {
 const storesOf = new WeakMap<object, RootStore>();
 
 /**
- * What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home that is nothing.
- * It stays so when what lies below ends by itself.
+ * What a message or a link has opened begins anew, and leaves alone what is begun below. Right above home nothing is, so
+ * there it takes the stores that there are. It keeps its own when what lies below ends by itself.
  */
 const findStores = (around: RootStore, routes: readonly Marked[]) => {
   const start = findLastBeginning(routes);

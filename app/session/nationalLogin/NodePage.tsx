@@ -19,6 +19,7 @@ import { type WkSourcePath, wkProxyApi } from "app/session/wkProxyApi";
 type NodePageProps = {
   /** None when a signed-in patient only confirms who they are; the node then hands out no id. */
   sourcePath?: WkSourcePath;
+  /** Whose account is extended by it. */
   extended?: OwnOrChild;
   /** Part of the address to which the node sends the browser when it has finished. */
   successMarker: string;
