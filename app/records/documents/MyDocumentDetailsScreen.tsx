@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Icon } from "app/components/media/Icon";
@@ -10,9 +10,8 @@ import { Spinner } from "app/components/screen/Spinner";
 import { Tile } from "app/components/screen/Tile";
 import { Heading } from "app/components/texts/Heading";
 import { DateBooking } from "app/components/visits/DateBooking";
-import { type DocumentFile, type MyDocumentRecord, SaveFileType } from "app/core/entities/document";
+import { type MyDocumentRecord, SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
-import { LoadedValue } from "app/core/LoadedValue";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { useStores } from "app/core/useStores";
@@ -20,6 +19,7 @@ import { isAndroid } from "app/platform/flags";
 import { myDocumentsApi } from "app/records/documents/myDocumentsApi";
 import { ShareCheckbox } from "app/records/documents/ShareCheckbox";
 import { RecordFiles } from "app/records/files/RecordFiles";
+import { useFiles } from "app/records/files/useFiles";
 
 /** A document and its files. */
 export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDocumentDetails">) => {
@@ -42,17 +42,8 @@ export const MyDocumentDetailsScreen = ({ route: { params } }: ScreenProps<"MyDo
 };
 
 const DocumentFiles = observer(function DocumentFiles({ document }: { document: MyDocumentRecord }) {
-  const { modalStore, myDocumentsStore } = useStores().stores;
-  const [files] = useState(
-    () => new LoadedValue<DocumentFile[]>([], () => myDocumentsApi.downloadPrivateDocumentFile(document)),
-  );
-  const load = useCallback(async () => {
-    if ((await files.load()) === "failed") modalStore.openUnknownErrorModal();
-  }, [files, modalStore]);
-  useEffect(() => {
-    load();
-    return files.reset;
-  }, [files, load]);
+  const { myDocumentsStore } = useStores().stores;
+  const { files, load } = useFiles(() => myDocumentsApi.downloadPrivateDocumentFile(document));
 
   const savable = files.value.filter(({ b64Content }) => b64Content);
   const saveAll = () => myDocumentsStore.onPressSaveAllItemsAndroid(savable);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Separator } from "app/components/screen/Separator";
@@ -7,11 +7,9 @@ import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import { AddressWithDirections } from "app/components/visits/AddressWithDirections";
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { DateBooking } from "app/components/visits/DateBooking";
-import type { DocumentFile } from "app/core/entities/document";
-import { LoadedValue } from "app/core/LoadedValue";
-import { useStores } from "app/core/useStores";
 import { animateNextLayout } from "app/platform/layoutAnimation";
 import { DocumentType, documentsApi } from "app/records/files/documentsApi";
+import { useFiles } from "app/records/files/useFiles";
 import { RateFacility } from "app/records/results/RateFacility";
 import { type TestResultRecord, TestResultStatus } from "app/records/results/TestResultRecord";
 import { TestResultStatusInfo } from "app/records/results/TestResultStatusInfo";
@@ -22,7 +20,8 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
   const { status, name, date, performingUnit, performingPersonnel, comment, parameters, availableForDownload } = result;
   const isDone = status === TestResultStatus.DONE;
   const hasTable = isDone && Boolean(parameters || availableForDownload?.length);
-  const { files, load } = useFiles(result.id, hasTable);
+  // The measured values can be read meanwhile.
+  const { files, load } = useFiles(() => documentsApi.getDocument(result.id, DocumentType.TEST_RESULT), hasTable);
   const [isRatingHidden, setIsRatingHidden] = useState(false);
   const hideRating = () => {
     animateNextLayout();
@@ -53,24 +52,6 @@ export const TestResult = ({ result }: { result: TestResultRecord }) => {
       {hasTable && <TestResultTable result={result} files={files} onRetryFiles={load} />}
     </>
   );
-};
-
-/** Loads the files of the result while its page is open. The measured values can be read meanwhile. */
-const useFiles = (resultId: number, hasFiles: boolean) => {
-  const { modalStore } = useStores().stores;
-  const [files] = useState(
-    () => new LoadedValue<DocumentFile[]>([], () => documentsApi.getDocument(resultId, DocumentType.TEST_RESULT)),
-  );
-  const load = useCallback(async () => {
-    if ((await files.load()) === "failed") modalStore.openUnknownErrorModal();
-  }, [files, modalStore]);
-
-  useEffect(() => {
-    if (!hasFiles) return undefined;
-    load();
-    return files.reset;
-  }, [files, hasFiles, load]);
-  return { files, load };
 };
 
 const styles = StyleSheet.create({ tile: { marginBottom: 0 } });
