@@ -93,7 +93,7 @@ export type InsideParams = {
       }
     | undefined;
   PersonnelDetails: ForWhom & { personnelId: number };
-  /** Where, and whose. Nobody stands for the whole family. */
+  /** The past visits at a doctor, of the whole family unless it is told whose. */
   PersonnelBookings: { personnel: Personnel; userId?: number };
   ContractServicesScreen: { contractId: number };
 

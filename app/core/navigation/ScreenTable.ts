@@ -37,10 +37,10 @@ export type ScreenRow<Props = never> = {
   inner?: Record<string, ScreenRow>;
 };
 
-/** Where ways there say for whom it is, the row says what that means. */
+/** The row of a screen that is told for whom it is says whether it has an account of its own. */
 type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: boolean } : unknown;
 
-/** What has to be told more than for whom it is opened shows just that. */
+/** A screen that has to be told more than that shows one record. */
 type OwnRecord<Params> =
   Partial<Omit<Params, keyof ForWhom>> extends Omit<Params, keyof ForWhom> ? unknown : { hasOwnRecord: true };
 
