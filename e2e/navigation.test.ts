@@ -167,11 +167,15 @@ test("all tabs of a browser follow whoever signs in last", async ({ web, servers
     await expect(findHome(web)).toBeVisible({ timeout: 20_000 });
   }).toPass();
 
-  // Whoever leaves the other tab's page before it starts anew comes back to it as it was.
-  await other.route(`${servers.web}/`, (route) => route.fulfill({ status: 204 }), { times: 1 });
-  const leaving = other.waitForRequest(`${servers.web}/`);
+  // A press on the browser's buttons that comes before the other tab starts anew leads back to its page as it was.
+  await other.route(`${servers.web}/`, (route) => route.fulfill({ status: 204 }), { times: 2 });
+  const waitForBrokenStart = () => other.waitForEvent("requestfailed", (request) => request.isNavigationRequest());
+  const leaving = waitForBrokenStart();
   await web.getByRole("navigation").getByRole("button", { name: "Wyloguj się" }).click();
   await leaving;
+  const moving = waitForBrokenStart();
+  await other.evaluate(() => window.dispatchEvent(new PopStateEvent("popstate")));
+  await moving;
   const start = other.waitForEvent("load");
   await other.evaluate(() => window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true })));
   await start;

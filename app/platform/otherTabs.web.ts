@@ -16,8 +16,9 @@ export const onReturnToTab: OtherTabs["onReturnToTab"] = (listener) => {
 export const startAnew: OtherTabs["startAnew"] = () => {
   clearPageAddress();
   const reload = () => browserHistory.reload();
-  // Whoever leaves before it has begun gets this page back just as it was: ended.
+  // A press on the browser's buttons that comes before it has begun leads back to this page just as it was: ended.
   window.addEventListener("pageshow", reload);
+  window.addEventListener("popstate", reload);
   reload();
 };
 
