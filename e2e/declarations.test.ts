@@ -114,6 +114,10 @@ test("a signing that was given up is taken up again, and leads back to the web v
   await sent;
   await web.reload();
   await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
+  // What has arrived isn't sent once more, neither by a reload nor by a copy of the tab.
+  const copy = web.waitForEvent("popup");
+  await web.evaluate(() => window.open(window.location.href));
+  await expect((await copy).getByText("Złożona deklaracja w")).toBeVisible();
   await press(web, "Wróć");
   await expect(web.getByText("Złożona deklaracja w")).toBeVisible();
   await web.goBack();

@@ -16,6 +16,14 @@ import { isWeb } from "app/platform/flags";
 
 const TEXTS = { done: "success", refused: "failure", unknown: "unconfirmed" } as const;
 
+/** The signature itself may stand, and only its way to us be cut. */
+const isCut = (outcome: ChangeOutcome) =>
+  outcome.kind === "unknown" || (outcome.kind === "refused" && outcome.status === undefined);
+
+const endJourney = () => {
+  if (isWeb) dropHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
+};
+
 /** Fetches what the patient has signed at the national login node, and says what came of it. */
 export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenProps<"VerifyWKDocumentSignature">) => {
   const { authStore, declarationStore } = useStores().stores;
@@ -25,7 +33,10 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
   const finishSigning = async () => {
     if (!session.current) return;
     setOutcome(undefined);
-    setOutcome(await declarationStore.documentSignatureRetrieveAndSend(session.current));
+    const next = await declarationStore.documentSignatureRetrieveAndSend(session.current);
+    // A reload sends nothing once more that has arrived.
+    if (!isCut(next)) endJourney();
+    setOutcome(next);
   };
   const start = useEffectEvent(async () => {
     // Anybody could send a link to the address that leads back to the web version.
@@ -37,9 +48,7 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
   });
   useEffect(() => {
     start();
-    return () => {
-      if (isWeb) dropHandover(SIGNING_DOCUMENTS_STORAGE_KEY);
-    };
+    return endJourney;
   }, []);
 
   const leave = () => {
@@ -50,8 +59,6 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
     navigate("DeclarationNavigator", { screen: "Management", accountId: session.current?.userId });
   };
 
-  // The signature itself may stand, and only its way to us be cut.
-  const isCut = outcome?.kind === "unknown" || (outcome?.kind === "refused" && outcome.status === undefined);
   const texts = outcome && (`declaration.profileTrust.documentSignature.${TEXTS[outcome.kind]}` as const);
   return (
     <>
@@ -62,7 +69,7 @@ export const VerifyWKDocumentSignatureScreen = ({ navigation, route }: ScreenPro
           descriptionTx={`${texts}.description`}
           buttonTx="common.back"
           onPress={leave}
-          onTryAgain={isCut ? finishSigning : undefined}
+          onTryAgain={isCut(outcome) ? finishSigning : undefined}
         >
           {outcome.kind === "refused" && <InfolineNumber preset="linkColored" style={styles.phone} />}
         </NodeOutcome>
