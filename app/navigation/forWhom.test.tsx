@@ -111,6 +111,14 @@ test.each([
   },
 );
 
+test("a list that lies below isn't empty when a child's record leads back to it", async () => {
+  await act(async () => navigate("HomeMyBooking"));
+  await act(async () => navigate("Prescription", { accountId: JAN }));
+  await screen.findAllByText(/^Recepta wystawiona/);
+  await act(async () => openAsTold({ screen: "HomeMyBooking" }, { accountId: JAN }));
+  await screen.findAllByText(/^Wizyta zakończona/);
+});
+
 test("an order of drugs that starts at once is the child's for whom it was meant", async () => {
   const { accountStore } = app.stores;
   for (const account of accountStore.allFilterAccounts) {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { ValidateAccountButton } from "app/components/buttons/ValidateAccountButton";
-import { useAccountLoad } from "app/components/records/useAccountLoad";
+import { useFreshList } from "app/components/lists/useFreshList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import { BookingStatus, CancelBookingRoute } from "app/core/enums";
@@ -39,7 +39,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
       bookingStore.getBookingsMyList(status, archivalType),
     ]);
   }, [bookingStore, isClosed, isUpcoming, status, archivalType]);
-  useAccountLoad(load);
+  useFreshList(list, load);
   useWhileSeen(() => isUpcoming && bookingStore.refreshUpcoming());
 
   return (

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { PagedCards } from "app/components/lists/PagedCards";
+import { useFreshList } from "app/components/lists/useFreshList";
 import { RecordListHeader } from "app/components/records/RecordListHeader";
-import { useAccountLoad } from "app/components/records/useAccountLoad";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import { openContentLink } from "app/core/navigation/openContentLink";
@@ -27,8 +27,9 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
 
   // A message may lead here while the screen is open.
   useEffect(() => setTypeIndex(params?.documentTypeKey ?? 0), [params]);
-  const load = useCallback(() => myDocumentsStore.getMyDocuments(type), [myDocumentsStore, type]);
-  useAccountLoad(load, params);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a message that leads here tells of a new document
+  const load = useCallback(() => myDocumentsStore.getMyDocuments(type), [myDocumentsStore, type, params]);
+  useFreshList(myDocumentsStore.getList(type), load);
 
   const upload = (picked: PickedAsset[]) =>
     addPickedFiles(picked, [], modalStore, (files) => {
