@@ -52,7 +52,7 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   MyDocumentDetails: { document },
   MyDocumentUpload: { files: [{ name: document.name, size: 4, uri: photo, mimeType: "image/png" }] },
   PdfView: { fileType: "test_results_pdf", file: { fileId: "Morfologia", url: "" } },
-  PersonnelBookings: { personnel: { id: item.personnel.id as number, title: "Lekarz" } },
+  PersonnelBookings: { ...forAnybody, personnel: { id: item.personnel.id as number, title: "Lekarz" } },
   PersonnelDetails: { ...forAnybody, personnelId: item.personnel.id as number },
   Prescription: forAnybody,
   PrescriptionConfirmation: { order: { drugs: [drug], comment: "", userId: 10401 } },

@@ -65,6 +65,7 @@ export const searchScreens = {
       import("app/search/doctor/PersonnelBookingsScreen").then((file) => file.PersonnelBookingsScreen),
     ),
     hasOwnRecord: true,
+    hasOwnAccount: true,
   },
   ContractServicesScreen: {
     screen: lazyScreen(() =>

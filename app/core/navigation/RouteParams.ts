@@ -93,8 +93,8 @@ export type InsideParams = {
       }
     | undefined;
   PersonnelDetails: ForWhom & { personnelId: number };
-  /** The past visits at a doctor, of the whole family unless it is told whose. */
-  PersonnelBookings: { personnel: Personnel; userId?: number };
+  /** The past visits at a doctor. */
+  PersonnelBookings: ForWhom & { personnel: Personnel };
   ContractServicesScreen: { contractId: number };
 
   ScheduleConfirmation: ForWhom & {

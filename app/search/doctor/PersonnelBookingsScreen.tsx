@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
+import { RecordOwner } from "app/components/records/RecordOwner";
 import { Screen } from "app/components/screen/Screen";
 import { ListMyBookings } from "app/components/visits/ListMyBookings";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
@@ -7,13 +8,15 @@ import type { Booking } from "app/core/entities/booking";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { PagedList } from "app/core/PagedList";
+import { useStores } from "app/core/useStores";
 import { getPastVisits } from "app/search/doctor/getPastVisits";
 
 /** The patient's past visits at a doctor. */
 export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen({
   route,
 }: ScreenProps<"PersonnelBookings">) {
-  const { personnel, userId } = route.params;
+  const { personnel } = route.params;
+  const { chosenUserId: userId } = useStores().stores.accountStore;
   const [visits] = useState(
     () =>
       new PagedList<Booking, object>({
@@ -32,6 +35,7 @@ export const PersonnelBookingsScreen = observer(function PersonnelBookingsScreen
       headerOptions={{ headerTx: "bookings.title", headerText: personnel.title, fixed: true, onLeftPress: goBack }}
     >
       <ListMyBookings
+        ListHeaderComponent={userId ? <RecordOwner accountId={userId} /> : undefined}
         bookings={items}
         footerLoader={state === "loading"}
         isOutdated={isOutdated}

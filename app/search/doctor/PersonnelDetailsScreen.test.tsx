@@ -26,11 +26,18 @@ test("a doctor's profile leads to the patient's past visits there", async () => 
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
 
   // A message leads to the records of a child, who has never been there.
-  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+  const { allRealAccounts, chooseAccount, findAccount } = app.stores.accountStore;
   await act(async () => navigate("TestResults"));
   await act(async () => chooseAccount(allRealAccounts[1]));
   await act(async () => goBack());
   expect(await screen.findAllByText(visit.services[0].name)).toHaveLength(visits.length);
+  screen.getAllByText(findAccount(visit.person.id)?.firstName ?? "nobody");
+
+  // The doctor of somebody else than the lists show.
+  await act(async () => navigate("PersonnelDetails", { accountId: visit.person.id, personnelId: visit.personnel.id }));
+  await waitFor(async () => expect(await showHistory()).toBeEnabled());
+  await fireEvent.press(await showHistory());
+  await screen.findByText(findAccount(visit.person.id)?.label ?? "nobody");
 });
 
 test("another doctor's profile opens above one, and back leads to the first, as to the first one's visits", async () => {

@@ -21,15 +21,14 @@ export const PersonnelDetailsScreen = observer(function PersonnelDetailsScreen({
   const { accountStore, authStore } = useStores().stores;
   const { personnelId } = route.params;
   const { isGuestAccount } = authStore;
-  const { chosenUserId: userId } = accountStore;
   const profile = useLoadedValue<Personnel | null>(null, () => getPersonnelById(personnelId));
   const { load, state, value: personnel } = profile;
-  const findLastVisit = () => getPastVisits(personnelId, userId, { limit: 1, offset: 0 });
+  const findLastVisit = () => getPastVisits(personnelId, accountStore.chosenUserId, { limit: 1, offset: 0 });
   const lastVisit = useLoadedValue<Booking[]>([], findLastVisit, !isGuestAccount);
 
   const showHistory = () => {
     trackEvent("personnel_show_history");
-    if (personnel) navigate("PersonnelBookings", { personnel, userId });
+    if (personnel) navigate("PersonnelBookings", { personnel, accountId: accountStore.chosenAccount?.id });
   };
   return (
     <Screen
