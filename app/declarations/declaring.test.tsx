@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { accountScreens } from "app/account/screens";
 import type { PozPersonnel } from "app/core/entities/declaration";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
@@ -171,6 +172,20 @@ test("a declaration that the facility hasn't got isn't called sent", async () =>
   app.backend.faults.add({ path: "/pdf/v1/filler/send", status: 500 });
   await press("Podpisz w placówce");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+});
+
+test("whoever signs at the facility finds it signed on the page that they have left open", async () => {
+  await open();
+  await press(/^Zobacz: /);
+  await press("Podpisz w placówce");
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Deklaracja/));
+  await act(() => app.pressAlertButton());
+  await screen.findByText(/^Dziękujemy za przesłanie deklaracji/);
+  await fetch(`${app.backend.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
+  await act(async () => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener("active");
+  });
+  await waitFor(() => expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(3));
 });
 
 test.each([

@@ -12,6 +12,7 @@ import { Heading } from "app/components/texts/Heading";
 import { trackEvent } from "app/core/analytics";
 import { DeclarationStatus } from "app/core/entities/declaration";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { useWhileSeen } from "app/core/helpers/useWhileSeen";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
@@ -33,6 +34,10 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
   useEffect(() => {
     if (allRealAccounts.length > 0) load();
   }, [allRealAccounts, load]);
+
+  // What was sent to the facility is signed there.
+  const sent = declarationsAll.filter(({ status }) => status === DeclarationStatus.SENT_UNSIGNED);
+  useWhileSeen(() => sent.map(({ userId }) => declarationStore.getDeclaration(userId)));
 
   const fill = (userId: number) => {
     const account = authStore.findUser(userId);
