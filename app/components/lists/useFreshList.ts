@@ -3,10 +3,11 @@ import { compareStructural } from "mobx";
 import { useCallback, useRef } from "react";
 import type { PagedList } from "app/core/PagedList";
 import { useStores } from "app/core/useStores";
+import { onAppStateChange } from "app/platform/appState";
 
 /**
  * Loads a list, anew with each other `load` and each other account, which leaves it empty. When the patient comes back
- * to the screen, it is refreshed where it is.
+ * to the screen, or takes up the phone again, it is refreshed where it is.
  */
 export const useFreshList = (
   list: Pick<PagedList<object, object>, "isReady" | "question" | "refresh">,
@@ -22,6 +23,7 @@ export const useFreshList = (
       if (isOwn && list.isReady) list.refresh();
       else load();
       last.current = { load, question: list.question };
+      return onAppStateChange((state) => state === "active" && list.refresh());
     }, [list, load, chosenUserId]),
   );
 };
