@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.lightPink,
   },
   choice: { flexDirection: "row", alignItems: "center", flexShrink: 1, columnGap: spacing.xxs },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -71,7 +71,7 @@ export const DropDownListItem = (props: DropDownListItemProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: spacing.xxs },
   choice: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 46, paddingVertical: spacing.xxs },
-  label: { flex: 1, fontSize: fontSize.regular, lineHeight: 30 },
+  label: { flex: 1, minWidth: 0, fontSize: fontSize.regular, lineHeight: 30 },
   disabled: { color: color.dim },
   description: { flex: 1, color: color.textWhite, lineHeight: 20, textAlign: "center" },
   underlined: { textDecorationLine: "underline" },

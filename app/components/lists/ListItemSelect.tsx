@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 46, paddingVertical: spacing.xxs },
   icon: { marginRight: spacing.xs },
   faded: { opacity: 0.3 },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: 0 },
   selected: { color: color.primary },
   disabled: { color: color.dim },
   buttonLabel: { color: color.textWhite, textAlign: "center" },
