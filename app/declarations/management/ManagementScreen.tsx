@@ -35,9 +35,9 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
     if (allRealAccounts.length > 0) load();
   }, [allRealAccounts, load]);
 
-  // What was sent to the facility is signed there.
-  const sent = declarationsAll.filter(({ status }) => status === DeclarationStatus.SENT_UNSIGNED);
-  useWhileSeen(() => sent.map(({ userId }) => declarationStore.getDeclaration(userId)));
+  // They can be signed at the facility, too.
+  const unsigned = declarationsAll.filter(({ status }) => status !== DeclarationStatus.ACTIVE);
+  useWhileSeen(() => unsigned.map(({ userId }) => declarationStore.getDeclaration(userId)));
 
   const fill = (userId: number) => {
     const account = authStore.findUser(userId);
