@@ -240,7 +240,7 @@ test("nobody pays for a visit that has been moved on another device before they 
   expect([shownRoute(), saved()]).toEqual(["ScheduleCart", []]);
 });
 
-test("what a payment changes is told once, at its end, and nobody starts another one meanwhile", async () => {
+test("what a payment changes is told once, at its end and in place of the cart, and nobody starts another one meanwhile", async () => {
   await app.book();
   await openCart("BottomTabs");
   await screen.findByText(dermatologist.name);
@@ -257,6 +257,7 @@ test("what a payment changes is told once, at its end, and nobody starts another
   expect([shownRoute(), app.shownAlert()]).toEqual(["ScheduleCart", undefined]);
   await act(letGo);
   await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: "BottomTabs" }, { name: "ScheduleResult" }]);
   expect(app.shownAlert()).toBeUndefined();
 });
 
