@@ -62,6 +62,15 @@ test.each([
   await waitFor(() => expect(modalStore).toMatchObject({ isVisibleModal: true, alertModal: { title: "Błąd" } }));
 });
 
+test("whoever deletes their account in a session that is over is signed out, and not told to try again later", async () => {
+  await app.signIn();
+  endSessions(app.backend.data.accounts[0]);
+  authStore.profile.deleteAccount();
+  await untilOut();
+  expect(authStore.shouldSecurelyLogOut).toBe(true);
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 test.each([
   ["nobody else", undefined, { lastLogin: "", pinExists: false }, "Konto zostało usunięte"],
   ["somebody else", demoAccounts.basic, { lastLogin: demoAccounts.basic.email, pinExists: true }, undefined],

@@ -187,6 +187,8 @@ export class Profile extends SessionPart {
     const outcome = await this.whileLoading(Loadings.APP, remove());
     // Somebody else has signed in meanwhile.
     if (this.session.lastUserId !== id) return;
+    // If the session is over, only a call within it finds out, and the sign-out says enough.
+    if (outcome.kind === "refused") await this.getUserData();
     if (outcome.kind === "done") await this.#forgetAccount();
     else await finishChange(this.rootStore, Promise.resolve(outcome), { unconfirmedTx: "settings.removalUnconfirmed" });
   }
