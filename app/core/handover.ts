@@ -5,6 +5,7 @@ import {
   USER_DATA_STORAGE_KEY,
 } from "app/core/constants";
 import { backendNow } from "app/core/helpers/backendTime";
+import { LONGEST_LOAN } from "app/platform/longestLoan";
 import { getTabId } from "app/platform/page";
 import { protectedStorage } from "app/platform/protectedStorage";
 
@@ -19,10 +20,7 @@ export type HandoverKey = (typeof KEYS)[number];
 /** Those of earlier versions had none of these members: they are too old. */
 type Handover = { value: object; at: number; tab: string; userId: number | null };
 
-/** Longer than anybody needs there. */
-const LONGEST_ABSENCE = 60 * 60 * 1000;
-
-const isInTime = ({ at }: Handover) => backendNow().getTime() - at < LONGEST_ABSENCE;
+const isInTime = ({ at }: Handover) => backendNow().getTime() - at < LONGEST_LOAN;
 
 /** Each tab can be on a journey of its own. */
 const readAll = async (key: HandoverKey) => {

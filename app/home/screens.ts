@@ -20,8 +20,8 @@ export const homeScreens = {
     screen: lazyScreen(() =>
       import("app/home/visits/HomeBookingSurveyScreen").then((file) => file.HomeBookingSurveyScreen),
     ),
-    hasOwnRecord: true,
     options: { gestureEnabled: false },
+    hasOwnRecord: true,
     hasOwnAccount: true,
   },
   HomeMyBooking: {

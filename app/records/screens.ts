@@ -15,8 +15,8 @@ const myDocumentsScreens: ScreenTable<MyDocumentsParams> = {
     screen: lazyScreen(() =>
       import("app/records/documents/MyDocumentDetailsScreen").then((file) => file.MyDocumentDetailsScreen),
     ),
-    hasOwnRecord: true,
     options: { animation: "slide_from_right" },
+    hasOwnRecord: true,
   },
   MyDocumentUpload: {
     screen: lazyScreen(() =>

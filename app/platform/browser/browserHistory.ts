@@ -1,5 +1,6 @@
 import { getTabId } from "app/platform/browser/getTabId";
 import { tabLoan } from "app/platform/browser/tabLoan";
+import { LONGEST_LOAN } from "app/platform/longestLoan";
 import type { ShownApp, ShownPage } from "app/platform/pageTypes";
 import { MMKVStorage } from "app/platform/storage";
 
@@ -33,9 +34,6 @@ const endFrameStep = () =>
     window.addEventListener("popstate", resolve, { once: true });
     setTimeout(resolve, FRAME_STEP);
   });
-
-/** In milliseconds, and longer than anybody needs on somebody else's page. */
-const LONGEST_LOAN = 60 * 60 * 1000;
 
 const getAddress = () => window.location.pathname + window.location.search;
 
