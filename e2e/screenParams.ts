@@ -50,7 +50,10 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   HomeBookingSurvey: { ...forAnybody, source: "https://127.0.0.1:9" },
   IncompleteAccountMenuInfo: { headerTx: "menu.results", infoTx: "guest.resultsInfo" },
   MyDocumentDetails: { document },
-  MyDocumentUpload: { files: [{ name: document.name, size: 4, uri: photo, mimeType: "image/png" }] },
+  MyDocumentUpload: {
+    ...forAnybody,
+    files: [{ name: document.name, size: 4, uri: photo, mimeType: "image/png" }],
+  },
   PdfView: { fileType: "test_results_pdf", file: { fileId: "Morfologia", url: "" } },
   PersonnelBookings: { ...forAnybody, personnel: { id: item.personnel.id as number, title: "Lekarz" } },
   PersonnelDetails: { ...forAnybody, personnelId: item.personnel.id as number },

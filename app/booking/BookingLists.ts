@@ -1,14 +1,15 @@
 import { type BookingsQuery, bookingsApi } from "app/api/bookingsApi";
+import { AccountLists, type AccountStore } from "app/core/AccountLists";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM, DATA_LIMIT_TINY, DATA_LIMIT_XL } from "app/core/constants";
-import { createAccountList } from "app/core/createAccountList";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType, BookingPaymentMethod, BookingStatus, Fund } from "app/core/enums";
 import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { countForm } from "app/core/helpers/texts";
+import { getShownAccount } from "app/core/navigation/navigationService";
 import { PagedList, type PagedListSettings } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 
@@ -42,15 +43,14 @@ const findExpired = async (booking: Booking): Promise<Booking[]> => {
 export class BookingLists extends BaseStore {
   /** Those of every account. */
   readonly cart = new PagedList(pagesOf(DATA_LIMIT_XL));
-  readonly planned = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_XL));
-  /** The last ones, for home. */
-  readonly archived = createAccountList(this.rootStore, pagesOf(PAST_VISITS_AT_HOME));
+  private readonly plannedLists = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_XL));
+  private readonly archivedLists = new AccountLists(this.rootStore, () => pagesOf(PAST_VISITS_AT_HOME));
 
   /** For the screen that lists all visits, page by page. */
-  readonly bookingsMyListPlanned = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
-  readonly bookingsMyListArchivedNone = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
-  readonly bookingsMyListArchivedRealized = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
-  readonly bookingsMyListArchivedUnrealized = createAccountList(this.rootStore, pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListPlanned = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedNone = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedRealized = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
+  readonly bookingsMyListArchivedUnrealized = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
 
   /** Visits for which nobody has paid in time. They are gone, and stand in the lists until the patient has read so. */
   expired: Booking[] = [];
@@ -62,6 +62,16 @@ export class BookingLists extends BaseStore {
 
   get bookingsCart() {
     return this.cart.items;
+  }
+
+  /** Of whoever home shows. */
+  get planned() {
+    return this.plannedLists.of(this.rootStore.stores.accountStore);
+  }
+
+  /** The last ones, for home. */
+  get archived() {
+    return this.archivedLists.of(this.rootStore.stores.accountStore);
   }
 
   get bookingsPlanned() {
@@ -86,10 +96,6 @@ export class BookingLists extends BaseStore {
 
   get bookingsAll() {
     return withPlanned([...this.bookingsArchived, ...this.expired, ...this.bookingsCart], this.bookingsPlanned);
-  }
-
-  get bookingsMyListPlannedAndCart() {
-    return withPlanned([...this.expired, ...this.bookingsCart], this.bookingsMyListPlanned.items);
   }
 
   get isCartNotEmpty() {
@@ -185,14 +191,15 @@ export class BookingLists extends BaseStore {
   }
 
   /** One of the lists of the screen that shows all visits. */
-  getMyList(status: BookingStatus, archivalType: ArchivalType = ArchivalType.NONE) {
-    return status === BookingStatus.PLANNED
-      ? this.bookingsMyListPlanned
-      : this[`bookingsMyListArchived${archivalType}`];
+  getMyList(account: AccountStore, status: BookingStatus, archivalType: ArchivalType = ArchivalType.NONE) {
+    const lists =
+      status === BookingStatus.PLANNED ? this.bookingsMyListPlanned : this[`bookingsMyListArchived${archivalType}`];
+    return lists.of(account);
   }
 
-  async getBookingsMyList(status: BookingStatus, archivalType?: ArchivalType) {
-    await this.getMyList(status, archivalType).load({ status, archivalType });
+  /** Together with the cart, in which visits wait as well. */
+  withCart(planned: Booking[]) {
+    return withPlanned([...this.expired, ...this.bookingsCart], planned);
   }
 
   protected replaceBooking(id: number, change: (booking: Booking) => Booking) {
@@ -227,11 +234,8 @@ export class BookingLists extends BaseStore {
   }
 
   private async refreshPlanned() {
-    const { bookingsMyListPlanned } = this;
-    await Promise.all([
-      this.getBookings(BookingStatus.PLANNED),
-      bookingsMyListPlanned.isReady ? bookingsMyListPlanned.refresh() : undefined,
-    ]);
+    const myList = this.bookingsMyListPlanned.of(getShownAccount());
+    await Promise.all([this.getBookings(BookingStatus.PLANNED), myList.isReady ? myList.refresh() : undefined]);
   }
 
   private get userId() {
@@ -242,21 +246,16 @@ export class BookingLists extends BaseStore {
     return this.rootStore.stores.authStore.isFull;
   }
 
-  private get pagedLists() {
-    return [
+  private get lists() {
+    const accountLists = [
+      this.plannedLists,
+      this.archivedLists,
       this.bookingsMyListPlanned,
       this.bookingsMyListArchivedNone,
       this.bookingsMyListArchivedRealized,
       this.bookingsMyListArchivedUnrealized,
     ];
-  }
-
-  private get accountLists() {
-    return [this.planned, this.archived, ...this.pagedLists];
-  }
-
-  private get lists() {
-    return [this.cart, ...this.accountLists];
+    return [this.cart, ...accountLists.flatMap(({ all }) => all)];
   }
 
   private toPayBy(method: BookingPaymentMethod) {

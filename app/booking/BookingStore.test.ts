@@ -35,6 +35,8 @@ const load = async (id: number) => {
 
 const PAID = { bookingStatus: PLANNED, onlinePayStatus: PaymentStatus.PAID };
 
+const myPlanned = () => app.stores.bookingStore.getMyList(app.stores.accountStore, PLANNED);
+
 describe("lists", () => {
   test("never show one person's visits under another's name", async () => {
     const { accountStore, bookingStore } = app.stores;
@@ -90,11 +92,11 @@ describe("lists", () => {
     const visit = app.held(id) ?? {};
     const waiting = { ...visit };
     Object.assign(visit, PAID);
-    await bookingStore.getBookingsMyList(PLANNED);
+    await myPlanned().load({ status: PLANNED });
     await load(id);
     Object.assign(visit, waiting);
     await bookingStore.getBookings(CART);
-    for (const shown of [bookingStore.bookingsAll, bookingStore.bookingsMyListPlannedAndCart]) {
+    for (const shown of [bookingStore.bookingsAll, bookingStore.withCart(myPlanned().items)]) {
       expect(shown.filter((booking) => booking.id === id)).toMatchObject([{ bookingStatus: CART }]);
     }
   });
@@ -118,12 +120,10 @@ describe("lists", () => {
 
   test("know of a new visit as soon as it is booked", async () => {
     const { bookingStore } = app.stores;
-    await bookingStore.getBookingsMyList(PLANNED);
+    await myPlanned().load({ status: PLANNED });
     const bookedId = await app.book(dermatologist, SUBSCRIPTION_ID);
     const isThere = (booking: Booking) => booking.id === bookedId;
-    await when(() =>
-      [bookingStore.planned, bookingStore.bookingsMyListPlanned].every(({ items }) => items.some(isThere)),
-    );
+    await when(() => [bookingStore.planned, myPlanned()].every(({ items }) => items.some(isThere)));
   });
 
   test("tell analytics each new number of past visits", async () => {
@@ -219,14 +219,14 @@ describe("cancelling", () => {
   test("takes the visit out of every list, and says so", async () => {
     const { bookingStore, modalStore } = app.stores;
     const id = await app.book(dermatologist, SUBSCRIPTION_ID);
-    await bookingStore.getBookingsMyList(PLANNED);
-    const { total, offset } = bookingStore.bookingsMyListPlanned;
+    await myPlanned().load({ status: PLANNED });
+    const { total, offset } = myPlanned();
     bookingStore.onPressCancelBooking(await load(id), CancelBookingRoute.MY_BOOKINGS);
     await modalStore.cancelBookingModal?.onPressYes();
     expect(modalStore).toMatchObject({ isVisibleCancelBookingModal: false, isVisibleNotice: true });
     expect(app.held(id)).toBeUndefined();
-    expect(bookingStore.bookingsMyListPlanned).toMatchObject({ total: total - 1, offset: offset - 1 });
-    expect(JSON.stringify([bookingStore.bookingsAll, bookingStore.bookingsMyListPlannedAndCart])).not.toContain(
+    expect(myPlanned()).toMatchObject({ total: total - 1, offset: offset - 1 });
+    expect(JSON.stringify([bookingStore.bookingsAll, bookingStore.withCart(myPlanned().items)])).not.toContain(
       `"id":${id},`,
     );
     expect(logEvent).toHaveBeenCalledWith(

@@ -61,7 +61,7 @@ const useFirstLoads = () => {
   } = stores;
   const { isGuestAccount, isProfileSettled } = authStore;
   const isSeen = useLastSeen(true);
-  const choices = useLastSeen(accountStore.choices);
+  const chosenUserId = useLastSeen(accountStore.chosenUserId);
   const family = isProfileSettled ? accountStore.allRealAccounts : undefined;
   const areVisitsAsked = useRef(false);
 
@@ -74,7 +74,7 @@ const useFirstLoads = () => {
     if (!family || !areVisitsAsked.current) bookingStore.refreshUpcoming();
     areVisitsAsked.current = !family;
     if (isSeen) dashboardStore.getDashboardDataUserSpecific();
-  }, [family, choices, isSeen, isGuestAccount, bookingStore, dashboardStore]);
+  }, [family, chosenUserId, isSeen, isGuestAccount, bookingStore, dashboardStore]);
 
   useEffect(() => {
     if (!isSeen) return;
@@ -99,7 +99,7 @@ const useFirstLoads = () => {
 /** Fills the home screen, and keeps it fresh while it is looked at. */
 export const useHomeLoads = () => {
   const { accountStore, authStore, bookingStore, dashboardStore, modalStore } = useStores().stores;
-  const { choices } = accountStore;
+  const { chosenUserId } = accountStore;
   const { profile } = authStore;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -111,7 +111,7 @@ export const useHomeLoads = () => {
     useCallback(() => {
       const timer = setInterval(() => dashboardStore.getDashboardDataRefresh(true), REFRESH_INTERVAL);
       return () => clearInterval(timer);
-    }, [choices, dashboardStore]),
+    }, [chosenUserId, dashboardStore]),
   );
 
   // Once the patient has read that nobody knows what came of a change, it may show.

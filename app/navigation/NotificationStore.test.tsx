@@ -100,14 +100,14 @@ test.each<[how: string, type: string, opened: Route, press: (message: PushMessag
   ["from the system's notification", "KELVORO", documents, openFromNotification],
   ["with a doctor's instructions", "DOCTORS_INSTRUCTIONS", visits, openFromNotification],
 ])("a notification opens its screen above what has been begun, %s", async (_, type, opened, press) => {
-  const files = [toFile("Wypis.pdf")];
-  navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
-  await expectRoute(["MyDocumentUpload", { files }]);
+  const params = { accountId: undefined, files: [toFile("Wypis.pdf")] };
+  navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
+  await expectRoute(["MyDocumentUpload", params]);
   receive({ data: { type } });
   press({ data: { type } });
   await expectRoute(opened);
   navigationRef.goBack();
-  await expectRoute(["MyDocumentUpload", { files }]);
+  await expectRoute(["MyDocumentUpload", params]);
 });
 
 test.each([

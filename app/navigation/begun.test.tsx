@@ -48,9 +48,8 @@ const openDeclarations = async (childId: number) => {
   await open("DeclarationNavigator", { accountId: undefined, screen: "Management" });
 };
 const openPapers = async (childId: number) => {
-  await choose(childId);
-  const files = [toFile(`wypis ${childId}.pdf`)];
-  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
+  const params = { accountId: childId, files: [toFile(`wypis ${childId}.pdf`)] };
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
 };
 const openPhoto = async (childId: number) => {
   await choose(childId);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate, navigationRef, openAsTold } from "app/core/navigation/navigationService";
+import { navigate, navigationRef, openAsTold, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
@@ -105,8 +105,10 @@ test.each([
       await act(async () => accountStore.chooseAccount(account));
       await lead();
       await waitFor(async () => expect(await readChoice()).toBe("Wybierz konto: Jan Kowalski"));
+      // As a message does.
+      await act(async () => openBesides("TestResults"));
+      await waitFor(async () => expect(await readChoice()).toBe(`Wybierz konto: ${account.label}`));
       await act(async () => navigate("BottomTabs"));
-      expect(accountStore.chosenAccount?.id).toBe(account.id);
     }
   },
 );

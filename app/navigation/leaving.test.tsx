@@ -48,7 +48,8 @@ const changePerson = async () => {
 };
 const choosePapers = async () => {
   await open("MyDocumentsNavigator", { screen: "MyDocuments" });
-  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("wypis.pdf")] } });
+  const params = { accountId: undefined, files: [toFile("wypis.pdf")] };
+  await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
 };
 const orderDrugs = async () => {
   await open("PrescriptionOrder", { accountId: accountStore.subAccounts[0].id });
@@ -59,10 +60,9 @@ const orderDrugs = async () => {
 };
 const orderAgain = async () => {
   await open("Prescription");
-  await waitFor(() => expect(prescriptionStore.prescriptions.isReady).toBe(true));
-  const [prescription] = prescriptionStore.prescriptions.items.filter(({ drugs }) =>
-    drugs.every((drug) => drug.orderable),
-  );
+  const list = prescriptionStore.prescriptions.of(accountStore);
+  await waitFor(() => expect(list.isReady).toBe(true));
+  const [prescription] = list.items.filter(({ drugs }) => drugs.every((drug) => drug.orderable));
   await open("PrescriptionReorder", { prescription });
   await tickAll();
 };

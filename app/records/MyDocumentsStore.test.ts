@@ -24,8 +24,9 @@ const { Billing, Medical, Private } = MyDocumentTypeValue;
 
 const app = startPatientTests();
 
-const listed = () => app.stores.myDocumentsStore.myAllPrivateDocuments.items;
-const load = () => app.stores.myDocumentsStore.getMyDocuments(Private);
+const listOf = (type: MyDocumentTypeValue) => app.stores.myDocumentsStore.getLists(type).of(app.stores.accountStore);
+const listed = () => listOf(Private).items;
+const load = () => listOf(Private).load({});
 const find = (test: (document: MyDocumentRecord) => unknown) => listed().find(test) as MyDocumentRecord;
 
 /** So many reports on photos of the skin, one a day. */
@@ -43,7 +44,7 @@ test("private documents come from three sources, newest first, each asked for as
   addReports(20);
   await load();
   const first = listed();
-  await app.stores.myDocumentsStore.myAllPrivateDocuments.loadMore();
+  await listOf(Private).loadMore();
   // Nobody's rows are pushed away by those that come later.
   expect(listed().slice(0, first.length)).toEqual(first);
   const dates = listed().map(({ date }) => date);
@@ -55,7 +56,7 @@ test("private documents come from three sources, newest first, each asked for as
     ["0", "12"],
     ["0"],
   ]);
-  expect(app.stores.myDocumentsStore.myAllPrivateDocuments.hasMore).toBe(false);
+  expect(listOf(Private).hasMore).toBe(false);
 });
 
 test("private documents stay newest first though a source has them in another order, or nothing on a page", async () => {
@@ -68,21 +69,19 @@ test("private documents stay newest first though a source has them in another or
   for (const page of [[40, 50, 30], [], [1, 60]]) {
     faults.add({ path: "/DermaAnalysis", body: { results: page.map(toReport), total: 36 }, times: 1 });
   }
-  const { myAllPrivateDocuments } = app.stores.myDocumentsStore;
   await load();
-  await myAllPrivateDocuments.loadMore();
+  await listOf(Private).loadMore();
   expect(listed().at(-1)?.id).toBe(oldest.id);
-  await myAllPrivateDocuments.loadMore();
+  await listOf(Private).loadMore();
   const dates = listed().map(({ date }) => date);
   expect(dates).toEqual(dates.toSorted().reverse());
   expect(listed().filter(({ customDocumentType }) => customDocumentType === "dermaAnalysis")).toHaveLength(5);
 });
 
 test.each([Medical, Billing])("the %s documents stand in a list of their own", async (type) => {
-  const { myDocumentsStore } = app.stores;
-  await myDocumentsStore.getMyDocuments(type);
+  await listOf(type).load({});
   const ids = app.backend.data.documents.filter((document) => document.type === type).map(({ id }) => id);
-  const { items } = myDocumentsStore.getList(type);
+  const { items } = listOf(type);
   expect(items).not.toEqual([]);
   expect(ids).toEqual(expect.arrayContaining(items.map(({ id }) => id)));
 });
@@ -185,7 +184,7 @@ describe("an upload", () => {
     const { myDocumentsStore } = app.stores;
     addReports(20);
     await load();
-    await myDocumentsStore.myAllPrivateDocuments.loadMore();
+    await listOf(Private).loadMore();
     const before = listed().map(({ key }) => key);
     expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options)).toEqual([]);
     const uploaded = listed().slice(0, files.length);

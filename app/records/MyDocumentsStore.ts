@@ -3,6 +3,7 @@ import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
 import type { ChangeOutcome } from "app/api/results";
 import { verifyChange } from "app/api/verifyChange";
+import { AccountLists } from "app/core/AccountLists";
 import { BaseStore } from "app/core/BaseStore";
 import { HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
@@ -23,11 +24,11 @@ type Edit = (documents: MyDocumentRecord[]) => MyDocumentRecord[];
 
 const { Billing, Medical, Private } = MyDocumentTypeValue;
 
-/** What the chosen account has besides results, prescriptions and referrals. */
+/** What the patient and those they look after have besides results, prescriptions and referrals. */
 export class MyDocumentsStore extends BaseStore {
-  readonly myMedicalDocuments = listDocuments(this.rootStore, Medical);
-  readonly myAllPrivateDocuments = listDocuments(this.rootStore, Private);
-  readonly myBillingDocuments = listDocuments(this.rootStore, Billing);
+  readonly myMedicalDocuments = new AccountLists(this.rootStore, () => listDocuments(Medical));
+  readonly myAllPrivateDocuments = new AccountLists(this.rootStore, () => listDocuments(Private));
+  readonly myBillingDocuments = new AccountLists(this.rootStore, () => listDocuments(Billing));
   /** Files written so far in the running save. */
   myDocumentsDownloadCounter = 0;
   /** A document is shared, or no longer, as its box was pressed last. */
@@ -39,16 +40,12 @@ export class MyDocumentsStore extends BaseStore {
   /** Photos of the skin that went out to be analysed, whatever came of them. */
   skinPhotosTried = 0;
 
-  getList(type: MyDocumentTypeValue) {
+  getLists(type: MyDocumentTypeValue) {
     return {
       [Medical]: this.myMedicalDocuments,
       [Private]: this.myAllPrivateDocuments,
       [Billing]: this.myBillingDocuments,
     }[type];
-  }
-
-  getMyDocuments(type: MyDocumentTypeValue) {
-    return this.getList(type).load({});
   }
 
   deleteMyDocumentsFile(document: MyDocumentRecord, type: MyDocumentTypeValue) {
@@ -79,7 +76,8 @@ export class MyDocumentsStore extends BaseStore {
         isIt: ({ name }, { file }) => name === file.name,
       });
       missing = outcome.missing.map(({ file }) => file);
-      const refresh = this.myAllPrivateDocuments.refresh(files.length);
+      const lists = this.myAllPrivateDocuments.holding(options.userId);
+      const refresh = Promise.all(lists.map((list) => list.refresh(files.length)));
       if (outcome.kind === "done") await refresh;
       const arrived = files.filter((file) => !missing.includes(file));
       if (outcome.kind !== "refused" || arrived.length === 0) return outcome;
@@ -219,6 +217,6 @@ export class MyDocumentsStore extends BaseStore {
   }
 
   private edit(change: Edit) {
-    for (const list of this.lists) list.edit(change);
+    for (const { all } of this.lists) for (const list of all) list.edit(change);
   }
 }

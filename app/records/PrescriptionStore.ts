@@ -1,10 +1,10 @@
 import { finishChange } from "app/api/finishChange";
 import { OnceOnly } from "app/api/OnceOnly";
 import { verifyChange } from "app/api/verifyChange";
+import { AccountLists, type AccountStore } from "app/core/AccountLists";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_ALL, DATA_LIMIT_MEDIUM } from "app/core/constants";
-import { createAccountList } from "app/core/createAccountList";
 import { EarlyAnswer } from "app/core/EarlyAnswer";
 import {
   type DrugOrderRecord,
@@ -32,19 +32,19 @@ type DrugOrderText = "noVisitNoMedOrder" | "noVisitNoPrescriptionRenewal";
 const ordersOf = (userId: number | undefined, filter: DrugOrderStatus) => (range: PageRange) =>
   prescriptionApi.getBundledDrugOrders({ userId, filter, ...range });
 
-/** The prescriptions of the chosen account, and the drugs that are ordered without a visit. */
+/** The prescriptions of the patient and of those they look after, and the drugs that are ordered without a visit. */
 export class PrescriptionStore extends BaseStore {
-  readonly prescriptions = createAccountList<PrescriptionRecord>(this.rootStore, {
+  readonly prescriptions = new AccountLists<PrescriptionRecord>(this.rootStore, () => ({
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: async (question, range) =>
       // The backend hands out none before the patient has proved who they are.
       this.isClosed ? { data: [], total: 0 } : prescriptionApi.getPrescriptions({ ...question, ...range }),
-  });
+  }));
   /** Those of the status that was asked for last. */
-  readonly drugOrders = createAccountList<DrugOrderRecord, DrugOrdersQuestion>(this.rootStore, {
+  readonly drugOrders = new AccountLists<DrugOrderRecord, DrugOrdersQuestion>(this.rootStore, () => ({
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: (question, range) => prescriptionApi.getBundledDrugOrders({ ...question, ...range }),
-  });
+  }));
   readonly #ordering = new OnceOnly();
   /** What one person can order. */
   readonly recentDrugs = new EarlyAnswer((userId?: number) =>
@@ -60,14 +60,11 @@ export class PrescriptionStore extends BaseStore {
     return this.rootStore.stores.accountStore.allRealAccounts.filter(({ id }) => this.isAllowedToOrder(id));
   }
 
-  getPrescriptions() {
-    return this.prescriptions.load({});
-  }
-
-  async getBundledDrugOrders(filter: DrugOrderStatus = DrugOrderStatus.NONE) {
-    const outcome = await this.drugOrders.load({ filter });
+  async getBundledDrugOrders(account: AccountStore, filter: DrugOrderStatus = DrugOrderStatus.NONE) {
+    const { chosenUserId } = account;
+    const outcome = await this.drugOrders.of(account).load({ filter });
     // From now on the patient knows what has been ordered, and means each further order.
-    if (outcome === "done") this.#ordering.forget(this.rootStore.stores.accountStore.chosenUserId);
+    if (outcome === "done") this.#ordering.forget(chosenUserId);
     return outcome;
   }
 

@@ -17,10 +17,15 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
+const internal = () => app.stores.referralStore.patientInternalReferrals.of(app.stores.accountStore);
 const loadOpen = async () => {
-  const { referralStore } = app.stores;
-  await referralStore.getPatientInternalReferrals(InternalReferralType.APPOINTABLE);
-  return referralStore.patientInternalReferrals.items;
+  await internal().load({ category: InternalReferralType.APPOINTABLE });
+  return internal().items;
+};
+const loadExternal = async () => {
+  const list = app.stores.referralStore.patientExternalReferrals.of(app.stores.accountStore);
+  await list.load({});
+  return list.items;
 };
 const chooseAccount = (id: number) => {
   const { allRealAccounts, chooseAccount } = app.stores.accountStore;
@@ -30,11 +35,9 @@ const chooseAccount = (id: number) => {
 test("referrals go as soon as another account is chosen", async () => {
   expect(new Set((await loadOpen()).map(({ person }) => person.id)).size).toBe(3);
   chooseAccount(ZOFIA);
-  expect(app.stores.referralStore.patientInternalReferrals.items).toEqual([]);
+  expect(internal().items).toEqual([]);
   expect((await loadOpen()).map(({ person }) => person.id)).toEqual([ZOFIA]);
-  const { getPatientExternalReferrals, patientExternalReferrals } = app.stores.referralStore;
-  await getPatientExternalReferrals();
-  expect(new Set(patientExternalReferrals.items.map(({ user }) => user.id))).toEqual(new Set([ZOFIA]));
+  expect(new Set((await loadExternal()).map(({ user }) => user.id))).toEqual(new Set([ZOFIA]));
 });
 
 test.each<[string, Partial<InternalReferralRecord>, boolean]>([
@@ -59,8 +62,7 @@ test.each([
   ["that is missing is told of", { body: [] }, false],
 ])("the file of an e-referral %s", async (_, fault, isOpened) => {
   const { referralStore } = app.stores;
-  await referralStore.getPatientExternalReferrals();
-  const [referral] = referralStore.patientExternalReferrals.items;
+  const [referral] = await loadExternal();
   if (fault) app.backend.faults.add({ path: "/Documents", ...fault });
   await referralStore.onPressSeeReferral(referral);
   const file = { url: expect.stringMatching(/^data:/) };

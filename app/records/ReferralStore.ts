@@ -1,7 +1,7 @@
+import { AccountLists } from "app/core/AccountLists";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
-import { createAccountList } from "app/core/createAccountList";
 import type { ExternalReferralRecord, InternalReferralRecord } from "app/core/entities/referral";
 import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { DocumentType } from "app/records/files/documentsApi";
@@ -9,42 +9,33 @@ import { openRecordFile } from "app/records/files/openRecordFile";
 import {
   type ExternalReferralsQuery,
   type InternalReferralsQuery,
-  type InternalReferralType,
   referralsApi,
 } from "app/records/referrals/referralsApi";
 
 const NONE = { data: [], total: 0 };
 
-/** The referrals of the chosen account. */
+/** The referrals of the patient and of those they look after. */
 export class ReferralStore extends BaseStore {
-  readonly patientExternalReferrals = createAccountList<ExternalReferralRecord, ExternalReferralsQuery>(
+  readonly patientExternalReferrals = new AccountLists<ExternalReferralRecord, ExternalReferralsQuery>(
     this.rootStore,
-    {
+    () => ({
       pageSize: DATA_LIMIT_MEDIUM,
       fetchPage: async (query, range) =>
         this.isClosed ? NONE : referralsApi.getPatientExternalReferrals({ ...query, ...range }),
-    },
+    }),
   );
   /** Those of the category that was asked for last. */
-  readonly patientInternalReferrals = createAccountList<InternalReferralRecord, InternalReferralsQuery>(
+  readonly patientInternalReferrals = new AccountLists<InternalReferralRecord, InternalReferralsQuery>(
     this.rootStore,
-    {
+    () => ({
       pageSize: Number.POSITIVE_INFINITY,
       fetchPage: async (query) => (this.isClosed ? NONE : referralsApi.getPatientInternalReferrals(query)),
-    },
+    }),
   );
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
     return this.rootStore.stores.authStore.isBasic;
-  }
-
-  getPatientExternalReferrals() {
-    return this.patientExternalReferrals.load({});
-  }
-
-  getPatientInternalReferrals(category: InternalReferralType) {
-    return this.patientInternalReferrals.load({ category });
   }
 
   /** Those that were issued at one visit. */

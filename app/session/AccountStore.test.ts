@@ -19,17 +19,6 @@ test("a profile with children opens all accounts at once, and each can be chosen
   expect(accountStore.currentUser).toBe(authStore.user);
 });
 
-test("lists that two children's records have led to leave the patient's choice, in whatever order they close", () => {
-  const [zofia, jan] = accountStore.subAccounts;
-  accountStore.chooseAccount(ALL_ACCOUNTS);
-  const ends = [zofia, jan].map(({ id }) => accountStore.actFor(id));
-  const shown = ends.map((end) => {
-    end();
-    return accountStore.chosenAccount;
-  });
-  expect(shown).toEqual([jan, ALL_ACCOUNTS]);
-});
-
 test("a patient whose profile mentions no children is meant themselves", () => {
   authStore.setProfile({ id: 1, linkedAccounts: undefined });
   expect(accountStore.currentUser).toBe(authStore.user);

@@ -1,4 +1,4 @@
-import { compareStructural, computed, runInAction } from "mobx";
+import { compareStructural, computed } from "mobx";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
 import { ALL_ACCOUNTS } from "app/core/constants";
@@ -7,17 +7,12 @@ import { AccountType } from "app/core/enums";
 import { toAccountOptions } from "app/session/toAccountOptions";
 
 /**
- * For whom the patient uses the app. The accounts follow from the patient's record, all else from the one choice. What is
- * begun for somebody has a store of its own, which begins with the choice of the lists and leaves that alone.
+ * For whom the patient uses the app. The accounts follow from the patient's record, all else from the one choice. A screen
+ * that is opened for somebody has a store of its own, and leaves alone whom home and the lists show.
  */
 export class AccountStore extends BaseStore {
-  /**
-   * The last one counts. Another list each time, even for the same account: what goes with the choice has been emptied in
-   * between.
-   */
-  choices: readonly Pick<AccountOption, "id">[] = this.rootStore.stores.accountStore?.choices ?? [];
-  /** A screen's, not that of the lists. */
-  readonly isOwn = this.rootStore.stores.accountStore !== undefined;
+  /** A screen's own store begins with whoever is chosen around it. */
+  chosenId?: number = this.rootStore.stores.accountStore?.chosenId;
 
   /** They stay the same objects until something about them changes, as each other account has its lists loaded anew. */
   readonly #realAccounts = computed(
@@ -56,8 +51,7 @@ export class AccountStore extends BaseStore {
 
   /** The first entry before any choice, and once the chosen child has left the family. */
   get chosenAccount(): AccountOption | null {
-    const choice = this.choices.at(-1);
-    return this.allFilterAccounts.find(({ id }) => id === choice?.id) ?? this.allFilterAccounts[0] ?? null;
+    return this.allFilterAccounts.find(({ id }) => id === this.chosenId) ?? this.allFilterAccounts[0] ?? null;
   }
 
   get isAllAccount() {
@@ -89,20 +83,12 @@ export class AccountStore extends BaseStore {
   }
 
   chooseAccount({ id, accountType }: AccountOption) {
-    this.choices = [{ id }];
+    this.beginFor(id);
     trackEvent("change_account_dropdown", { value: String(Date.now()), type: accountType });
   }
 
-  /**
-   * For what follows from somebody's record, until the answer is called. Several may begin above each other and end in any
-   * order. Whom the patient chooses meanwhile stays chosen.
-   */
-  actFor(id: number) {
-    const choice = { id };
-    this.choices = [...this.choices, choice];
-    return () =>
-      runInAction(() => {
-        this.choices = this.choices.filter((one) => one !== choice);
-      });
+  /** What has led to the screen tells for whom it is. */
+  beginFor(id: number) {
+    this.chosenId = id;
   }
 }

@@ -3,18 +3,19 @@ import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustome
 import { useStores } from "app/core/useStores";
 
 type AccountChoiceProps = {
+  /** For a list, which can show the whole family. */
+  canBeAll?: boolean;
   checkCoordinatedCareEligibility?: boolean;
 };
 
-/** For whom a screen is. One that has an account of its own is for one person at a time, the others can be for all. */
-export const AccountChoice = observer(function AccountChoice(dropDown: AccountChoiceProps) {
+/** For whom a screen is. */
+export const AccountChoice = observer(function AccountChoice({ canBeAll, ...dropDown }: AccountChoiceProps) {
   const { accountStore } = useStores().stores;
-  const { isOwn } = accountStore;
   return (
     <ListDropdownCustomer
       {...dropDown}
-      options={isOwn ? accountStore.allRealAccounts : accountStore.allFilterAccounts}
-      currentOption={isOwn ? accountStore.currentAccount : accountStore.chosenAccount}
+      options={canBeAll ? accountStore.allFilterAccounts : accountStore.allRealAccounts}
+      currentOption={canBeAll ? accountStore.chosenAccount : accountStore.currentAccount}
       showOnly={!accountStore.hasSubAccounts}
       onChangeAccount={accountStore.chooseAccount}
     />

@@ -2,21 +2,18 @@ import { useFocusEffect } from "@react-navigation/native";
 import { compareStructural } from "mobx";
 import { useCallback, useRef } from "react";
 import type { PagedList } from "app/core/PagedList";
-import { useStores } from "app/core/useStores";
 import { onAppStateChange } from "app/platform/appState";
 
 /**
- * Loads a list, anew with each other `load` and each other account, which leaves it empty. When the patient comes back
- * to the screen, or takes up the phone again, it is refreshed where it is.
+ * Loads a list, anew with each other `load`. When the patient comes back to the screen or to the list, or takes up the
+ * phone again, it is refreshed where it is.
  */
 export const useFreshList = (
   list: Pick<PagedList<object, object>, "isReady" | "question" | "refresh">,
   load: () => unknown,
 ) => {
-  const { chosenUserId } = useStores().stores.accountStore;
   const last = useRef<{ load?: () => unknown; question?: object }>({});
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each account has records of its own
     useCallback(() => {
       // The same screen may have been opened above, and have asked for others.
       const isOwn = last.current.load === load && compareStructural(last.current.question, list.question);
@@ -24,6 +21,6 @@ export const useFreshList = (
       else load();
       last.current = { load, question: list.question };
       return onAppStateChange((state) => state === "active" && list.refresh());
-    }, [list, load, chosenUserId]),
+    }, [list, load]),
   );
 };

@@ -14,7 +14,7 @@ type RecordListHeaderProps = {
 /** Above a list of records: whose they are, and which. */
 export const RecordListHeader = ({ tabs, children }: RecordListHeaderProps) => (
   <TwoColumns gap={spacing.xs}>
-    <AccountChoice />
+    <AccountChoice canBeAll />
     {tabs && (
       <SegmentedControl
         values={tabs.values}

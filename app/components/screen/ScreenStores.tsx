@@ -1,6 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { type ReactElement, useLayoutEffect, useState } from "react";
+import { noteRoot } from "app/core/navigation/navigationService";
 import { findLastBeginning, type Marked } from "app/core/navigation/openedBesides";
+import type { ForWhom } from "app/core/navigation/RouteParams";
 import type { ScreenRow } from "app/core/navigation/ScreenTable";
 import { OwnStores, useStores } from "app/core/useStores";
 import type { RootStore } from "app/RootStore";
@@ -26,31 +28,26 @@ const findStores = (around: RootStore, routes: readonly Marked[]) => {
   return stores;
 };
 
-type AccountProps = { params?: { accountId?: number }; children: ReactElement };
+type AccountProps = Pick<ScreenStoresProps, "hasOwnAccount" | "children"> & {
+  route: { key: string; params?: Partial<ForWhom> };
+};
 
-const OwnAccount = ({ params, children }: AccountProps) => {
+/** Who is chosen on a screen that was opened for somebody is chosen there alone. */
+const ScreenAccount = ({ hasOwnAccount, route: { key, params }, children }: AccountProps) => {
   const around = useStores();
   const begin = () => {
+    const accountId = params?.accountId;
+    if (!hasOwnAccount && accountId === undefined) return { params, root: around };
     const root = around.branch((store) => store === around.stores.accountStore);
-    if (params?.accountId !== undefined) root.stores.accountStore.actFor(params.accountId);
+    if (accountId !== undefined) root.stores.accountStore.beginFor(accountId);
     return { params, root };
   };
   const [own, setOwn] = useState(begin);
-  // Somebody's record may lead back to a screen that was open for another.
-  if (params?.accountId !== undefined && params !== own.params) setOwn(begin());
-  return <OwnStores value={own.root}>{children}</OwnStores>;
-};
-
-/** As long as a screen of the lists is open, they show whose record has led there. */
-const ListedAccount = ({ params, children }: AccountProps) => {
-  const around = useStores();
-  // Nothing on the screen begins with somebody else.
-  const [isReady, setIsReady] = useState(params?.accountId === undefined);
-  useLayoutEffect(() => {
-    setIsReady(true);
-    return params?.accountId === undefined ? undefined : around.stores.accountStore.actFor(params.accountId);
-  }, [around, params]);
-  return isReady && children;
+  // What leads back to a screen may mean somebody else.
+  if (params !== own.params) setOwn(begin());
+  const { root } = own;
+  useLayoutEffect(() => noteRoot(key, root), [key, root]);
+  return <OwnStores value={root}>{children}</OwnStores>;
 };
 
 /** Gives a screen the stores that it works with. */
@@ -60,10 +57,11 @@ export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: Scr
     const { routes } = navigation.getState();
     return findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
   });
-  const Account = hasOwnAccount ? OwnAccount : ListedAccount;
   return (
     <OwnStores value={stores}>
-      <Account params={route.params}>{children}</Account>
+      <ScreenAccount hasOwnAccount={hasOwnAccount} route={route}>
+        {children}
+      </ScreenAccount>
     </OwnStores>
   );
 };

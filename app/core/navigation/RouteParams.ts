@@ -22,7 +22,7 @@ type ServicePickerParams = LinkMarker & {
   triageApprovedServiceIds?: number[];
 };
 
-/** For whom it is opened. `undefined` stands for nobody in particular: whoever is chosen in the lists. */
+/** For whom it is opened. `undefined` stands for nobody in particular: whoever is chosen at home and in the lists. */
 export type ForWhom = { accountId: number | undefined };
 
 type AddressCompletionParams = {
@@ -207,7 +207,7 @@ export type MyDocumentsParams = {
   MyDocuments: (Partial<ForWhom> & { documentTypeKey?: number }) | undefined;
   MyDocumentDetails: { document: MyDocumentRecord };
   /** At first; there can be more. */
-  MyDocumentUpload: { files: PickedAsset[] };
+  MyDocumentUpload: ForWhom & { files: PickedAsset[] };
 };
 
 export type MyBenefitsParams = { MyBenefits: undefined; Mindoria: undefined; FitRytm: undefined };

@@ -10,6 +10,7 @@ import { findLastBeginning, markBesides } from "app/core/navigation/openedBeside
 import type { ForWhom, RouteName, RouteParams, Target, ToldRoute } from "app/core/navigation/RouteParams";
 import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { getStores } from "app/core/useStores";
+import type { SharedRoot } from "app/RootStore";
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -81,13 +82,27 @@ export const openAsTold = ({ screen, params }: ToldRoute, { accountId }: ForWhom
   return true;
 };
 
+const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** What each open screen works with, by the key of its route. */
+const rootsInUse = new Map<string | undefined, SharedRoot>();
+
+/** Tells with which stores a screen works, until the answer is called. */
+export const noteRoot = (place: string, root: SharedRoot) => {
+  rootsInUse.set(place, root);
+  return () => {
+    rootsInUse.delete(place);
+  };
+};
+
+/** For whom the screen is that the patient looks at. */
+export const getShownAccount = () => (rootsInUse.get(getPlace())?.stores ?? getStores()).accountStore;
+
 /** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {
-  const { accountStore } = getStores();
-  const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const start = getPlace();
-  const person = accountStore.chosenAccount?.id;
-  return () => getPlace() !== start || (person !== undefined && accountStore.chosenAccount?.id !== person);
+  const person = getShownAccount().chosenAccount?.id;
+  return () => getPlace() !== start || (person !== undefined && getShownAccount().chosenAccount?.id !== person);
 };
 
 export const resetRoute = (index: number, routes: Target[]) => {

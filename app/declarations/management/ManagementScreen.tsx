@@ -83,7 +83,7 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
       {!declarationLoading && (
         <>
           <TwoColumns>
-            <AccountChoice />
+            <AccountChoice canBeAll />
             <View>
               <Heading preset="regularBoldTighter" tx="declaration.profits" />
               <DeclarationProfits />

@@ -28,7 +28,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
   const [status, archivalType] = isUpcoming
     ? ([BookingStatus.PLANNED] as const)
     : ([BookingStatus.ARCHIVED, selectedArchivalType.type] as const);
-  const list = bookingStore.getMyList(status, archivalType);
+  const list = bookingStore.getMyList(accountStore, status, archivalType);
   const lists = isUpcoming ? [bookingStore.cart, list] : [list];
   const failed = lists.filter(({ error }) => error !== undefined);
 
@@ -36,9 +36,9 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
     if (isClosed) return;
     await Promise.all([
       isUpcoming && bookingStore.getBookings(BookingStatus.CART),
-      bookingStore.getBookingsMyList(status, archivalType),
+      list.load({ status, archivalType }),
     ]);
-  }, [bookingStore, isClosed, isUpcoming, status, archivalType]);
+  }, [bookingStore, list, isClosed, isUpcoming, status, archivalType]);
   useFreshList(list, load);
   useWhileSeen(() => isUpcoming && bookingStore.refreshUpcoming());
 
@@ -46,7 +46,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
     <FeatureScreen titleTx="menu.myBookings" isFooterFirst footer={isBasic && <ValidateAccountButton />}>
       <ListMyBookings
         isInTwoColumns={layoutStore.isWebAndIsLargerScreen}
-        bookings={isUpcoming ? bookingStore.bookingsMyListPlannedAndCart : list.items}
+        bookings={isUpcoming ? bookingStore.withCart(list.items) : list.items}
         isRightSide={isUpcoming}
         footerLoader={!isClosed && lists.some(({ state }) => state === "loading")}
         isOutdated={lists.some(({ isOutdated }) => isOutdated)}

@@ -12,7 +12,7 @@ import { Heading } from "app/components/texts/Heading";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
-import { getStores, useStores } from "app/core/useStores";
+import { useStores } from "app/core/useStores";
 import { announce } from "app/platform/announce";
 import type { PickedAsset } from "app/platform/pickedMedia";
 import { AddFiles } from "app/records/documents/AddFiles";
@@ -30,6 +30,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   // Nobody notices in time that a child's papers are about to land among the parent's own.
   const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
   const userId = accountStore.currentAccount?.id;
+  // Whom the list below shows.
+  const [listed] = useState(accountStore.filteredRealAccounts);
 
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
@@ -45,8 +47,7 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
     }
     announce(translate("myDocuments.uploaded"));
     // Nobody finds them in the list below if it is somebody else's.
-    const isListed = getStores().accountStore.filteredRealAccounts.some(({ id }) => id === userId);
-    if (isListed) navigation.goBack();
+    if (listed.some(({ id }) => id === userId)) navigation.goBack();
     else navigation.replace("MyDocuments", { accountId: userId, documentTypeKey: 1 });
   };
   return (

@@ -21,19 +21,20 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   navigation,
   route: { params },
 }: ScreenProps<"MyDocuments">) {
-  const { modalStore, myDocumentsStore } = useStores().stores;
+  const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
   const [typeIndex, setTypeIndex] = useState(params?.documentTypeKey ?? 0);
   const { value: type } = documentTypes[typeIndex] ?? documentTypes[0];
 
   // A message may lead here while the screen is open.
   useEffect(() => setTypeIndex(params?.documentTypeKey ?? 0), [params]);
+  const list = myDocumentsStore.getLists(type).of(accountStore);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a message that leads here tells of a new document
-  const load = useCallback(() => myDocumentsStore.getMyDocuments(type), [myDocumentsStore, type, params]);
-  useFreshList(myDocumentsStore.getList(type), load);
+  const load = useCallback(() => list.load({}), [list, params]);
+  useFreshList(list, load);
 
   const upload = (picked: PickedAsset[]) =>
     addPickedFiles(picked, [], modalStore, (files) => {
-      if (files.length) navigation.navigate("MyDocumentUpload", { files });
+      if (files.length) navigation.navigate("MyDocumentUpload", { accountId: accountStore.chosenAccount?.id, files });
     });
   const askToDelete = (document: MyDocumentRecord) => {
     const remove = async () => {
@@ -51,7 +52,7 @@ export const MyDocumentsScreen = observer(function MyDocumentsScreen({
   return (
     <FeatureScreen titleTx="myDocuments.title">
       <PagedCards
-        list={myDocumentsStore.getList(type)}
+        list={list}
         header={
           <RecordListHeader tabs={{ values: documentTypes, index: typeIndex, onChange: setTypeIndex }}>
             {type === MyDocumentTypeValue.Private && <AddFiles tx="myDocuments.addDocuments" onPick={upload} />}

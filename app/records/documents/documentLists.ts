@@ -1,11 +1,9 @@
 import { DATA_LIMIT_MEDIUM } from "app/core/constants";
-import { createAccountList } from "app/core/createAccountList";
 import type { DocumentSource, MyDocumentRecord } from "app/core/entities/document";
 import { toDate } from "app/core/helpers/dates";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
-import type { Page, PageRange } from "app/core/PagedList";
+import type { Page, PagedListSettings, PageRange } from "app/core/PagedList";
 import { readAll } from "app/core/readAll";
-import type { SharedRoot } from "app/RootStore";
 import { MyDocumentTypeValue } from "app/records/documents/documentTypes";
 import { type MyDocumentsQuery, myDocumentsApi } from "app/records/documents/myDocumentsApi";
 
@@ -48,7 +46,7 @@ const START: Progress = { totals: new Map(), waiting: [] };
  * next page may come before waits for that page: if the source is in order, nothing is pushed in above the rows that the
  * patient looks at.
  */
-export const listDocuments = (rootStore: SharedRoot, type: MyDocumentTypeValue) => {
+export const listDocuments = (type: MyDocumentTypeValue): PagedListSettings<MyDocumentRecord, MyDocumentsQuery> => {
   const sources = SOURCES[type];
   let progress = START;
   // A page that the list no longer wants changes nothing.
@@ -75,10 +73,5 @@ export const listDocuments = (rootStore: SharedRoot, type: MyDocumentTypeValue) 
   const onPage = (page: DocumentPage) => {
     progress = progressAfter.get(page) ?? START;
   };
-  return createAccountList<MyDocumentRecord, MyDocumentsQuery>(rootStore, {
-    pageSize: DATA_LIMIT_MEDIUM,
-    fetchPage,
-    onPage,
-    join: addByTime,
-  });
+  return { pageSize: DATA_LIMIT_MEDIUM, fetchPage, onPage, join: addByTime };
 };

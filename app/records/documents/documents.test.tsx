@@ -25,7 +25,7 @@ test("only what is left of the chosen files is uploaded, for the chosen child, a
   await openPrivate();
   await act(async () => {
     const files = ["Wypis.pdf", "Wypis.pdf"].map(toFile);
-    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files } });
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { accountId: undefined, files } });
   });
   await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
   await press("Wybierz konto: Jan Kowalski");
@@ -49,17 +49,18 @@ test("a document for another child than the list shows is found where it leads t
   const [zofia, jan] = accountStore.subAccounts;
   await act(async () => accountStore.chooseAccount(jan));
   await openPrivate();
-  await act(async () =>
-    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params: { files: [toFile("Wypis.pdf")] } }),
-  );
+  await act(async () => {
+    const params = { accountId: jan.id, files: [toFile("Wypis.pdf")] };
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
+  });
   await press("Wybierz konto: Jan Kowalski");
   await fireEvent.press(screen.getByRole("radio", { name: "Zofia Kowalska" }));
   await press("Prześlij dokumenty");
   await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
   await screen.findAllByText("Wypis.pdf");
-  expect(accountStore.chosenAccount).toBe(zofia);
+  screen.getByRole("button", { name: `Wybierz konto: ${zofia.label}` });
   await act(async () => goBack());
-  expect(accountStore.chosenAccount).toBe(jan);
+  await screen.findByRole("button", { name: `Wybierz konto: ${jan.label}` });
 });
 
 test("a document is called deleted only once it is", async () => {

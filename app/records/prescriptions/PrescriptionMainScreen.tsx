@@ -19,18 +19,19 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   navigation,
   route,
 }: ScreenProps<"Prescription">) {
-  const { modalStore, prescriptionStore } = useStores().stores;
+  const { accountStore, modalStore, prescriptionStore } = useStores().stores;
   const [local] = useState(() => new PrescriptionLocalStore());
   const { areOrders, selectedDrugOrderType } = local;
 
+  const prescriptions = prescriptionStore.prescriptions.of(accountStore);
   const load = useCallback(
     () =>
       areOrders
-        ? prescriptionStore.getBundledDrugOrders(selectedDrugOrderType.type)
-        : prescriptionStore.getPrescriptions(),
-    [prescriptionStore, areOrders, selectedDrugOrderType],
+        ? prescriptionStore.getBundledDrugOrders(accountStore, selectedDrugOrderType.type)
+        : prescriptions.load({}),
+    [accountStore, prescriptionStore, prescriptions, areOrders, selectedDrugOrderType],
   );
-  const list = areOrders ? prescriptionStore.drugOrders : prescriptionStore.prescriptions;
+  const list = areOrders ? prescriptionStore.drugOrders.of(accountStore) : prescriptions;
   useFreshList(list, load);
 
   const { start, isStarting, dialog } = useOrderStart(async (accountId) => {

@@ -40,6 +40,7 @@ const orderForJan = async () => {
   await press(/Anna Kowalska$/);
   await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
 };
+const listed = () => app.stores.prescriptionStore.prescriptions.of(app.stores.accountStore);
 const getOrders = () => app.requestsTo("/DrugOrders").map(({ body }) => body);
 const endNotice = async (tx: string) => {
   const { modalStore } = app.stores;
@@ -93,10 +94,10 @@ test.each([
   ["leads back", "Prescription"],
   ["leaves the patient where they have gone meanwhile", "Home"],
 ] as const)("a repeated order leaves out what needs a visit, and then %s", async (_, route) => {
-  const { modalStore, prescriptionStore } = app.stores;
+  const { modalStore } = app.stores;
   await act(async () => navigate("Prescription", { accountId: undefined }));
-  await waitFor(() => expect(prescriptionStore.prescriptions.isReady).toBe(true));
-  const [prescription] = prescriptionStore.prescriptions.items.filter(
+  await waitFor(() => expect(listed().isReady).toBe(true));
+  const [prescription] = listed().items.filter(
     ({ drugs, user }) => user.id !== ANNA && new Set(drugs.map(({ orderable }) => orderable)).size === 2,
   );
   const [first, ...others] = prescription.drugs.filter(({ orderable }) => orderable);
@@ -207,8 +208,8 @@ test("who has found and cancelled an order that got no answer can order the same
   expect(await first).toBe(false);
 
   accountStore.chooseAccount(accountStore.subAccounts[1]);
-  await prescriptionStore.getBundledDrugOrders();
-  await prescriptionStore.deleteBundledDrugOrder(prescriptionStore.drugOrders.items[0]);
+  await prescriptionStore.getBundledDrugOrders(app.stores.accountStore);
+  await prescriptionStore.deleteBundledDrugOrder(prescriptionStore.drugOrders.of(accountStore).items[0]);
   expect(await order()).toBe(true);
   expect(getOrders()).toHaveLength(2);
 });
@@ -225,7 +226,7 @@ test("an order that got no answer isn't made twice after a look at a list that d
   await letGo();
   expect(await first).toBe(false);
   await chooseAccount(JAN);
-  await prescriptionStore.getBundledDrugOrders();
+  await prescriptionStore.getBundledDrugOrders(app.stores.accountStore);
   app.backend.faults.clear();
   expect(await order()).toBe(true);
   expect(getOrders()).toHaveLength(1);
@@ -241,10 +242,10 @@ test("a prescription that exists only on paper says so", async () => {
 });
 
 test("what one person was prescribed and has ordered is gone as soon as another is chosen", async () => {
-  const { drugOrders, getBundledDrugOrders, getPrescriptions, prescriptions } = app.stores.prescriptionStore;
+  const { accountStore, prescriptionStore } = app.stores;
   await chooseAccount(ANNA);
-  await Promise.all([getPrescriptions(), getBundledDrugOrders()]);
-  const known = () => [prescriptions, drugOrders].map(({ items }) => items.length > 0);
+  await Promise.all([listed().load({}), prescriptionStore.getBundledDrugOrders(accountStore)]);
+  const known = () => [listed(), prescriptionStore.drugOrders.of(accountStore)].map(({ items }) => items.length > 0);
   expect(known()).toEqual([true, true]);
   await chooseAccount(JAN);
   expect(known()).toEqual([false, false]);
@@ -268,7 +269,7 @@ test("an order isn't repeated for whom it may not be made", async () => {
 test("a prescription leads to the visit at which it was issued", async () => {
   await act(async () => navigate("Prescription", { accountId: undefined }));
   await fireEvent.press((await screen.findAllByText("Zobacz powiązaną wizytę"))[0]);
-  const { bookingId } = app.stores.prescriptionStore.prescriptions.items.filter((one) => one.bookingId)[0];
+  const { bookingId } = listed().items.filter((one) => one.bookingId)[0];
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "HomeBookingArchival", params: { bookingId } });
 });
 

@@ -11,17 +11,19 @@ import { ReferralsLocalStore } from "app/records/referrals/ReferralsLocalStore";
 
 /** Referrals that can be booked in the app, and e-referrals with their codes. */
 export const ReferralsScreen = observer(function ReferralsScreen() {
-  const { referralStore } = useStores().stores;
+  const { accountStore, referralStore } = useStores().stores;
   const [local] = useState(() => new ReferralsLocalStore());
   const { isExternal } = local;
   const { type } = local.selectedArchivalType;
 
+  const external = referralStore.patientExternalReferrals.of(accountStore);
+  const internal = referralStore.patientInternalReferrals.of(accountStore);
   const load = useCallback(
-    () => (isExternal ? referralStore.getPatientExternalReferrals() : referralStore.getPatientInternalReferrals(type)),
-    [referralStore, isExternal, type],
+    () => (isExternal ? external.load({}) : internal.load({ category: type })),
+    [external, internal, isExternal, type],
   );
   // A visit that has been booked meanwhile has used up its referral.
-  useFreshList(isExternal ? referralStore.patientExternalReferrals : referralStore.patientInternalReferrals, load);
+  useFreshList(isExternal ? external : internal, load);
 
   const common = {
     header: <ReferralsHeader local={local} />,
@@ -34,13 +36,13 @@ export const ReferralsScreen = observer(function ReferralsScreen() {
       {isExternal ? (
         <PagedCards
           {...common}
-          list={referralStore.patientExternalReferrals}
+          list={external}
           renderCard={(referral) => <ListItemReferral showUserName item={referral} />}
         />
       ) : (
         <PagedCards
           {...common}
-          list={referralStore.patientInternalReferrals}
+          list={internal}
           renderCard={(referral) => <ListItemInternalReferral showUserName item={referral} />}
         />
       )}

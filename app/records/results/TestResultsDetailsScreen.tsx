@@ -9,7 +9,7 @@ import { TestResult } from "app/records/results/TestResult";
 export const TestResultsDetailsScreen = ({ route }: ScreenProps<"TestResultsDetails">) => {
   const { testResultsStore } = useStores().stores;
   // The list may move on meanwhile.
-  const [result] = useState(() => testResultsStore.testResults.find(({ id }) => id === route.params.testResultId));
+  const [result] = useState(() => testResultsStore.findResult(route.params.testResultId));
   // The browser's forward button may lead here when the list holds others by now.
   useEffect(() => {
     if (!result) navigate("TestResults");

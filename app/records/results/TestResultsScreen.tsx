@@ -11,17 +11,18 @@ import { ListItemTestResults } from "app/records/results/ListItemTestResults";
 
 /** The results of the patient and of those they look after, newest first. */
 export const TestResultsScreen = observer(function TestResultsScreen({ navigation }: ScreenProps<"TestResults">) {
-  const { authStore, testResultsStore } = useStores().stores;
+  const { accountStore, authStore, testResultsStore } = useStores().stores;
   const { isBasic } = authStore;
   const [selectedType, setSelectedType] = useState(testResultTypes[0]);
 
-  const load = useCallback(() => testResultsStore.getTestResults(selectedType.type), [testResultsStore, selectedType]);
-  useFreshList(testResultsStore.list, load);
+  const list = testResultsStore.lists.of(accountStore);
+  const load = useCallback(() => list.load({ category: selectedType.type }), [list, selectedType]);
+  useFreshList(list, load);
 
   return (
     <FeatureScreen titleTx="testResults.title" footer={isBasic && <ValidateAccountButton />}>
       <PagedCards
-        list={testResultsStore.list}
+        list={list}
         header={<HeaderTestResults selectedType={selectedType} onChangeType={setSelectedType} />}
         renderCard={(result) => (
           <ListItemTestResults

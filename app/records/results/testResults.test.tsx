@@ -34,23 +34,24 @@ const find = (isWanted: (result: (typeof app.backend.data.testResults)[number]) 
   if (!result) throw new Error("The backend has no such result");
   return result;
 };
+const list = () => app.stores.testResultsStore.lists.of(app.stores.accountStore);
 const open = async (testResultId: number) => {
-  await waitFor(() => expect(app.stores.testResultsStore.testResults).not.toEqual([]));
+  await waitFor(() => expect(list().items).not.toEqual([]));
   await act(async () => navigate("TestResultsDetails", { testResultId }));
 };
 
 test("another account's results are gone as soon as it is chosen", async () => {
-  const { accountStore, testResultsStore } = app.stores;
+  const { accountStore } = app.stores;
   const [child] = accountStore.subAccounts;
-  await waitFor(() => expect(testResultsStore.testResults).toHaveLength(12));
+  await waitFor(() => expect(list().items).toHaveLength(12));
   app.backend.faults.add({ path: "/TestResults", delayMs: 50, times: 1 });
   await act(async () => {
     accountStore.chooseAccount(child);
     // Before any screen asks anew, as one that is covered won't.
-    expect(testResultsStore.testResults).toEqual([]);
+    expect(list().items).toEqual([]);
   });
-  await waitFor(() => expect(testResultsStore.testResults).not.toEqual([]));
-  expect(new Set(testResultsStore.testResults.map(({ user }) => user.id))).toEqual(new Set([child.id]));
+  await waitFor(() => expect(list().items).not.toEqual([]));
+  expect(new Set(list().items.map(({ user }) => user.id))).toEqual(new Set([child.id]));
   expect(app.requestsTo("/TestResults").map(({ query }) => query.userId)).toEqual([undefined, String(child.id)]);
   for (const [from, to, category] of [
     ["Wszystkie", "Badania laboratoryjne", "LAB"],
@@ -69,7 +70,7 @@ test.each([
 ])("a value that is too %s reads as such", async (norm, words) => {
   const isBeyond = (parameter: { norm: string }) => parameter.norm === norm;
   const result = find(({ parameters }) => Boolean(parameters?.some(isBeyond)));
-  await app.stores.testResultsStore.list.load({}, 100);
+  await list().load({}, 100);
   await open(result.id);
   const readings = result.parameters
     ?.filter(isBeyond)
@@ -90,7 +91,7 @@ test("a cancelled test isn't taken for one whose result is there", async () => {
   const { data } = app.backend;
   const cancelled = data.testResults.filter(({ status }) => status === "Canceled")[0];
   data.testResults = [cancelled, ...data.testResults.filter((one) => one !== cancelled)];
-  await act(async () => app.stores.testResultsStore.list.load({}, 100));
+  await act(async () => list().load({}, 100));
   await screen.findByText("Anulowane");
   await open(find(() => true).id);
   await screen.findByText("gotowe");
@@ -101,7 +102,7 @@ test("a cancelled test isn't taken for one whose result is there", async () => {
 
 test("the picture that is pressed opens", async () => {
   const result = find(({ examination, isOnPaper }) => examination?.pictures.length === 2 && !isOnPaper);
-  await app.stores.testResultsStore.list.load({}, 100);
+  await list().load({}, 100);
   await open(result.id);
   const pictures = await screen.findAllByText(/\.png$/);
   await fireEvent.press(pictures[0]);
@@ -109,9 +110,9 @@ test("the picture that is pressed opens", async () => {
 });
 
 test("files that can't be loaded are asked for again, and one that exists only on paper says so", async () => {
-  const { modalStore, testResultsStore } = app.stores;
+  const { modalStore } = app.stores;
   const result = find(({ isOnPaper }) => isOnPaper);
-  await testResultsStore.list.load({}, 100);
+  await list().load({}, 100);
   app.backend.faults.add({ path: "/Documents", status: 500, times: 1 });
   await open(result.id);
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
