@@ -234,8 +234,13 @@ export class BookingLists extends BaseStore {
   }
 
   private async refreshPlanned() {
-    const myList = this.bookingsMyListPlanned.of(getShownAccount());
-    await Promise.all([this.getBookings(BookingStatus.PLANNED), myList.isReady ? myList.refresh() : undefined]);
+    const { accountStore } = this.rootStore.stores;
+    this.plannedLists.keepOnly(accountStore);
+    const myLists = this.bookingsMyListPlanned.keepOnly(accountStore, getShownAccount());
+    await Promise.all([
+      this.getBookings(BookingStatus.PLANNED),
+      ...myLists.map((list) => (list.isReady ? list.refresh() : undefined)),
+    ]);
   }
 
   private get userId() {

@@ -1,5 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
-import { runInAction, when } from "mobx";
+import { autorun, runInAction, when } from "mobx";
 import { dermatologist, fluVaccination, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
 import { LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
@@ -124,6 +124,18 @@ describe("lists", () => {
     const bookedId = await app.book(dermatologist, SUBSCRIPTION_ID);
     const isThere = (booking: Booking) => booking.id === bookedId;
     await when(() => [bookingStore.planned, myPlanned()].every(({ items }) => items.some(isThere)));
+  });
+
+  test("find a visit that only a list knows which came about later", async () => {
+    const { accountStore, bookingStore } = app.stores;
+    const [child] = accountStore.subAccounts;
+    const findOne = () => bookingStore.findBooking(({ person }) => person.id === child.id);
+    const found = jest.fn();
+    const stop = autorun(() => found(findOne()?.person.id));
+    accountStore.chooseAccount(child);
+    await myPlanned().load({ status: PLANNED });
+    expect([found.mock.calls[0], found.mock.lastCall]).toEqual([[undefined], [child.id]]);
+    stop();
   });
 
   test("tell analytics each new number of past visits", async () => {

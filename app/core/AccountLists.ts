@@ -32,6 +32,13 @@ export class AccountLists<Item extends object, Query extends Owned = Owned> {
     return [undefined, ...allRealAccounts.map(({ id }) => id)].map((id) => this.find(id));
   }
 
+  /** Gives the lists of these accounts. What the others hold has grown old, so it is asked for anew once it is looked at. */
+  keepOnly(...accounts: AccountStore[]) {
+    const kept = new Set(accounts.map((account) => this.of(account)));
+    for (const list of this.#lists.values()) if (!kept.has(list)) list.reset();
+    return [...kept];
+  }
+
   reset() {
     for (const list of this.#lists.values()) list.reset();
     this.#lists.clear();

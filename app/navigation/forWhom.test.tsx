@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import { navigate, navigationRef, openAsTold, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
@@ -112,6 +113,20 @@ test.each([
     }
   },
 );
+
+const bookByMenu = () => handleNavigationPress(entries.bookVisit, app.stores.authStore);
+
+test.each([
+  ["from the menu", bookByMenu],
+  ["what a package covers", () => navigate("FiltersSearch", { accountId: undefined, serviceId: FAMILY_DOCTOR_CALL })],
+])("whoever books %s says for whom, though a search for a child is open below", async (_, book) => {
+  await act(async () => bookByMenu());
+  await pressText("Jan Kowalski");
+  await screen.findByRole("button", { name: /Jan Kowalski$/ });
+  await act(async () => navigate("DeclarationNavigator", { screen: "Management", accountId: JAN }));
+  await act(async () => book());
+  await screen.findByText("Dla kogo umawiasz wizytę?");
+});
 
 test("a list that lies below isn't empty when a child's record leads back to it", async () => {
   await act(async () => navigate("HomeMyBooking"));

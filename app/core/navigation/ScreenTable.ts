@@ -24,8 +24,8 @@ export type ScreenRow<Props = never> = {
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
   addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
   /**
-   * It is for one person at a time: who is chosen there isn't chosen for the lists, nor the other way round. Any other
-   * screen has the lists show for whom it was opened, as long as it is open.
+   * It is for one person at a time, so whoever is chosen there is never chosen for home and the lists. Any other screen has
+   * an account of its own only where it is opened for somebody.
    */
   hasOwnAccount?: boolean;
   /** It shows one record, such as a visit, and so opens above whatever led to it, be it the same screen. */
@@ -37,7 +37,7 @@ export type ScreenRow<Props = never> = {
   inner?: Record<string, ScreenRow>;
 };
 
-/** The row of a screen that is told for whom it is says whether it has an account of its own. */
+/** The row of a screen that is told for whom it is says whether it always has an account of its own. */
 type OwnAccount<Params> = Params extends ForWhom ? { hasOwnAccount: boolean } : unknown;
 
 /** A screen that has to be told more than that shows one record. */

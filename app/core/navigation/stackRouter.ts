@@ -28,7 +28,9 @@ export const stackRouter = <Action extends NavigationAction>(original: StackRout
 
   const goTo: TakeStep = (state, action, options) => {
     const { index, routes } = state;
-    const payload = { ...(action.payload as Target), pop: true };
+    const { name, params } = action.payload as Target;
+    // The menu's entries always bring the same ones, but each way there is to be told from the last.
+    const payload = { ...action.payload, name, params: params && { ...params }, pop: true };
     const isHome = routes[0].name === payload.name;
     const isRecord = options.routeGetIdList[payload.name] !== undefined;
     const start = isRecord ? index : isHome ? 0 : findLastBeginning(routes);

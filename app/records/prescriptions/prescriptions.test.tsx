@@ -146,16 +146,19 @@ test.each([
 });
 
 const elsewhere = () => act(async () => navigate("FiltersSearch", { accountId: undefined }));
-const toJan = () => chooseAccount(JAN);
+const toJan = async () => {
+  await press("Wybierz konto: Anna Kowalska");
+  await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
+};
 
 test.each([
   ["elsewhere", "an order", "Zamów receptę", "/Prescriptions/Eligibility", {}, elsewhere],
   ["elsewhere", "a prescription", "Zobacz receptę", "/Documents", {}, elsewhere],
+  ["on to a child", "a prescription", "Zobacz receptę", "/Documents", {}, toJan],
   ["on to a child", "an order", "Zamów receptę", "/Prescriptions/Eligibility", {}, toJan],
   ["on to a child", "a refusal", "Zamów receptę", "/Prescriptions/Eligibility", { body: { isEligible: false } }, toJan],
 ])("who has gone %s meanwhile isn't shown %s", async (_to, _what, button, path, answer, leave) => {
-  await chooseAccount(ANNA);
-  await act(async () => navigate("Prescription", { accountId: undefined }));
+  await act(async () => navigate("Prescription", { accountId: ANNA }));
   const [first] = await screen.findAllByText(button);
   app.backend.faults.add({ path, ...answer });
   const letGo = app.holdAnswers(path);
