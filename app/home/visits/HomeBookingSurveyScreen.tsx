@@ -5,7 +5,7 @@ import { Loading } from "app/components/screen/Loading";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import type { Booking } from "app/core/entities/booking";
 import { within } from "app/core/helpers/timing";
-import { goBack, openBesides } from "app/core/navigation/navigationService";
+import { openBesides } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -72,7 +72,7 @@ export const HomeBookingSurveyScreen = observer(function HomeBookingSurveyScreen
     if (next?.kind === "end") leave();
     if (next?.kind === "search") {
       const accountId = asked.current?.person.id ?? accountStore.chosenUserId;
-      goBack();
+      navigation.goBack();
       openBesides("FiltersSearch", { ...next.params, accountId, fromAddService: false });
     }
     return next === undefined;

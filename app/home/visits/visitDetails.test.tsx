@@ -123,11 +123,12 @@ test("a past visit that lies above one to come stays there", async () => {
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ bookingId: id });
 });
 
-test("a survey can lead on to a search for whom it was about", async () => {
+test("a survey can lead on to a search for whom it was about, and closes only itself for it", async () => {
   await act(async () => navigate("HomeBookingSurvey", { accountId: JAN, source: "https://ankieta.test" }));
   const { shouldLoad } = screen.getByTestId("survey").props;
+  await act(async () => openBesides("PersonnelDetails", { accountId: JAN, personnelId: 1 }));
   await act(async () => shouldLoad({ url: "https://portal.zel.test/FiltersSearch?serviceId=509" }));
-  expect(routes()).toEqual(["HomeMenu", "FiltersSearch"]);
+  expect(routes()).toEqual(["HomeMenu", "PersonnelDetails", "FiltersSearch"]);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountId: JAN, fromAddService: false, serviceId: 509 });
 });
 
