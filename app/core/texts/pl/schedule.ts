@@ -52,8 +52,9 @@ export const schedule = {
   totalAmount: "Do zapłaty: ",
   cancelAppointment: "Zrezygnuj",
   addService: "Dodaj kolejną usługę",
-  payWithin15min: "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online lub wybierz płatność w oddziale.",
-  payOnlineWithin15min: "Rezerwacja jest ważna 15 minut. W tym czasie zapłać online.",
+  payWithin15min:
+    "Rezerwacja jest ważna najwyżej 15 minut. W tym czasie zapłać online lub wybierz płatność w oddziale.",
+  payOnlineWithin15min: "Rezerwacja jest ważna najwyżej 15 minut. W tym czasie zapłać online.",
   choosePayThere: "Wybierz płatność w oddziale, aby dokończyć umawianie.",
   useVoucherCode: "Użyj kodu z vouchera",
   paySeparately: "Każdą usługę opłacisz online osobno",
