@@ -21,7 +21,7 @@ const renderStack = prepareStack({
 
 const app = startBookingTests();
 
-const JAN = 10403;
+const [ANNA, ZOFIA, JAN] = [10401, 10402, 10403];
 const show = async (result: Partial<RouteParams["ScheduleResult"]>) => {
   await renderStack();
   await act(async () => navigate("ScheduleResult", { accountId: JAN, ...result }));
@@ -70,6 +70,17 @@ test.each([
 ])("a visit %s: what comes next", async (_, result, texts) => {
   await show(result);
   await waitFor(() => expect(shown()).toEqual(texts));
+});
+
+test.each([
+  ["the child whom home shows", ZOFIA, "Znajdziesz ją na ekranie głównym."],
+  ["another child", JAN, "Znajdziesz ją na ekranie głównym, gdy wybierzesz konto: Jan Kowalski."],
+  ["the parent", ANNA, "Znajdziesz ją na ekranie głównym, gdy wybierzesz konto: Anna Kowalska."],
+])("a new visit of %s: where to find it", async (_, accountId, words) => {
+  const { accountStore } = app.stores;
+  accountStore.chooseAccount(accountStore.subAccounts[0]);
+  await show({ accountId, isChangeBooking: false });
+  screen.getByText(words);
 });
 
 test("a payment that the bank has yet to confirm isn't called received", async () => {

@@ -8,23 +8,28 @@ import { Button } from "app/components/buttons/Button";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Screen } from "app/components/screen/Screen";
 import { Heading } from "app/components/texts/Heading";
-import { Text } from "app/components/texts/Text";
+import { Text, type TextProps } from "app/components/texts/Text";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import type { ForWhom, RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
-import { useStores } from "app/core/useStores";
+import { getStores, useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { keepWordsWhole } from "app/platform/wholeWords";
 
 type Result = Omit<RouteParams["ScheduleResult"], keyof ForWhom>;
 
-const getPaymentTx = ({ payOnPlace, payOnline, isChangeBooking }: Result, isAwaited: boolean): TxKey | undefined => {
+const getPaymentTx = (
+  { payOnPlace, payOnline, isChangeBooking }: Result,
+  isAwaited: boolean,
+  isAtHome: boolean,
+): TxKey | undefined => {
   if (payOnPlace) return "schedule.payBeforeOnPlace";
   if (payOnline) return isAwaited ? "schedule.paymentAwaited" : "schedule.paymentConfirmation";
-  return isChangeBooking ? undefined : "schedule.youCanFindBookingOnHomeScreen";
+  if (isChangeBooking) return undefined;
+  return isAtHome ? "schedule.youCanFindBookingOnHomeScreen" : "schedule.youCanFindBookingOfOther";
 };
 
 /** What is left to do for a visit that has been moved. */
@@ -59,6 +64,9 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
   const { stores } = useStores();
   const { accountStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
+  const { currentAccount: patient } = accountStore;
+  // Where home shows the whole family, this visit is among them.
+  const { chosenUserId: shownAtHome = patient?.id } = getStores().accountStore;
   const { width } = useWindowDimensions();
   const { press: goHome, isWorking: isGoingHome } = usePressOnce(() =>
     finishBooking(stores, navigation, isChangeBooking),
@@ -85,7 +93,12 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
         style={[styles.centred, styles.title]}
         onLayout={keepWordsWhole}
       />
-      <Line tx={isPaymentKnown ? getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade)) : undefined} />
+      {isPaymentKnown && (
+        <Line
+          tx={getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade), shownAtHome === patient?.id)}
+          txOptions={{ name: patient?.label }}
+        />
+      )}
       <Line tx={getMovedTx(result)} />
       <WelcomePicture />
       <Line tx={getClosingTx(result)} />
@@ -104,7 +117,8 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
   );
 });
 
-const Line = ({ tx }: { tx?: TxKey }) => (tx ? <Text preset="regularTighter" tx={tx} style={styles.centred} /> : null);
+const Line = ({ tx, txOptions }: Pick<TextProps, "tx" | "txOptions">) =>
+  tx ? <Text preset="regularTighter" tx={tx} txOptions={txOptions} style={styles.centred} /> : null;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: "center" },

@@ -65,6 +65,7 @@ export const schedule = {
   paymentConfirmation: "Dziękujemy, otrzymaliśmy Twoją płatność.",
   paymentAwaited: "Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.",
   youCanFindBookingOnHomeScreen: "Znajdziesz ją na ekranie głównym.",
+  youCanFindBookingOfOther: "Znajdziesz ją na ekranie głównym, gdy wybierzesz konto: {{name}}.",
   backToHomeScreen: "Powrót do ekranu głównego",
   continueBooking: "Dokończ umawianie",
   nothingToPay: "Nie masz wizyt do opłacenia",
