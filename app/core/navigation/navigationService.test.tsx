@@ -104,6 +104,16 @@ describe("what a message or a link opens", () => {
     expect(routes()).toEqual(["HomeMenu"]);
   });
 
+  test.each<Parameters<typeof openBesides>>([
+    ["FiltersSearch", nobody],
+    ["MyDocumentsNavigator", { screen: "MyDocuments" }],
+    ["MyDocumentsNavigator"],
+  ])("opens once when it is followed twice: %s", async (...target) => {
+    await render(<App />);
+    for (const _ of ["first", "second"]) await act(async () => openBesides(...target));
+    expect(routes()).toEqual(["HomeMenu", target[0]]);
+  });
+
   test("ends with what takes its place, and home is gone back to from everywhere", async () => {
     await beginSearches(2);
     await act(async () => navigate("FiltersSearch", { ...nobody, name: "okulista" }));

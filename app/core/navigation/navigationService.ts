@@ -50,9 +50,11 @@ export const finishWith = <Name extends RouteName>(
 
 /** For what a message, a link or a record leads to. The patient may be in the middle of the same, which stays below as it is. */
 export const openBesides: Open = (name: string, params?: object) => {
-  const routes = getRoutes();
-  const screen = params && "screen" in params ? params.screen : name;
-  const isShown = areEqual(routes.at(-1)?.params, params) && navigationRef.getCurrentRoute()?.name === screen;
+  const top = getRoutes().at(-1);
+  // A stack that is named alone begins with its first screen.
+  const screen = params && "screen" in params ? params.screen : (top?.state?.routeNames?.[0] ?? name);
+  const isOpen = top?.name === name && areEqual(top.params, params);
+  const isShown = isOpen && navigationRef.getCurrentRoute()?.name === screen;
   if (isShown) navigationRef.dispatch(CommonActions.navigate(name, params));
   else openAbove({ name, params, ...markBesides() });
 };
