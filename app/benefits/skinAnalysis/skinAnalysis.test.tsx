@@ -98,6 +98,14 @@ test("a photo that is there already is sent with its content", async () => {
   expect(app.requestsTo("/DermaAnalysis")[0].body).toMatchObject({ base64File: `${base64.length} characters` });
 });
 
+test("a photo without content is no photo to send", async () => {
+  jest.mocked(pickPhotos).mockResolvedValue({ canceled: false, assets: [{ ...photo, size: 0, base64: "" }] });
+  await choose("Zofia Kowalska");
+  await press("Wybierz plik");
+  await waitFor(() => expect(app.shownAlert()).toBe("Tego pliku nie da się odczytać. Wybierz inne zdjęcie."));
+  expect(shownRoute()).toBe("Instructions");
+});
+
 test("whoever goes back after the last photo is offered another, also when its answer got lost", async () => {
   jest.mocked(takePhoto).mockResolvedValue({ canceled: false, assets: [{ ...photo, base64: `${base64}AAAA` }] });
   await choose("Zofia Kowalska");

@@ -27,6 +27,7 @@ export const kelvoro = {
     uploadPhoto: "Prześlij plik ze zdjęciem",
     fileExtension: "Plik powinien mieć rozszerzenie *.png, *.jpg",
     selectFile: "Wybierz plik",
+    unreadableFile: "Tego pliku nie da się odczytać. Wybierz inne zdjęcie.",
   },
   confirmation: {
     title: "Zdjęcie do wysłania",
