@@ -77,13 +77,21 @@ test.each([
   expect(shownRoute()).toBe("BottomTabs");
 });
 
-test("only the first press counts, and whoever has gone home meanwhile isn't led on", async () => {
+test("nobody has to wait for a program", async () => {
+  const letGo = app.holdAnswers(PATH);
+  await openMessage();
+  await press("Wróć");
+  expect(shownRoute()).toBe("UpdateEmail");
+  await act(letGo);
+});
+
+test("only the first press counts, and whoever has gone back meanwhile isn't led on", async () => {
   const buttons = ["Dalej", "Inaczej"].map((name, id) => ({ id, name, navigation: toPrescriptions }));
   app.backend.faults.add({ path: PATH, method: "GET", body: { id: 7, name: "Serce", description: "", buttons } });
   const letGo = app.holdAnswers(`${PATH}/Analytics`);
-  await renderStack("HealthProgram");
+  await openMessage();
   for (const { name } of buttons) await pressText(name);
-  await act(async () => navigate("BottomTabs"));
+  await press("Wróć");
   await act(letGo);
   expect([app.requestsTo(`${PATH}/Analytics`).length, app.stores.appStore.deeplinkForGuest]).toEqual([1, null]);
 });

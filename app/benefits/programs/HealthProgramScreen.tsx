@@ -21,7 +21,7 @@ import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** The prevention campaign to which the patient is invited. Where its own buttons lead on, there is no way back above it. */
+/** The prevention campaign to which the patient is invited. While its own buttons lead on, there is no way back above it. */
 export const HealthProgramScreen = observer(function HealthProgramScreen({ navigation }: ScreenProps<"HealthProgram">) {
   const rootStore = useStores();
   const [program] = useState(() => new LoadedValue<HealthProgram | null>(null, programsApi.getProgramsList));
@@ -46,7 +46,7 @@ export const HealthProgramScreen = observer(function HealthProgramScreen({ navig
       headerOptions={{
         headerTx: "healthProgram.title",
         fixed: true,
-        hideBackIcon: !isDeadEnd,
+        hideBackIcon: buttons.length > 0 && pressedId === undefined,
         onLeftPress: navigation.goBack,
       }}
       style={styles.page}
