@@ -62,6 +62,7 @@ const callsOf = <F extends Form>(finish: Finish<F>) => {
       send(client, { ...extras, method, path, query }, read);
 
   return {
+    send,
     get: <Dto, Data>(client: HttpClient, path: string, read: Read<Dto, Data>, query?: object, extras?: CallExtras) =>
       send(client, { ...extras, method: "GET", path, query }, read),
     post: sendBody("POST"),

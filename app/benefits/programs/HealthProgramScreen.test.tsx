@@ -36,19 +36,20 @@ const toPrescriptions = { screen: "Prescription", params: {}, screenId: 4 } as c
 /** Leads to the same backend, so that a call would be seen. */
 const OTHER_HOST = getEnv("API_URL")?.replace("127.0.0.1", "localhost");
 const FAILURE = "Ups, coś poszło nie tak...";
+const REFUSAL = "Nie ma takiego adresu";
 
 test.each<[string, Partial<ProgramButton>, string | undefined, string[]]>([
   ["only back", {}, undefined, []],
   ["to a screen", { navigation: toPrescriptions }, undefined, []],
   ["by a call", { endpointCall: { url: `${PATH}/7/Members`, method: "" } }, undefined, [`POST ${PATH}/7/Members`]],
   [
-    "by a call that fails",
+    "by a call that is refused",
     { endpointCall: { url: "/nowhere", method: "Put" }, navigation: toPrescriptions },
-    FAILURE,
+    REFUSAL,
     ["PUT /nowhere"],
   ],
   ["by a call of somebody else", { endpointCall: { url: `${OTHER_HOST}/x` } }, FAILURE, []],
-  ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, FAILURE, ["POST /x"]],
+  ["by a call of its own address", { endpointCall: { url: `${getEnv("API_URL")}/x` } }, REFUSAL, ["POST /x"]],
 ])("a program's button leads %s, to where a message had led away", async (_, button, alert, calls) => {
   const program = { id: 7, name: "Serce", description: "", buttons: [{ id: 71, name: "Dalej", ...button }] };
   app.backend.faults.add({ path: PATH, method: "GET", body: program });
@@ -75,6 +76,13 @@ test.each([
   await act(async () => openBesides("HealthProgram"));
   await pressText("Powrót do strony głównej");
   expect(shownRoute()).toBe("BottomTabs");
+});
+
+test("whoever may have joined though the answer got lost isn't told that it went wrong", async () => {
+  app.backend.faults.add({ path: `${PATH}/7/Members`, cut: true, afterwards: true });
+  await openMessage();
+  await pressText("Dołącz i umów badanie krwi");
+  await waitFor(() => expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy/));
 });
 
 test("nobody has to wait for a program", async () => {

@@ -1,3 +1,5 @@
+import { finishChange } from "app/api/finishChange";
+import { DONE } from "app/api/results";
 import { type ProgramButton, programsApi } from "app/benefits/programs/programsApi";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { watchLeaving } from "app/core/navigation/navigationService";
@@ -9,17 +11,19 @@ import type { RootStore } from "app/RootStore";
  * something begun. What the button names opens above that.
  */
 export const followProgramButton = async (
-  { stores }: RootStore,
+  rootStore: RootStore,
   { goBack }: OwnNavigation,
   programId: number,
   { id, endpointCall, navigation }: ProgramButton,
 ) => {
+  const { stores } = rootStore;
   const hasLeft = watchLeaving();
   await programsApi.sendAnalytics({ programId, programScreenId: navigation?.screenId, programButtonId: id });
-  const isDone = endpointCall?.url ? await programsApi.callEndpoint(endpointCall) : true;
-  if (hasLeft()) return;
-  if (!isDone) stores.modalStore.openUnknownErrorModal();
-  if (isDone === undefined) return;
+  const outcome = endpointCall?.url ? await programsApi.callEndpoint(endpointCall) : DONE;
+  await finishChange(rootStore, Promise.resolve(outcome ?? { kind: "refused" }), {
+    unconfirmedTx: "healthProgram.unconfirmed",
+  });
+  if (!outcome || hasLeft()) return;
   goBack();
   if (!navigation?.screen) return;
   // The campaign invites whoever is signed in.

@@ -1,8 +1,9 @@
 import { belongsTo } from "app/api/address";
 import { api } from "app/api/api";
 import { DEFAULT_API_CONFIG } from "app/api/apiConfig";
-import { asIs, raw } from "app/api/calls";
+import { asIs, change, raw } from "app/api/calls";
 import type { ApiRequest } from "app/api/HttpClient";
+import type { ChangeOutcome } from "app/api/results";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 
 type EndpointCall = { url?: string; method?: string };
@@ -31,10 +32,11 @@ export const programsApi = {
     return { data: problem ? null : (data ?? null) };
   },
   sendAnalytics: (press: ButtonPress) => raw.post(api.mainClient, "/api/v1/Programs/Analytics", press),
-  /** Calls the main backend and nobody else. Answers whether it has done it; nothing if it can't be asked so. */
-  callEndpoint: async ({ url = "", method }: EndpointCall) => {
+  /** Calls the main backend and nobody else. Nothing if it can't be asked so. */
+  callEndpoint: async ({ url = "", method }: EndpointCall): Promise<ChangeOutcome | undefined> => {
     const known = METHODS.find((name) => name === (method || "POST").toUpperCase());
     if (!known) return undefined;
-    return belongsTo(DEFAULT_API_CONFIG.url, url) && (await api.mainClient.send({ method: known, path: url })).ok;
+    if (!belongsTo(DEFAULT_API_CONFIG.url, url)) return { kind: "refused" };
+    return change.send(api.mainClient, { method: known, path: url });
   },
 };
