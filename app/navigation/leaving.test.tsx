@@ -66,6 +66,11 @@ const orderAgain = async () => {
   await open("PrescriptionReorder", { prescription });
   await tickAll();
 };
+const seeChild = async () => {
+  await open("SettingsLinkedAccounts");
+  await open("SettingsLinkedAccountsChildAccount", { subaccountId: accountStore.subAccounts[0].id });
+  await fireEvent.press(await screen.findByRole("link", { name: /^Usuń konto/ }));
+};
 const seeVisit = async () => {
   const [item] = await bookingsApi.getUpcoming();
   await open("HomeBookingFuture", { item });
@@ -96,6 +101,7 @@ test.each<[string, () => Promise<void>, () => unknown, leadsOn?: boolean]>([
   ["papers", choosePapers, () => press("Prześlij dokumenty")],
   ["an order of drugs", orderDrugs, () => press("Potwierdź swoje zamówienie")],
   ["a repeated order of drugs", orderAgain, () => press("Dalej")],
+  ["a child's account to be deleted", seeChild, () => app.pressAlertButton(1)],
   ["a cancelled visit", seeVisit, () => modalStore.cancelBookingModal?.onPressYes()],
   ["the last visit of a cart, given up", openCart, () => app.pressAlertButton(1)],
   ["a declaration to be signed", fillDeclaration, () => press("Podpisz Profilem Zaufanym"), true],

@@ -5,13 +5,14 @@ import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
-import { navigate, returnTo } from "app/core/navigation/navigationService";
+import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** What the parent can do about one child's account. */
 export const SettingsLinkedAccountsChildAccountScreen = observer(function SettingsLinkedAccountsChildAccountScreen({
+  navigation,
   route,
 }: ScreenProps<"SettingsLinkedAccountsChildAccount">) {
   const { authStore, modalStore } = useStores().stores;
@@ -22,7 +23,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
   const deleteAccount = async () => {
     if (!(await authStore.family.deleteSubaccount(subaccountId))) return;
     trackEvent("settings_delete_subaccount");
-    returnTo("SettingsLinkedAccounts");
+    navigation.goBack();
   };
   const onPressDeleteAccount = () =>
     modalStore.openAlert({
