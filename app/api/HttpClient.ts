@@ -1,7 +1,8 @@
 import { joinAddress } from "app/api/address";
 import type { Cancellation } from "app/api/Cancellation";
 import { encodeQuery } from "app/api/encodeQuery";
-import { EHttpContentType, EHttpHeaders } from "app/api/http";
+import { EHttpContentType, EHttpHeaders, ERROR_CODE_UNAUTHORIZED } from "app/api/http";
+import { isRefusal } from "app/api/isRefusal";
 import { type ProblemClass, problemOfStatus } from "app/api/problem";
 import { withoutNulls } from "app/api/withoutNulls";
 import { learnBackendTime } from "app/core/helpers/backendTime";
@@ -148,6 +149,8 @@ const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResp
   }
   const text = await answer.text();
   if (ok && reads === "text") return { ok, status, problem, data: (text || undefined) as Body | undefined };
+  // In place of the backend somebody in between has answered, such as the network of a hotel.
+  if (status === ERROR_CODE_UNAUTHORIZED && !isRefusal({ status, text })) return failure("NETWORK_ERROR");
   if (text.trim() === "") return { ok, status, problem };
   const body = parseJson(text);
   // Some servers pass on what the backend has refused as `Error: {"message": …}`, with a status of their own.

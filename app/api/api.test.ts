@@ -160,6 +160,14 @@ describe("a 401", () => {
     expect(session.logouts).toEqual(logouts);
   });
 
+  test.each(["json", "text", "pdf"] as const)("with a gateway's page in place of %s ends no session", async (reads) => {
+    signIn(server, session);
+    server.backend.faults.add({ path: "/Bookings", status: 401, body: "<html>Hotel</html>", contentType: "text/html" });
+    const call = get(api.mainClient, "/Bookings", asIs, {}, { reads });
+    await expect(call).rejects.toThrow("cannot-connect");
+    expect(session.logouts).toEqual([]);
+  });
+
   test("to a call of the last session leaves the present one alone", async () => {
     signIn(server, session);
     server.backend.faults.add({ path: "/Facilities", status: 401, delayMs: 100 });

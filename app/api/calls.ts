@@ -121,9 +121,10 @@ export const refusable = callsOf<"refusable">((response, read) =>
 );
 
 export const orMessage = callsOf<"message">((response, read) => {
-  const { problem, data, status } = examine(response, read);
+  const { problem, data, status, text } = examine(response, read);
   if (!problem) return { kind: "ok", data: data as NonNullable<typeof data>, status };
-  return { error: true, errorMessage: (response.problem !== "SERVER_ERROR" && messageOf(response)) || null, status };
+  const errorMessage = (response.problem !== "SERVER_ERROR" && messageOf(response)) || null;
+  return { error: true, errorMessage, status, text };
 });
 
 export const lenient = callsOf<"lenient">((response, read) => {

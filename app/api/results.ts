@@ -13,6 +13,8 @@ export type ApiErrorResult = {
   error: true;
   errorMessage: string | null;
   status?: number;
+  /** The body as it came, where it was text in place of JSON. */
+  text?: string;
 };
 
 /** What became of a change that the patient asked for. */

@@ -16,6 +16,7 @@ jest.mock("app/platform/network", () => ({ isConnected: jest.fn(async () => true
 
 const { full, basic, inactive } = demoAccounts;
 const PIN = "2580";
+const page = { body: "<html>", contentType: "text/html" };
 
 const app = startSessionTests();
 
@@ -48,6 +49,7 @@ test.each([
     false,
   ],
   ["a lost connection", full.email, { cut: true }, translate("error.somethingWentWrong"), false],
+  ["a gateway's page", full.email, { status: 403, ...page }, translate("error.somethingWentWrong"), false],
 ])("password sign-in tells of %s", async (_, email, fault, alert, expected) => {
   if (fault) app.backend.faults.add({ path: "/auth/login", ...fault });
   const { onSuccess, isDoubtful } = await loginWith(email, email === inactive.email ? inactive.password : "zle");
@@ -185,11 +187,8 @@ describe("the quick ways in", () => {
     ["a server error", { status: 500 }, translate("error.serviceUnavailable")],
     ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
     ["a crowd", { status: 429 }, translate("error.somethingWentWrong")],
-    [
-      "a gateway's page",
-      { status: 403, body: "<html>", contentType: "text/html" },
-      translate("error.somethingWentWrong"),
-    ],
+    ["a gateway's page", { status: 403, ...page }, translate("error.somethingWentWrong")],
+    ["the page of a hotel's network", { status: 401, ...page }, translate("error.somethingWentWrong")],
   ])("%s leaves PIN and fingerprint alone", async (_, fault, alert) => {
     app.backend.faults.add({ path: "/auth/biometricLogin", ...fault });
     for (const enter of [() => enterPin(PIN), () => app.stores.authStore.signIn.createSignature()]) {
