@@ -1,4 +1,4 @@
-import { act, render, waitFor } from "@testing-library/react-native";
+import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { fill, press, shownRoute } from "app/core/navigation/testing";
 import { AppNavigator } from "app/navigation/AppNavigator";
@@ -60,6 +60,16 @@ test.each([
   await openWithLink(`${app.backend.address}/verify?token=unknown`);
   await untilOut();
   await waitFor(() => expect(modalStore).toMatchObject({ isVisibleModal: true, alertModal: { title: "Błąd" } }));
+});
+
+test("a half-typed new password stays in the form though the session is found to be over", async () => {
+  await keepOverSession();
+  const letGo = app.holdAnswers("/auth/refresh");
+  await openWithLink(`${app.backend.address}/changePassword?resetToken=mailed`);
+  await fill("Nowe hasło", "Spokojnie.");
+  await act(letGo);
+  await untilOut();
+  expect(await screen.findByLabelText("Nowe hasło")).toHaveDisplayValue("Spokojnie.");
 });
 
 test("whoever deletes their account in a session that is over is signed out, and not told to try again later", async () => {

@@ -3,7 +3,7 @@ import { useAppForm } from "app/core/helpers/useAppForm";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-type NewPasswordFields = { email: string; password: string; repeatPassword: string };
+export type NewPasswordFields = { email: string; password: string; repeatPassword: string };
 
 /** The form of a new password, whose checklist needs every broken rule at every change. */
 export const useNewPasswordForm = (onSubmit: (fields: NewPasswordFields) => unknown) => {

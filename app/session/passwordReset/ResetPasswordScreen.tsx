@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FormNewPassword } from "app/components/fields/FormNewPassword";
@@ -11,7 +12,10 @@ import { useStores } from "app/core/useStores";
 import { AuthHeaderWithBack } from "app/session/AuthHeaderWithBack";
 import { AuthScreen } from "app/session/AuthScreen";
 import { getLoginRoute, openLogin } from "app/session/openLogin";
-import { useNewPasswordForm } from "app/session/useNewPasswordForm";
+import { type NewPasswordFields, useNewPasswordForm } from "app/session/useNewPasswordForm";
+
+/** What is typed and not yet sent, by link: the form is drawn anew when the session is found to be over. */
+const drafts = new Map<string, NewPasswordFields>();
 
 export const ResetPasswordScreen = ({ route }: ScreenProps<"ResetPassword">) => {
   const { authStore } = useStores().stores;
@@ -25,12 +29,24 @@ export const ResetPasswordScreen = ({ route }: ScreenProps<"ResetPassword">) => 
     else leave();
   };
 
-  const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) =>
-    authStore.passwords.resetPassword(
+  const { form, submit } = useNewPasswordForm(({ email, password, repeatPassword }) => {
+    drafts.delete(resetToken);
+    return authStore.passwords.resetPassword(
       { email, password, password_confirmation: repeatPassword, resetToken, ...(verifyToken && { verifyToken }) },
       signIn,
-    ),
-  );
+    );
+  });
+  const { reset, subscribe } = form;
+  useEffect(() => {
+    const { isInside } = authStore;
+    const draft = drafts.get(resetToken);
+    if (draft) reset(draft, { keepDefaultValues: true });
+    const stop = subscribe({ formState: { values: true }, callback: ({ values }) => drafts.set(resetToken, values) });
+    return () => {
+      stop();
+      if (authStore.isInside === isInside) drafts.delete(resetToken);
+    };
+  }, [authStore, reset, resetToken, subscribe]);
   return (
     <AuthScreen testID="ResetPasswordScreen">
       <AuthHeaderWithBack onPress={leave} />
