@@ -72,12 +72,17 @@ test("a half-typed new password stays in the form though the session is found to
   expect(await screen.findByLabelText("Nowe hasło")).toHaveDisplayValue("Spokojnie.");
 });
 
-test("whoever deletes their account in a session that is over is signed out, and not told to try again later", async () => {
+test.each([
+  ["not told to try again later", demoAccounts.full.email],
+  ["not taken for deleted because the address was changed elsewhere", "anna.nowa@example.com"],
+])("whoever deletes their account in a session that is over is signed out, and %s", async (_, email) => {
   await app.signIn();
-  endSessions(app.backend.data.accounts[0]);
+  const [account] = app.backend.data.accounts;
+  account.profile.email = email;
+  endSessions(account);
   authStore.profile.deleteAccount();
   await untilOut();
-  expect(authStore.shouldSecurelyLogOut).toBe(true);
+  expect(authStore).toMatchObject({ shouldSecurelyLogOut: true, lastLogin: demoAccounts.full.email });
   expect(app.shownAlert()).toBeUndefined();
 });
 

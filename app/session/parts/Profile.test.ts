@@ -203,6 +203,16 @@ test("a deleted account leaves nothing for the next person on the device but the
   expect(appStore.deeplinkForGuest).toBeNull();
 });
 
+test("a second try finds the account gone if the first answer got lost together with the connection", async () => {
+  app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
+  app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });
+  const { profile } = app.stores.authStore;
+  await profile.deleteAccount();
+  expect(app.stores.modalStore.alertModal?.description).toMatch(/^Nie wiemy, czy konto jest już usunięte/);
+  await profile.deleteAccount();
+  expect(app.shownAlert()).toBe("Konto zostało usunięte");
+});
+
 test.each([
   [
     "refuses the deletion",

@@ -25,6 +25,9 @@ const noneYet = (error: Error) => {
 
 /** What the backend knows of the signed-in user, and what the app lets it remember. */
 export class Profile extends SessionPart {
+  /** Whose account may be gone, as the answer got lost. */
+  #unclearId?: number;
+
   get #userId() {
     return this.session.user?.id ?? 0;
   }
@@ -170,19 +173,23 @@ export class Profile extends SessionPart {
     const { lastLogin, token: present } = this.session;
     const remove = async () => {
       const token = (await api.renewSession()) || present;
+      const deletion = userApi.deleteUser(id, token);
       const isGone = async () => {
         try {
           await userApi.getUser(id, token);
           return false;
         } catch (error) {
+          if ((await deletion).kind === "unknown") this.#unclearId = id;
           if ((error as Error).message !== "unauthorized") throw error;
-          // The session may have ended, and nothing else. Then nobody can register with the address.
+          // The session may have ended, and nothing else. Unless the answer to a deletion got lost, an address that is free
+          // for others has only been changed elsewhere.
+          if (this.#unclearId !== id) return false;
           const answer = await userApi.emailVerifcation(lastLogin);
           if (answer.error && !isRefusal(answer)) throw error;
           return !answer.error;
         }
       };
-      return verifyChange(userApi.deleteUser(id, token), isGone);
+      return verifyChange(deletion, isGone);
     };
     const outcome = await this.whileLoading(Loadings.APP, remove());
     // Somebody else has signed in meanwhile.
