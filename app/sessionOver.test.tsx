@@ -10,6 +10,13 @@ import { demoAccounts } from "backend/data/demoAccounts";
 const app = startSessionTests();
 const { appStore, authStore, modalStore } = app.stores;
 
+const newPassword = {
+  email: demoAccounts.full.email,
+  password: "Spokojnie.2029",
+  password_confirmation: "Spokojnie.2029",
+  resetToken: "unknown",
+};
+
 /** The device still keeps a session that the backend has ended. */
 const keepOverSession = async () => {
   app.backend.tokens.lifetimes.access = 5;
@@ -60,6 +67,20 @@ test.each([
   await openWithLink(`${app.backend.address}/verify?token=unknown`);
   await untilOut();
   await waitFor(() => expect(modalStore).toMatchObject({ isVisibleModal: true, alertModal: { title: "Błąd" } }));
+});
+
+test.each([
+  ["a new password", "/Password", () => authStore.passwords.resetPassword(newPassword)],
+  ["an activation", "/verify", () => authStore.registration.activateAccountWithLink("/verify?token=unknown")],
+])("nobody reads what has come of %s that the last person on the device has asked for", async (_, path, ask) => {
+  await app.signIn();
+  const letGo = app.holdAnswers(path);
+  const asked = ask();
+  authStore.logout(true);
+  await app.signIn(demoAccounts.basic);
+  await letGo();
+  await asked;
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("a half-typed new password stays in the form though the session is found to be over", async () => {

@@ -22,9 +22,11 @@ export class Passwords extends SessionPart {
   /** Sets a new password with the tokens of a mailed link. The backend's own words are shown either way. */
   async resetPassword(newPassword: NewPassword, onSuccess?: () => void) {
     const { modalStore } = this.rootStore.stores;
+    const isOther = this.watchPerson();
     await this.session.wayIn.follow(async () => {
       const { email, password } = newPassword;
       const outcome = await this.#findOut(authApi.resetPassword(newPassword), email, password);
+      if (isOther()) return;
       if (outcome.kind === "unknown") {
         modalStore.openFailureModal(translate("auth.passwordResetUnconfirmed"), undefined, { outlastsSession: true });
         return;

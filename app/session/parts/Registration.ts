@@ -122,9 +122,11 @@ export class Registration extends SessionPart {
 
   async activateAccountWithLink(linkPath: string) {
     const { modalStore } = this.rootStore.stores;
+    const isOther = this.watchPerson();
     const address = getActivationAddress(getEnv("LOGIN_VERIFY_LINK_BASE_URL"), linkPath);
     const call = address === null ? undefined : this.whileLoading(Loadings.APP, userApi.getHtml(address));
     const page = call && (await call);
+    if (isOther()) return;
 
     if (page && isUnanswered(page.status)) {
       const tryAgain = () => this.activateAccountWithLink(linkPath);

@@ -7,6 +7,12 @@ export class SessionPart extends BaseStore {
     return this.rootStore.stores.authStore;
   }
 
+  /** For what a person has asked for. The answer tells whether somebody else has signed in meanwhile. */
+  protected watchPerson() {
+    const { lastUserId } = this.session;
+    return () => this.session.token !== "" && this.session.lastUserId !== lastUserId;
+  }
+
   protected showMessage(message?: string | null) {
     this.rootStore.stores.modalStore.handleErrorMessage(message);
   }
