@@ -6,6 +6,7 @@ import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigat
 import { insideScreens } from "app/navigation/insideScreens";
 import { toFile } from "app/records/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
+import { makePesel } from "backend/data/identityNumbers";
 
 jest.mock("app/platform/appendFile", () => jest.requireActual("app/platform/appendFile.web"));
 
@@ -66,6 +67,18 @@ const orderAgain = async () => {
   await open("PrescriptionReorder", { prescription });
   await tickAll();
 };
+const addChild = async () => {
+  const { email, territory } = app.backend.data.accounts[0].profile;
+  const person = {
+    email,
+    firstName: "Maja",
+    lastName: "Kowalska",
+    pesel: makePesel(new Date(Date.now() - 1e11), 1122),
+  };
+  const child = { ...person, territory, document: { type: "None" }, consentTypes: [], subAccount: true as const };
+  await open("AddChildAccountTerms", { child });
+  await tick(/^Zaznacz wszystkie/);
+};
 const seeChild = async () => {
   await open("SettingsLinkedAccounts");
   await open("SettingsLinkedAccountsChildAccount", { subaccountId: accountStore.subAccounts[0].id });
@@ -101,6 +114,7 @@ test.each<[string, () => Promise<void>, () => unknown, leadsOn?: boolean]>([
   ["papers", choosePapers, () => press("Prześlij dokumenty")],
   ["an order of drugs", orderDrugs, () => press("Potwierdź swoje zamówienie")],
   ["a repeated order of drugs", orderAgain, () => press("Dalej")],
+  ["a new child", addChild, () => press("Dodaj konto")],
   ["a child's account to be deleted", seeChild, () => app.pressAlertButton(1)],
   ["a cancelled visit", seeVisit, () => modalStore.cancelBookingModal?.onPressYes()],
   ["the last visit of a cart, given up", openCart, () => app.pressAlertButton(1)],
