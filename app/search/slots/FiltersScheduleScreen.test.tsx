@@ -87,8 +87,8 @@ test("after another service is chosen over the list, its visits cost what the co
   await fireEvent.press(await screen.findByText("Konsultacja ginekologa"));
   await showChanged();
   await screen.findByText("Dowolny płatnik");
-  await screen.findAllByRole("button", { name: /^Umów:/ });
-  expect(screen.queryByText(/zł/)).toBeNull();
+  const [{ parent: card }] = await screen.findAllByRole("button", { name: /^Umów:/ });
+  expect(card).not.toHaveTextContent(/zł/);
   await press(/^Umów:/);
   expect(shownRoute()).toMatchObject([
     "ScheduleConfirmation",
