@@ -271,7 +271,9 @@ test("on the web, only the browser that has set out for the login node comes bac
   };
   await followStranger();
   await goToNodeAndBack();
-  await passFirstRun(web);
+  // The start page is seen before the app runs, which then notes that nobody is at the node any more.
+  await press(web, "Zaloguj");
+  await expect(web).toHaveURL(`${servers.web}/FirstLoginCheck`);
   await followStranger();
 
   await goToNodeAndBack();
