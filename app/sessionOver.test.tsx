@@ -46,14 +46,16 @@ test("whoever can't sign in sets a new password by the link of a mail, though th
   authStore.setUser({ email });
   await authStore.passwords.sendPasswordResetEmail();
   await keepOverSession();
-  app.backend.faults.add({ path: "/auth/refresh", delayMs: 500 });
-  app.backend.faults.add({ path: "/Password", delayMs: 1000 });
+  const endSession = app.holdAnswers("/auth/refresh");
+  const changePassword = app.holdAnswers("/Password");
   await openWithLink(app.backend.mailbox.mails.at(-1)?.links[0]);
   await fill("Adres email", email);
   for (const name of ["Nowe hasło", "Powtórz nowe hasło"]) await fill(name, "Spokojnie.2029");
   await press("Zresetuj hasło");
+  await act(endSession);
   await untilOut();
   expect(shownRoute()).toBe("ResetPassword");
+  await act(changePassword);
   await waitFor(() => expect(app.shownAlert()).toContain("Hasło zostało zmienione"));
   expect(shownRoute()).toBe("Login");
 });

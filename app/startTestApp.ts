@@ -17,7 +17,7 @@ const holdAnswers = (path?: string, count = Number.POSITIVE_INFINITY) => {
   const gate = Promise.withResolvers<void>();
   const asked = Promise.withResolvers<void>();
   const held: Promise<Response>[] = [];
-  const spy = jest.spyOn(globalThis, "fetch").mockImplementation(async (address, options) => {
+  globalThis.fetch = async (address, options) => {
     const answer = fetch(address, options);
     const isFromHere = path === undefined || new URL(String(address)).pathname === path;
     if (!isFromHere || held.length >= count) return answer;
@@ -26,10 +26,9 @@ const holdAnswers = (path?: string, count = Number.POSITIVE_INFINITY) => {
     await answer;
     await gate.promise;
     return answer;
-  });
+  };
   return async () => {
     await asked.promise;
-    spy.mockRestore();
     gate.resolve();
     await Promise.allSettled(held);
     await delay(AFTERMATH);
