@@ -33,8 +33,6 @@ const openSearch = async (childId: number) => {
   );
 };
 const showSlots = async () => {
-  // A press on a button at work does nothing.
-  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
   await press(/^Pokaż \d/);
   await screen.findAllByRole("button", { name: /^Umów: / });
 };

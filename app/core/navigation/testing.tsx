@@ -23,8 +23,9 @@ export const prepareStack = (screens: Partial<Record<keyof InsideParams, ScreenR
 
 export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
-/** Presses a button as soon as it is there. */
-export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
+/** Presses a button as soon as it is there and has nothing to wait for: until then a press would do nothing. */
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole("button", { name, busy: false, disabled: false }));
 
 /** Types into a field as soon as it is there. */
 export const fill = async (name: string | RegExp, text: string) =>

@@ -68,9 +68,10 @@ test("an order goes out as it was confirmed, and nothing chosen for one person g
   const other = await screen.findByRole("radio", { name: "Salbutamol wziewny" });
   expect(screen.queryByRole("radio", { name: "Cetyryzyna syrop" })).toBeNull();
   await fireEvent.press(other);
-  for (const _ of ["2", "1", "never none"]) await press(fewer);
-  screen.getByText("1");
-  for (let packages = 1; packages <= 10; packages++) await press(more);
+  for (const _ of ["2", "1"]) await press(fewer);
+  expect(screen.getByRole("button", { name: fewer })).toBeDisabled();
+  for (let packages = 1; packages < 10; packages++) await press(more);
+  expect(screen.getByRole("button", { name: more })).toBeDisabled();
   await press("Usuń: Cetyryzyna syrop");
   await fireEvent.changeText(screen.getByLabelText("Komentarz dla lekarza (opcjonalnie)"), "Na wyjazd");
   await press("Dalej");

@@ -167,8 +167,7 @@ test.each([
 test("a search from a referral leads to free visits for it, and the next search to others", async () => {
   const { filterStore } = app.stores;
   const showSlots = async () => {
-    await waitFor(() => expect(screen.getByRole("button", { name: /Pokaż \d+/, busy: false })).toBeEnabled());
-    await pressText(/Pokaż \d+/);
+    await press(/^Pokaż \d/);
     await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   };
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST, referralId: 77 }, "Referrals");
@@ -192,7 +191,7 @@ test("free visits for one more service lead back to its search", async () => {
   await act(async () => navigate("ScheduleCart", { accountId: undefined }));
   const search = { accountId: undefined, fromAddService: true, utm_source: "mail", serviceId: DERMATOLOGIST };
   await act(async () => openBesides("FiltersSearch", search));
-  await pressText(/Pokaż \d+/);
+  await press(/^Pokaż \d/);
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
   await act(async () => goBack());
   await act(async () => goBack());

@@ -38,12 +38,8 @@ const openList = async (params?: RouteParams["FiltersSchedule"]) => {
   await renderStack();
   await act(async () => navigate("FiltersSchedule", params));
 };
-const press = async (name: string | RegExp) => fireEvent.press((await screen.findAllByRole("button", { name }))[0]);
-/** What the popup has changed, once it is counted: a press on a button at work does nothing. */
-const showChanged = async () => {
-  await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
-  await press(/^Pokaż \d/);
-};
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole("button", { name, busy: false, disabled: false }))[0]);
 const shownRoute = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return [name, params];
@@ -85,7 +81,7 @@ test("after another service is chosen over the list, its visits cost what the co
   await openList();
   await press(/^Konsultacja dermatologa/);
   await fireEvent.press(await screen.findByText("Konsultacja ginekologa"));
-  await showChanged();
+  await press(/^Pokaż \d/);
   await screen.findByText("Dowolny płatnik");
   const [{ parent: card }] = await screen.findAllByRole("button", { name: /^Umów:/ });
   expect(card).not.toHaveTextContent(/zł/);
@@ -126,7 +122,7 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   const hour = Number(String(first.children[0]).slice(0, 2));
   await press("Cały dzień");
   await fireEvent.press(await screen.findByText(hour < 12 ? "8:00 - 12:00" : "12:00 - 16:00"));
-  await showChanged();
+  await press(/^Pokaż \d/);
   expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
   await press(/^Wybierz termin:/);
