@@ -123,7 +123,8 @@ test("moves a visit to another date of its doctor, whose days and hours alone ca
   await press("Cały dzień");
   await fireEvent.press(await screen.findByText(hour < 12 ? "8:00 - 12:00" : "12:00 - 16:00"));
   await press(/^Pokaż \d/);
-  expect(app.requestsTo(PATH).at(-1)?.body).toMatchObject({ countOnly: true, contractId: 0 });
+  const count = { countOnly: true, contractId: 0, timeRanges: [expect.anything()] };
+  expect(app.requestsTo(PATH).map(({ body }) => body)).toContainEqual(expect.objectContaining(count));
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ contractId: 0, timeRanges: [expect.anything()] }));
   await press(/^Wybierz termin:/);
   expect(shownRoute()).toMatchObject(["ScheduleConfirmation", { accountId: booking.person.id, booking }]);
