@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { accountScreens } from "app/account/screens";
 import type { PozPersonnel } from "app/core/entities/declaration";
 import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, returnToApp, shownRoute } from "app/core/navigation/testing";
 import { declarationsScreens } from "app/declarations/screens";
 import { startPatientTests } from "app/session/testing";
 
@@ -182,9 +181,7 @@ test("whoever signs at the facility finds it signed on the page that they have l
   await act(() => app.pressAlertButton());
   await screen.findByText(/^Dziękujemy za przesłanie deklaracji/);
   await fetch(`${app.backend.address}/control/signature`, { method: "POST", body: JSON.stringify({ userId: JAN }) });
-  await act(async () => {
-    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener("active");
-  });
+  await returnToApp();
   await waitFor(() => expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(3));
 });
 

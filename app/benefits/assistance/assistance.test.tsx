@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState, Linking } from "react-native";
+import { Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { HOME_DEFAULT_PATH, REFRESH_INTERVAL } from "app/core/constants";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigate } from "app/core/navigation/navigationService";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
 import { startPatientTests } from "app/session/testing";
 
 const [ANNA, ZOFIA] = [10401, 10402];
@@ -68,11 +68,6 @@ test("a late answer for another person is dropped", async () => {
   expect(screen.queryByText("123 456 789")).toBeNull();
 });
 
-const takeUpPhone = async () => {
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    await act(async () => listener("active"));
-};
-
 describe("a code that runs out", () => {
   beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
   afterEach(() => jest.useRealTimers());
@@ -83,7 +78,7 @@ describe("a code that runs out", () => {
       "lies in a sleeping phone",
       () => {
         jest.setSystemTime(Date.now() + 6 * REFRESH_INTERVAL);
-        return takeUpPhone();
+        return returnToApp();
       },
     ],
   ])("while it %s gives way to a new one for the same person", async (_, pass) => {
@@ -104,7 +99,7 @@ test("a code stays on a phone whose clock is fast", async () => {
   app.backend.faults.add({ path: CODE, body: { code: "123456789", expiresAt } });
   await press("Pobierz kod");
   await screen.findByText("123 456 789");
-  await takeUpPhone();
+  await returnToApp();
   expect(screen.getByText("123 456 789")).toBeOnTheScreen();
 });
 

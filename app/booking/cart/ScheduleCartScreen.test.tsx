@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { findCompanyOfCart, keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
@@ -9,7 +8,7 @@ import { BookingStatus, Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
-import { fill, nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { fill, nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -250,9 +249,7 @@ test("what a payment changes is told once, at its end and in place of the cart, 
   // The invoice is on its way.
   await fireEvent.press(screen.getByRole("radio", { name: "Firma" }));
   expect(screen.getByRole("radio", { name: "Osoba prywatna" })).toBeChecked();
-  // The patient looks at another app, and comes back.
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    await act(async () => listener("active"));
+  await returnToApp();
   await waitFor(() => expect(screen.queryByText("Zapłać w oddziale")).toBeNull());
   expect([shownRoute(), app.shownAlert()]).toEqual(["ScheduleCart", undefined]);
   await act(letGo);
@@ -394,21 +391,12 @@ test.each([
   [
     "within a minute",
     () =>
-      jest
-        .mocked(setInterval)
-        .mock.calls.filter(([, delay]) => delay === REFRESH_INTERVAL)
-        .map(([pass]) => pass),
+      act(async () => {
+        for (const [pass, delay] of jest.mocked(setInterval).mock.calls) if (delay === REFRESH_INTERVAL) pass();
+      }),
   ],
-  [
-    "on the way back to the app",
-    () =>
-      jest.mocked(AppState.addEventListener).mock.calls.map(
-        ([, listener]) =>
-          () =>
-            listener("active"),
-      ),
-  ],
-])("who looks at the cart learns that a visit is no longer held: %s", async (_, findTriggers) => {
+  ["on the way back to the app", returnToApp],
+])("who looks at the cart learns that a visit is no longer held: %s", async (_, wait) => {
   jest.spyOn(global, "setInterval");
   const visit = app.held(await app.book());
   // It is held until it begins.
@@ -416,7 +404,7 @@ test.each([
   await openCart("BottomTabs");
   await screen.findByText(dermatologist.name);
   app.backend.data.bookings = [];
-  for (const trigger of findTriggers()) await act(async () => trigger());
+  await wait();
   await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });
 

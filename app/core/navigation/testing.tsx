@@ -1,5 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { createScreenStack } from "app/components/screen/createScreenStack";
 import { navigationRef } from "app/core/navigation/navigationService";
 import type { InsideParams } from "app/core/navigation/RouteParams";
@@ -33,3 +34,13 @@ export const fill = async (name: string | RegExp, text: string) =>
 
 /** For what is pressed but is no button, such as a row of a list, or has more to its name. */
 export const pressText = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+/** The patient has looked at another app, and comes back. Screens that are gone don't hear of it. */
+export const returnToApp = () => {
+  const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+  const isListening = (position: number) => jest.mocked(results[position].value.remove).mock.calls.length === 0;
+  const listeners = calls.filter((_, position) => isListening(position)).map(([, listener]) => listener);
+  return act(async () => {
+    for (const listener of listeners) listener("active");
+  });
+};

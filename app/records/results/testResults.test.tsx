@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { getFacilityById } from "app/api/getFacilityById";
 import { navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
@@ -82,8 +81,7 @@ test.each([
 test("who takes up the phone again an hour later sees that a test is done", async () => {
   await screen.findByText("W trakcie");
   passTime(app.backend.data, 60);
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    await act(async () => listener("active"));
+  await returnToApp();
   await waitFor(() => expect(screen.queryByText("W trakcie")).toBeNull());
 });
 
