@@ -114,6 +114,14 @@ test.each([
   },
 );
 
+test("declarations that are open for one child show another whose record leads back to them", async () => {
+  const { subAccounts } = app.stores.accountStore;
+  for (const { id, label } of subAccounts) {
+    await act(async () => navigate("DeclarationNavigator", { screen: "Management", accountId: id }));
+    await waitFor(async () => expect(await readChoice()).toBe(`Wybierz konto: ${label}`));
+  }
+});
+
 const bookByMenu = () => handleNavigationPress(entries.bookVisit, app.stores.authStore);
 
 test.each([

@@ -22,7 +22,7 @@ const storesOf = new WeakMap<object, RootStore>();
 const findStores = (around: RootStore, routes: readonly Marked[]) => {
   const start = findLastBeginning(routes);
   const mark = routes[start]?.besides;
-  if (!mark) return around;
+  if (!mark) return undefined;
   const stores = storesOf.get(mark) ?? (start === 1 ? around : around.beginAnew());
   storesOf.set(mark, stores);
   return stores;
@@ -37,14 +37,14 @@ const ScreenAccount = ({ hasOwnAccount, route: { key, params }, children }: Acco
   const around = useStores();
   const begin = () => {
     const accountId = params?.accountId;
-    if (!hasOwnAccount && accountId === undefined) return { params, root: around };
+    if (!hasOwnAccount && accountId === undefined) return { around, params, root: around };
     const root = around.branch((store) => store === around.stores.accountStore);
     if (accountId !== undefined) root.stores.accountStore.beginFor(accountId);
-    return { params, root };
+    return { around, params, root };
   };
   const [own, setOwn] = useState(begin);
-  // What leads back to a screen may mean somebody else.
-  if (params !== own.params) setOwn(begin());
+  // What leads back to a screen, or to the stack that it is in, may mean somebody else.
+  if (params !== own.params || around !== own.around) setOwn(begin());
   const { root } = own;
   useLayoutEffect(() => noteRoot(key, root), [key, root]);
   return <OwnStores value={root}>{children}</OwnStores>;
@@ -53,12 +53,12 @@ const ScreenAccount = ({ hasOwnAccount, route: { key, params }, children }: Acco
 /** Gives a screen the stores that it works with. */
 export const ScreenStores = ({ hasOwnAccount, navigation, route, children }: ScreenStoresProps) => {
   const around = useStores();
-  const [stores] = useState(() => {
+  const [begun] = useState(() => {
     const { routes } = navigation.getState();
     return findStores(around, routes.slice(0, routes.findIndex(({ key }) => key === route.key) + 1));
   });
   return (
-    <OwnStores value={stores}>
+    <OwnStores value={begun ?? around}>
       <ScreenAccount hasOwnAccount={hasOwnAccount} route={route}>
         {children}
       </ScreenAccount>
