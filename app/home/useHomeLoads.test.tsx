@@ -95,6 +95,8 @@ test("home has its visits again after somebody else was chosen on another screen
   await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
   await act(async () => navigate("HomeMyBooking"));
   await act(async () => accountStore.chooseAccount(accountStore.subAccounts[0]));
+  // As after each visit that is booked or moved.
+  await act(() => bookingStore.refreshUpcoming());
   await act(async () => accountStore.chooseAccount(constants.ALL_ACCOUNTS));
   await act(async () => goBack());
   await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));

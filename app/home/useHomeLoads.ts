@@ -60,6 +60,7 @@ const useFirstLoads = () => {
     mapStore,
   } = stores;
   const { isGuestAccount, isProfileSettled } = authStore;
+  const isFocused = useIsFocused();
   const isSeen = useLastSeen(true);
   const chosenUserId = useLastSeen(accountStore.chosenUserId);
   const family = isProfileSettled ? accountStore.allRealAccounts : undefined;
@@ -75,6 +76,11 @@ const useFirstLoads = () => {
     areVisitsAsked.current = !family;
     if (isSeen) dashboardStore.getDashboardDataUserSpecific();
   }, [family, chosenUserId, isSeen, isGuestAccount, bookingStore, dashboardStore]);
+
+  // While somebody else was chosen on another screen, they may have grown old and been dropped.
+  useEffect(() => {
+    if (isFocused && !isGuestAccount && !bookingStore.planned.question) bookingStore.refreshUpcoming();
+  }, [isFocused, isGuestAccount, bookingStore]);
 
   useEffect(() => {
     if (!isSeen) return;
