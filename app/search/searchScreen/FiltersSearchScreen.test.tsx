@@ -140,10 +140,12 @@ test("who is asked for whom the visit is doesn't see the last search behind the 
   expect([Boolean(question()), countSeen()]).toEqual([false, 2]);
 });
 
-test("the search goes on for the patient when the question is closed", async () => {
+test("the search goes on for the patient when the question is closed, until a visit is to be booked anew", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
   await fireEvent(await screen.findByLabelText("Dla kogo umawiasz wizytę?"), "requestClose");
   await waitFor(() => expect(chosenService()).toBe(DERMATOLOGIST));
+  await act(async () => navigate("FiltersSearch", { accountId: undefined }));
+  expect(question()).toBeVisible();
 });
 
 const MESSAGE = expect.stringContaining("nie kwalifikuje się do Opieki Koordynowanej");

@@ -10,7 +10,9 @@ type Options = { isFromLink: boolean; onlyCoordinatedCare: boolean };
 export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
   const { accountStore, authStore, modalStore } = useStores().stores;
   const { allRealAccounts, chooseAccount, currentAccount, isAllAccount } = accountStore;
-  const [isDismissed, setIsDismissed] = useState(false);
+  // Each way to the search that names nobody brings another account store, and the question again.
+  const [dismissedFor, setDismissedFor] = useState<object>();
+  const isDismissed = dismissedFor === accountStore;
 
   const isEligible = !onlyCoordinatedCare || allRealAccounts.some((account) => account.coordinatedCareServiceId);
   const implied = isFromLink
@@ -18,13 +20,13 @@ export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
     : allRealAccounts.find((account) => onlyCoordinatedCare && account.pozDek && account.coordinatedCareServiceId);
 
   useEffect(() => {
-    if (!isAllAccount) setIsDismissed(false);
+    if (!isAllAccount) setDismissedFor(undefined);
     else if (implied) chooseAccount(implied);
     else if (!isEligible) {
       modalStore.openSimpleInfoModal("search.coordinatedCareEligibilityInfo");
-      setIsDismissed(true);
+      setDismissedFor(accountStore);
     }
-  }, [isAllAccount, implied, isEligible, chooseAccount, modalStore]);
+  }, [accountStore, isAllAccount, implied, isEligible, chooseAccount, modalStore]);
 
   const isAnswered = !isAllAccount || isDismissed;
   return {
@@ -32,7 +34,7 @@ export const useForWhom = ({ isFromLink, onlyCoordinatedCare }: Options) => {
     isAsking: !isAnswered && !implied && isEligible,
     /** Without a choice the patient goes on for themselves. */
     dismiss: () => {
-      if (!onlyCoordinatedCare || currentAccount?.coordinatedCareServiceId) setIsDismissed(true);
+      if (!onlyCoordinatedCare || currentAccount?.coordinatedCareServiceId) setDismissedFor(accountStore);
     },
   };
 };
