@@ -66,6 +66,6 @@ export const screenParams: Pick<RouteParams, NeedsParams> = {
   ScheduleResult: forAnybody,
   SettingsLinkedAccountsChildAccount: { subaccountId: 10402 },
   SigningDocumentsWK: { requestWideId: "1", uri: "https://127.0.0.1:9", userId: 10401 },
-  TestResultsDetails: { testResultId: 810_002 },
+  TestResultsDetails: { ...forAnybody, testResultId: 810_002 },
   Video: { booking: item },
 };

@@ -10,8 +10,4 @@ export class TestResultsStore extends BaseStore {
     pageSize: DATA_LIMIT_MEDIUM,
     fetchPage: (query, range) => testResultsApi.getTestResults({ ...query, ...range }),
   }));
-
-  findResult(id: number) {
-    return this.lists.all.flatMap(({ items }) => items).find((result) => result.id === id);
-  }
 }

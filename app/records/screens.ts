@@ -38,6 +38,7 @@ export const recordsScreens = {
       import("app/records/results/TestResultsDetailsScreen").then((file) => file.TestResultsDetailsScreen),
     ),
     hasOwnRecord: true,
+    hasOwnAccount: false,
   },
   Prescription: {
     screen: lazyScreen(() =>

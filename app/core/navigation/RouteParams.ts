@@ -117,7 +117,8 @@ export type InsideParams = {
   PayU: undefined;
 
   TestResults: undefined;
-  TestResultsDetails: { testResultId: number };
+  /** Out of the list of the same account. */
+  TestResultsDetails: ForWhom & { testResultId: number };
   CheckTestResults: undefined;
   /** Whether an order is started at once. */
   Prescription: ForWhom & { autoInitializeOrder?: boolean };

@@ -6,8 +6,10 @@ import { TestResult } from "app/records/results/TestResult";
 
 /** One result out of the list. */
 export const TestResultsDetailsScreen = ({ route }: ScreenProps<"TestResultsDetails">) => {
-  const { testResultsStore } = useStores().stores;
+  const { accountStore, testResultsStore } = useStores().stores;
   // The list may move on meanwhile.
-  const [result] = useState(() => testResultsStore.findResult(route.params.testResultId));
+  const [result] = useState(() =>
+    testResultsStore.lists.of(accountStore).items.find(({ id }) => id === route.params.testResultId),
+  );
   return <Page titleTx="testResults.title">{result && <TestResult result={result} />}</Page>;
 };

@@ -28,7 +28,9 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
           <ListItemTestResults
             showUserName
             item={result}
-            onPress={({ id }) => navigation.navigate("TestResultsDetails", { testResultId: id })}
+            onPress={({ id }) =>
+              navigation.navigate("TestResultsDetails", { accountId: accountStore.chosenAccount?.id, testResultId: id })
+            }
           />
         )}
         onRefresh={load}

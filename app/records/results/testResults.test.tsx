@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { getFacilityById } from "app/api/getFacilityById";
 import { navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, pressText, returnToApp, shownRoute } from "app/core/navigation/testing";
 import { openAddress } from "app/platform/links";
 import { TestResultsDetailsScreen } from "app/records/results/TestResultsDetailsScreen";
 import { TestResultsScreen } from "app/records/results/TestResultsScreen";
@@ -36,7 +36,7 @@ const find = (isWanted: (result: (typeof app.backend.data.testResults)[number]) 
 const list = () => app.stores.testResultsStore.lists.of(app.stores.accountStore);
 const open = async (testResultId: number) => {
   await waitFor(() => expect(list().items).not.toEqual([]));
-  await act(async () => navigate("TestResultsDetails", { testResultId }));
+  await act(async () => navigate("TestResultsDetails", { accountId: undefined, testResultId }));
 };
 
 test("another account's results are gone as soon as it is chosen", async () => {
@@ -83,6 +83,15 @@ test("who takes up the phone again an hour later sees that a test is done", asyn
   passTime(app.backend.data, 60);
   await returnToApp();
   await waitFor(() => expect(screen.queryByText("W trakcie")).toBeNull());
+});
+
+test("what has been found since the family's results were listed is read from the person's own list", async () => {
+  const { allRealAccounts, chooseAccount } = app.stores.accountStore;
+  await screen.findByText("W trakcie");
+  passTime(app.backend.data, 60);
+  await act(async () => chooseAccount(allRealAccounts[0]));
+  await pressText("Próby wątrobowe");
+  await screen.findByText("ALT");
 });
 
 test("a cancelled test isn't taken for one whose result is there", async () => {
