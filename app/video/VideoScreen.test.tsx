@@ -161,7 +161,8 @@ const wait = async (seconds: number) => {
 test("a long visit doesn't sign the patient out", async () => {
   app.backend.tokens.lifetimes.refresh = 150;
   await app.signIn();
-  jest.useFakeTimers({ advanceTimers: true });
+  // The backend takes real time.
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ["setTimeout"] });
   await open();
   await wait(45);
   await waitFor(() => expect(app.requestsTo("/auth/refresh")).toHaveLength(1));

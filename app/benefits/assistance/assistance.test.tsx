@@ -69,7 +69,8 @@ test("a late answer for another person is dropped", async () => {
 });
 
 describe("a code that runs out", () => {
-  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  // The backend takes real time.
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true, doNotFake: ["setTimeout"] }));
   afterEach(() => jest.useRealTimers());
 
   test.each([
