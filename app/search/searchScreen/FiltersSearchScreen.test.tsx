@@ -42,6 +42,8 @@ const openSearch = async (
   await act(async () => navigate("FiltersSearch", { accountId: undefined, ...params }));
 };
 const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
+/** Once the visits are counted. */
+const findSlotsButton = () => screen.findByRole("button", { name: /^Pokaż \d/, busy: false });
 const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id;
 
 test("what a link has chosen waits until it is known for whom the visit is", async () => {
@@ -217,7 +219,7 @@ test.each([
   ["chosen another service", () => pressText("Konsultacja kardiologa"), "FiltersSearch"],
 ])("free visits that take long to come aren't shown to a patient who has %s", async (_, change, shown) => {
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
-  const button = await screen.findByText(/Pokaż \d+/);
+  const button = await findSlotsButton();
   const release = app.holdAnswers("/GetScheduler");
   await fireEvent.press(button);
   await change();
@@ -248,7 +250,7 @@ test("whoever goes back from the questions before a link's service isn't asked t
 
 test("a search that fails says so and stays", async () => {
   await openSearch({ utm_source: "mail", serviceId: DERMATOLOGIST });
-  const button = await screen.findByText(/Pokaż \d+/);
+  const button = await findSlotsButton();
   app.backend.faults.add({ path: "/GetScheduler", status: 500, times: 1 });
   await fireEvent.press(button);
   await waitFor(() => expect(app.shownAlert()).toEqual(expect.stringContaining("coś poszło nie tak")));
