@@ -207,7 +207,7 @@ test("a notification of an ended session signs out, and its screen opens after t
   openFromNotification({ data: { type: "CONSENT" } });
   await waitFor(() => expect(authStore).toMatchObject({ token: "", shouldSecurelyLogOut: true }));
   await app.signIn();
-  await expectRoute(["SettingsHome", { section: "consent" }]);
+  await expectRoute(["SettingsTerms"]);
 });
 
 test("a notification that a guest opens waits too, and ends nothing", async () => {
