@@ -114,6 +114,10 @@ test("of two visits one is paid online at the second attempt, the other at the f
 
 test("the web version comes back from the payment operator in the same tab", async ({ web, servers }) => {
   await openCartOfTwo(web);
+  // Who comes from the operator's site has done nothing here yet, but browsers take each look of a test for an act.
+  await web.addInitScript(() =>
+    Object.defineProperty(navigator, "userActivation", { value: { hasBeenActive: false } }),
+  );
   await press(web, PAY_FIRST);
   await press(web, "Bank odrzuca płatność");
   await expect(web.getByText("Płatność nie powiodła się")).toBeVisible();
@@ -124,8 +128,14 @@ test("the web version comes back from the payment operator in the same tab", asy
   await web.goBack();
   await expect(web.getByText("Opłać wizytę")).toBeVisible();
   await web.goForward();
+  await web.route("**/Bookings**", async (route) => {
+    await web.keyboard.press("Control"); // silences a screen reader
+    await route.continue();
+  });
   await operator.click();
   await expect(web.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
+  await expect(web.getByRole("heading", { name: "Wizyta została umówiona!" })).toBeFocused();
+  await web.unrouteAll();
   await web.goto(`${servers.web}/ScheduleCart`);
   await press(web, "Zapłać w oddziale");
   await expect(web.getByText("Zapłać za wizytę w oddziale przed jej rozpoczęciem")).toBeVisible();

@@ -61,12 +61,16 @@ const followTitle = (scene: HTMLElement, left: Element | null) => {
     stopFollowing = undefined;
     changes.disconnect();
     scene.removeEventListener("focusin", watchFields);
-    for (const act of ACTS) document.removeEventListener(act, stop, true);
+    for (const act of ACTS) document.removeEventListener(act, noteAct, true);
+  };
+  // Whoever silences the reader while there is nothing to be heard yet still waits for it.
+  const noteAct = () => {
+    if (findTitle(scene)) stop();
   };
   stopFollowing = stop;
   changes.observe(document.body, { childList: true, subtree: true });
   scene.addEventListener("focusin", watchFields);
-  for (const act of ACTS) document.addEventListener(act, stop, true);
+  for (const act of ACTS) document.addEventListener(act, noteAct, true);
   if (scene.contains(left)) watchFields();
   else follow();
 };
@@ -129,4 +133,6 @@ export const enterScene = (scene: HTMLElement, { isPartOfPage, lastFocus }: Entr
   if (document.activeElement === document.body) lastFocus?.focus({ preventScroll: true });
   const { activeElement, body } = document;
   if (!isPartOfPage) followTitle(scene, activeElement === lastFocus ? body : activeElement);
+  // There was nothing to read yet, as while the backend is asked whether a payment has arrived.
+  else if (!findTitle(scene)) returnToScreen();
 };
