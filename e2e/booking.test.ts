@@ -120,7 +120,7 @@ test("the web version comes back from the payment operator in the same tab", asy
   );
   await press(web, PAY_FIRST);
   await press(web, "Bank odrzuca płatność");
-  await expect(web.getByText("Płatność nie powiodła się")).toBeVisible();
+  await expect(web.getByRole("alert").getByText("Płatność nie powiodła się")).toBeVisible();
   await expectNoBarriers(web);
   await press(web, PAY_FIRST);
   const operator = web.getByRole("button", { name: "Płacę kartą" });

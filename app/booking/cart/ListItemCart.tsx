@@ -6,7 +6,7 @@ import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
-import { BookingPaymentMethod } from "app/core/enums";
+import { BookingPaymentMethod, PaymentStatus } from "app/core/enums";
 import { getPayStatusCart, getReservationEnd, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { formatDate } from "app/core/helpers/dates";
 import { formatPriceWithCurrency } from "app/core/helpers/formatPriceWithCurrency";
@@ -16,6 +16,7 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { isWeb } from "app/platform/flags";
 
 export type ListItemCartProps = {
   item: Booking;
@@ -71,7 +72,12 @@ export const ListItemCart = observer(function ListItemCart({
         {reservationEnd !== "" && (
           <Text preset="smallTighter" text={`${translate("bookings.visitBookedUntil")} ${reservationEnd}`} />
         )}
-        {payStatus?.text && <StatusLine {...payStatus} />}
+        {payStatus?.text && (
+          // On the phone a dialog tells of a refusal.
+          <View role={isWeb && onlinePayStatus === PaymentStatus.REJECTED ? "alert" : undefined}>
+            <StatusLine {...payStatus} />
+          </View>
+        )}
         {isPayableOnline && multiplePayOnlineServices && (
           <Button
             preset="bookingPrimary"
