@@ -92,6 +92,8 @@ test("keys scroll what has just opened, before anything on it is pressed", async
     await web.getByRole("navigation").getByRole("button", { name }).click();
     await expect(web.getByRole("heading", { name, exact: true })).toBeFocused();
     await expectScrollBy(key);
+    // Of anything else a screen reader would read out all that it holds.
+    await expect(web.locator(":focus")).toHaveRole("group");
   }
 });
 

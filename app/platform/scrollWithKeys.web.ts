@@ -5,5 +5,8 @@ export const scrollWithKeys: typeof import("./scrollWithKeys").scrollWithKeys = 
   const element = page?.getScrollableNode() as HTMLElement | undefined;
   if (!element) return;
   if (element.querySelector(STOPS)) element.removeAttribute("tabindex");
-  else element.tabIndex = 0;
+  else {
+    element.tabIndex = 0;
+    element.role = "group"; // so that not all that it holds is its name
+  }
 };

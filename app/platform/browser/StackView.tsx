@@ -74,7 +74,7 @@ const Scene = ({ name, isFocused, slidesIn, isInner, style, children }: ScenePro
       onFocus={({ target }) => {
         const element = target as unknown as HTMLElement;
         // A text field would bring up the keyboard of a phone, and what only scrolls or takes touches tells nothing.
-        if (!element.matches("input, div:not([role])")) lastFocus.current = element;
+        if (!element.matches("input, div:not([role]), [role=group]")) lastFocus.current = element;
         // Browsers leave what Tab leads to where it is if a sliver of it can be seen. A press must
         // move nothing: the finger would lift off something else.
         if (element.tabIndex === 0 && element.matches(":focus-visible")) {

@@ -24,5 +24,7 @@ export const scrollFromTitle = ({ key, defaultPrevented }: KeyboardEvent) => {
   const focused = document.activeElement;
   if (!SCROLL_KEYS.includes(key) || defaultPrevented || !focused?.matches("body, h1, h2, [role=dialog]")) return;
   const content = findContent();
-  if (content && !content.contains(focused)) focusUnseen(content);
+  if (!content || content.contains(focused)) return;
+  content.role ??= "group"; // so that not all that it holds is its name
+  focusUnseen(content);
 };
