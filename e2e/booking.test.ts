@@ -146,6 +146,18 @@ test("the web version comes back from the payment operator in the same tab", asy
   await expect(findHome(web)).toBeVisible();
 });
 
+test("an invoice on its way can't be changed with the keyboard either", async ({ web, control }) => {
+  await openCart(web);
+  await control("faults", { path: "/Bookings", method: "PUT", status: 500, delayMs: 60_000, times: 1 });
+  const sent = web.waitForRequest((request) => request.method() === "PUT");
+  await web.getByRole("button", { name: "Zapłać online" }).press("Enter");
+  await sent;
+  const company = web.getByRole("radio", { name: "Firma" });
+  await company.press("Space");
+  await expect(company).toBeFocused();
+  await expect(company).not.toBeChecked();
+});
+
 test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone, control }) => {
   const [company] = companies;
   await openCart(phone);

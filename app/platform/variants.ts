@@ -49,6 +49,7 @@ export type CheckedVariants = [
   Fits<typeof import("./page"), typeof import("./page.web")>,
   Fits<typeof import("./page"), typeof import("./page.preview")>,
   Fits<typeof import("./packagedImage"), typeof import("./packagedImage.web")>,
+  Fits<typeof import("./pauseInput"), typeof import("./pauseInput.web")>,
   Fits<typeof import("./pauseTyping"), typeof import("./pauseTyping.web")>,
   Fits<typeof import("./pdfView"), typeof import("./pdfView.web")>,
   Fits<typeof import("./permissions"), typeof import("./permissions.web")>,

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from "react";
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
@@ -22,6 +22,7 @@ import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type SafeAreaEdge, useSafeAreaInsetsStyle } from "app/core/useSafeAreaInsetsStyle";
 import { isIOS } from "app/platform/flags";
+import { pauseInput } from "app/platform/pauseInput";
 import { scrollWithKeys } from "app/platform/scrollWithKeys";
 
 export type HeaderOptions = Pick<
@@ -175,6 +176,7 @@ const ScrollingContent = ({
     const page = scroll.current?.getInnerViewRef();
     if (page) part?.measureLayout(page, (_left, top) => scroll.current?.scrollTo({ y: top - ROOM_ABOVE }));
   }, []);
+  useLayoutEffect(() => (isSending ? pauseInput(scroll.current) : undefined), [isSending]);
   const content = (
     <ScrollView
       ref={scroll}
