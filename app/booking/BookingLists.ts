@@ -9,7 +9,7 @@ import { hasReservationTimeEnded, isPaymentMade, isWaitingInCart } from "app/cor
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { countForm } from "app/core/helpers/texts";
-import { getShownAccount } from "app/core/navigation/navigationService";
+import { getOpenAccounts } from "app/core/navigation/navigationService";
 import { PagedList, type PagedListSettings } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 
@@ -236,7 +236,7 @@ export class BookingLists extends BaseStore {
   private async refreshPlanned() {
     const { accountStore } = this.rootStore.stores;
     this.plannedLists.keepOnly(accountStore);
-    const myLists = this.bookingsMyListPlanned.keepOnly(accountStore, getShownAccount());
+    const myLists = this.bookingsMyListPlanned.keepOnly(accountStore, ...getOpenAccounts());
     await Promise.all([
       this.getBookings(BookingStatus.PLANNED),
       ...myLists.map((list) => (list.isReady ? list.refresh() : undefined)),

@@ -21,11 +21,6 @@ export class AccountLists<Item extends object, Query extends Owned = Owned> {
     return this.find(chosenUserId);
   }
 
-  /** Those in which somebody's records stand: the person's own and that of the whole family. */
-  holding(userId: number) {
-    return [this.find(userId), this.find(undefined)];
-  }
-
   /** The whole family's and each member's, also before they are looked at. */
   get all() {
     const { allRealAccounts } = this.rootStore.stores.accountStore;

@@ -186,7 +186,7 @@ describe("an upload", () => {
     await load();
     await listOf(Private).loadMore();
     const before = listed().map(({ key }) => key);
-    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options)).toEqual([]);
+    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options, listOf(Private))).toEqual([]);
     const uploaded = listed().slice(0, files.length);
     expect(uploaded.map(({ name }) => name).sort()).toEqual(files);
     expect(uploaded[0]).toMatchObject({ user: { id: ZOFIA }, sharedWithDoctor: true });
@@ -197,7 +197,7 @@ describe("an upload", () => {
     const { myDocumentsStore } = app.stores;
     await load();
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", cut: true, afterwards: true });
-    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options)).toEqual([]);
+    expect(await myDocumentsStore.uploadPrivateDocuments(files.map(toFile), options, listOf(Private))).toEqual([]);
     expect(listed().filter(({ name }) => files.includes(name))).toHaveLength(files.length);
   });
 
@@ -205,13 +205,13 @@ describe("an upload", () => {
     const { data, faults } = app.backend;
     const [arriving, missing] = files.map(toFile);
     faults.add({ method: "POST", path: "/MyDocuments", status: 500, delayMs: 50, times: 1 });
-    const upload = app.stores.myDocumentsStore.uploadPrivateDocuments([arriving, missing], options);
+    const upload = app.stores.myDocumentsStore.uploadPrivateDocuments([arriving, missing], options, listOf(Private));
     await waitFor(() => expect(app.requestsTo("/MyDocuments")).toHaveLength(2));
     const other = data.documents.find(({ source }) => source === "patientUploaded") as PatientDocument;
     data.documents.push({ ...other, id: data.nextId++, name: arriving.name, user: { id: ZOFIA } });
     expect(await upload).toEqual([missing]);
     expect(app.shownAlert()).toMatch(/^Mamy już: Wypis.pdf\./);
-    expect(await app.stores.myDocumentsStore.uploadPrivateDocuments([missing], options)).toEqual([]);
+    expect(await app.stores.myDocumentsStore.uploadPrivateDocuments([missing], options, listOf(Private))).toEqual([]);
     await load();
     expect(listed().filter(({ name }) => files.includes(name))).toHaveLength(files.length);
   });
@@ -225,7 +225,7 @@ describe("an upload", () => {
     const { myDocumentsStore } = app.stores;
     app.backend.faults.add({ method: "POST", path: "/MyDocuments", ...fault });
     const chosen = files.map(toFile);
-    expect(await myDocumentsStore.uploadPrivateDocuments(chosen, options)).toEqual(chosen);
+    expect(await myDocumentsStore.uploadPrivateDocuments(chosen, options, listOf(Private))).toEqual(chosen);
     expect(app.shownAlert()).toBe(alert);
   });
 });

@@ -9,6 +9,7 @@ import { HOME_DEFAULT_PATH, SOMETHING_WENT_WRONG } from "app/core/constants";
 import type { DocumentFile, MyDocumentRecord } from "app/core/entities/document";
 import { BookingStatus, Loadings } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
+import type { PagedList } from "app/core/PagedList";
 import { translate } from "app/core/translate";
 import { getDataContent } from "app/platform/fileContent";
 import { isAndroid } from "app/platform/flags";
@@ -60,8 +61,12 @@ export class MyDocumentsStore extends BaseStore {
     });
   }
 
-  /** Gives the files that haven't become documents. The patient has been told of them. */
-  async uploadPrivateDocuments(files: PickedAsset[], options: { shareWithDoctor: boolean; userId: number }) {
+  /** Gives the files that haven't become documents. The patient has been told of them, and finds the others in the list. */
+  async uploadPrivateDocuments(
+    files: PickedAsset[],
+    options: { shareWithDoctor: boolean; userId: number },
+    list: Pick<PagedList<MyDocumentRecord, object>, "refresh">,
+  ) {
     let missing = files;
     const upload = async (): Promise<ChangeOutcome> => {
       const outcome = await this.#upload.send({
@@ -76,8 +81,7 @@ export class MyDocumentsStore extends BaseStore {
         isIt: ({ name }, { file }) => name === file.name,
       });
       missing = outcome.missing.map(({ file }) => file);
-      const lists = this.myAllPrivateDocuments.holding(options.userId);
-      const refresh = Promise.all(lists.map((list) => list.refresh(files.length)));
+      const refresh = list.refresh(files.length);
       if (outcome.kind === "done") await refresh;
       const arrived = files.filter((file) => !missing.includes(file));
       if (outcome.kind !== "refused" || arrived.length === 0) return outcome;

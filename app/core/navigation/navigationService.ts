@@ -97,8 +97,11 @@ export const noteRoot = (place: string, root: SharedRoot) => {
   };
 };
 
+/** For whom the open screens are. */
+export const getOpenAccounts = () => [...rootsInUse.values()].map(({ stores }) => stores.accountStore);
+
 /** For whom the screen is that the patient looks at. */
-export const getShownAccount = () => (rootsInUse.get(getPlace())?.stores ?? getStores()).accountStore;
+const getShownAccount = () => (rootsInUse.get(getPlace())?.stores ?? getStores()).accountStore;
 
 /** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {

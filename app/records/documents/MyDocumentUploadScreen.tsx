@@ -30,8 +30,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   // Nobody notices in time that a child's papers are about to land among the parent's own.
   const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
   const userId = accountStore.currentAccount?.id;
-  // Whom the list below shows.
-  const [listed] = useState(accountStore.filteredRealAccounts);
+  const findList = () => myDocumentsStore.myAllPrivateDocuments.of(accountStore);
+  const [below] = useState(() => ({ list: findList(), accounts: accountStore.filteredRealAccounts }));
 
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
@@ -40,14 +40,16 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   };
   const upload = async () => {
     if (!userId) return;
-    const missing = await myDocumentsStore.uploadPrivateDocuments(files, { shareWithDoctor, userId });
+    const isListed = below.accounts.some(({ id }) => id === userId);
+    const options = { shareWithDoctor, userId };
+    const missing = await myDocumentsStore.uploadPrivateDocuments(files, options, isListed ? below.list : findList());
     if (missing.length > 0) {
       setFiles(missing);
       return;
     }
     announce(translate("myDocuments.uploaded"));
     // Nobody finds them in the list below if it is somebody else's.
-    if (listed.some(({ id }) => id === userId)) navigation.goBack();
+    if (isListed) navigation.goBack();
     else navigation.replace("MyDocuments", { accountId: userId, documentTypeKey: 1 });
   };
   return (
