@@ -42,13 +42,15 @@ test("a task is followed from its card, which is then closed for good", async ({
   await expectNoBarriers(phone);
 });
 
+/** A scrolled row can stand between two pixels, of which the smallest button has few. */
+const WHOLE = { ratio: 0.95 };
+
 test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
   await enterHome(phone);
   await phone.getByRole("button", { name: /^Moje wizyty/ }).focus();
   for (let step = 0; step < 20; step += 1) {
     await phone.keyboard.press("Tab");
-    // A scrolled row can stand between two pixels.
-    await expect(phone.locator(":focus")).toBeInViewport({ ratio: 0.99 });
+    await expect(phone.locator(":focus")).toBeInViewport(WHOLE);
   }
 });
 
@@ -68,7 +70,7 @@ test("with the keyboard, what most come for is next to the title, and no card is
   ] as const) {
     await web.keyboard.press(key);
     await expect(focused).toHaveAccessibleName(name);
-    await expect(focused).toBeInViewport({ ratio: 0.99 });
+    await expect(focused).toBeInViewport(WHOLE);
   }
 });
 
@@ -100,7 +102,7 @@ test("keys scroll what has just opened, before anything on it is pressed", async
 test("a card of which only a part is seen stays under the finger that presses it", async ({ phone }) => {
   await enterHome(phone);
   const card = phone.getByRole("button", { name: /^Potwierdź w aplikacji: Konsultacja pediatry/ });
-  await expect(card).not.toBeInViewport({ ratio: 0.99 });
+  await expect(card).not.toBeInViewport(WHOLE);
   // The screen may still be sliding in.
   await phone
     .getByTestId(/^screen /)
