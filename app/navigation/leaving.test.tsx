@@ -73,7 +73,7 @@ const addChild = async () => {
     email,
     firstName: "Maja",
     lastName: "Kowalska",
-    pesel: makePesel(new Date(Date.now() - 1e11), 1122),
+    pesel: makePesel(new Date("2024-05-06"), 1122),
   };
   const child = { ...person, territory, document: { type: "None" }, consentTypes: [], subAccount: true as const };
   await open("AddChildAccountTerms", { child });

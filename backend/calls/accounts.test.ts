@@ -50,7 +50,7 @@ test("a new account opens through its mailed link and then counts as taken", asy
 test.each([
   ["no phone", { phone: undefined }, 400],
   ["a mistyped PESEL", { pesel: "94051724680" }, 400],
-  ["a child", { pesel: makePesel(new Date(Date.now() - 1e11), 2468) }, 400],
+  ["a child", { pesel: makePesel(new Date("2024-05-06"), 2468) }, 400],
   ["a weak password", { password: "haslo" }, 400],
   ["somebody else's e-mail", { email: demoAccounts.full.email }, 400],
   ["a patient with a paper file, who must prove the identity", { pesel: patientsOnFile[0]?.pesel }, 409],

@@ -52,7 +52,7 @@ test("a child joins the account, can be changed and leaves it", async () => {
     email,
     firstName: "Maja",
     lastName: "Nowak",
-    pesel: makePesel(new Date(Date.now() - 1e11), 1122),
+    pesel: makePesel(new Date("2024-05-06"), 1122),
     document: { type: "None" },
     territory,
     consentTypes: [],

@@ -29,7 +29,7 @@ const open = async (account?: Parameters<typeof app.signIn>[0]) => {
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole("checkbox", { name }));
 const sentChildren = () => app.requestsTo("/Users").filter(({ method }) => method === "POST");
 
-const fillIn = async (pesel = makePesel(new Date(Date.now() - 1e11), 1122)) => {
+const fillIn = async (pesel = makePesel(new Date("2024-05-06"), 1122)) => {
   await press("Dodaj konto dziecka");
   await fill("Imię", "Maja ");
   await fill("Nazwisko", "Kowalska");

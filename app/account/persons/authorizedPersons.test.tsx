@@ -45,7 +45,7 @@ test("a person without a PESEL number is added by a document, gets one, and is r
 
   await press("Zarządzaj: Olena Kovalenko");
   await tick("Osoba nie posiada numeru PESEL");
-  await fill("PESEL", makePesel(new Date(Date.now() - 1e11), 1234));
+  await fill("PESEL", makePesel(new Date("2024-05-06"), 1234));
   await press("Zaakceptuj");
   expect(await screen.findByText("Wprowadzono PESEL osoby małoletniej")).toBeOnTheScreen();
   const pesel = makePesel(new Date("1990-05-05"), 1234);

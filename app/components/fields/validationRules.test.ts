@@ -15,7 +15,7 @@ import {
   requiredRuleBasic,
   type ValidationRules,
 } from "app/components/fields/validationRules";
-import { addDaysToDate, formatDate } from "app/core/helpers/dates";
+import { makePesel } from "backend/data/identityNumbers";
 
 /** What a form says of the field: the first broken rule's message, "" for one without, nothing for a good value. */
 const judge = async (rules: ValidationRules, value: string) => {
@@ -26,14 +26,7 @@ const judge = async (rules: ValidationRules, value: string) => {
   return error && (error.message ?? "");
 };
 
-/** The number of someone born so many days ago in this century, by the Polish calendar. */
-const peselBornDaysAgo = (days: number) => {
-  const [year, month, day] = formatDate(addDaysToDate(new Date(), -days), "yyyy-MM-dd").split("-");
-  const digits = `${year.slice(2)}${Number(month) + 20}${day}0001`;
-  const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * [1, 3, 7, 9][index % 4], 0);
-  return `${digits}${(10 - (sum % 10)) % 10}`;
-};
-const child = peselBornDaysAgo(3000);
+const child = makePesel(new Date("2019-01-07"), 1);
 const adult = "44051401359";
 
 test.each<[string, ValidationRules, string, string | undefined]>([
@@ -61,7 +54,7 @@ test.each<[string, ValidationRules, string, string | undefined]>([
   ["a tax number of 9 digits", companyBillingValidationRules, "123456789", "NIP musi składać się z 10 cyfr"],
   ["a tax number with dashes", companyBillingValidationRules, "123-45-67-890", "NIP musi składać się z 10 cyfr"],
   ["a child's PESEL", peselValidationRules, child, undefined],
-  ["a PESEL of tomorrow", peselValidationRules, peselBornDaysAgo(-1), "PESEL jest nieprawidłowy"],
+  ["a PESEL of tomorrow", peselValidationRules, makePesel(new Date("2027-03-27"), 1), "PESEL jest nieprawidłowy"],
   ["an adult's PESEL for a child", peselAndAdultValidationRules, adult, "Wprowadzono PESEL osoby dorosłej"],
   ["a child's PESEL for an adult", peselAndRequireAdultValidationRules, child, "Wprowadzono PESEL osoby małoletniej"],
   ["an adult's PESEL for an adult", peselAndRequireAdultValidationRules, adult, undefined],

@@ -1,17 +1,15 @@
 import type { ScheduleSlot } from "app/core/entities/search";
 import { Fund } from "app/core/enums";
-import { addDaysToDate } from "app/core/helpers/dates";
 import { groupByDay, priceOf } from "app/search/slots/ListSchedule";
 
 const visitOn = (slotStart: string) => ({ slotStart, localId: slotStart }) as ScheduleSlot;
 
 test("groups the visits by day, in the order of each day's first visit", () => {
-  const now = new Date();
-  const [today, tomorrow] = [now, addDaysToDate(now, 1)].map((date) => visitOn(date.toISOString()));
-  const [morning, noon] = ["2021-05-12T06:00:00.000Z", "2021-05-12T10:00:00.000Z"].map(visitOn);
+  const [today, tomorrow] = ["2027-03-26T10:00:00.000Z", "2027-03-27T10:00:00.000Z"].map(visitOn);
+  const [morning, noon] = ["2027-05-12T06:00:00.000Z", "2027-05-12T10:00:00.000Z"].map(visitOn);
   expect(groupByDay([today, morning, tomorrow, noon])).toEqual([
     { title: "dzisiaj", data: [today] },
-    { title: "12.05.2021", data: [morning, noon] },
+    { title: "12.05.2027", data: [morning, noon] },
     { title: "jutro", data: [tomorrow] },
   ]);
 });

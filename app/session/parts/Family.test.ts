@@ -9,7 +9,7 @@ const child = (): SubAccountDraft => ({
   email: app.stores.authStore.user?.email ?? "",
   firstName: "Maja",
   lastName: "Kowalska",
-  pesel: makePesel(new Date(Date.now() - 1e11), 1122),
+  pesel: makePesel(new Date("2024-05-06"), 1122),
   document: { type: "None" },
   territory: app.backend.data.accounts[0].profile.territory,
   consentTypes: [],
@@ -35,9 +35,7 @@ test("a child counts as added though the answer got lost, and as missing if the 
   expect(names()).toContain("Maja");
 
   loseFamily();
-  expect(await create({ ...child(), firstName: "Ola", pesel: makePesel(new Date(Date.now() - 2e11), 1144) })).toBe(
-    true,
-  );
+  expect(await create({ ...child(), firstName: "Ola", pesel: makePesel(new Date("2020-05-06"), 1144) })).toBe(true);
   expect(app.stores.authStore.isProfileKnown).toBe(false);
 });
 
