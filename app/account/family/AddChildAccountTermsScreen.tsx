@@ -8,7 +8,7 @@ import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Icons } from "app/core/icons/Icons";
-import { finishWith, navigationRef, returnTo } from "app/core/navigation/navigationService";
+import { closeSteps } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
@@ -24,7 +24,6 @@ const CONFIRMATIONS: Confirmation[] = [
 
 /** The last step, which creates the child's account. */
 export const AddChildAccountTermsScreen = observer(function AddChildAccountTermsScreen({
-  navigation,
   route,
 }: ScreenProps<"AddChildAccountTerms">) {
   const { appStore, authStore } = useStores().stores;
@@ -33,10 +32,7 @@ export const AddChildAccountTermsScreen = observer(function AddChildAccountTerms
     if (!(await authStore.family.createSubAccount(route.params.child))) return;
     trackEvent("settings_add_subaccount");
     announce(translate("settings.childAccountAdded"));
-    // Who has gone back a step meanwhile is done, too. Who has gone elsewhere isn't fetched back, but the form is closed.
-    const place = navigationRef.getCurrentRoute()?.name;
-    if (place?.startsWith("AddChildAccount")) returnTo("SettingsLinkedAccounts");
-    else finishWith(navigation, "SettingsLinkedAccounts");
+    closeSteps("AddChildAccount");
   });
   return (
     <UserDataStep part={3} titleTx="settings.addChildAccount">

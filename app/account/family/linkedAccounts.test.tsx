@@ -4,7 +4,7 @@ import { AddChildAccountScreen } from "app/account/family/AddChildAccountScreen"
 import { AddChildAccountTermsScreen } from "app/account/family/AddChildAccountTermsScreen";
 import { SettingsLinkedAccountsChildAccountScreen } from "app/account/family/SettingsLinkedAccountsChildAccountScreen";
 import { SettingsLinkedAccountsScreen } from "app/account/family/SettingsLinkedAccountsScreen";
-import { navigationRef } from "app/core/navigation/navigationService";
+import { goBack, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -73,6 +73,23 @@ test("whoever looks at another child while one is added isn't fetched back", asy
   await act(letGo);
   await waitFor(() => expect(app.stores.accountStore.subAccounts).toHaveLength(3));
   expect(shownRoute()).toBe("SettingsLinkedAccountsChildAccount");
+});
+
+test.each([
+  ["the last step", () => {}],
+  ["the one before", goBack],
+])("a form whose child is added is gone, and nothing else, though a message leads away from %s", async (_, leave) => {
+  await open();
+  await fillIn();
+  await tick(/^Zaznacz wszystkie/);
+  const letGo = app.holdAnswers("/Users");
+  await press("Dodaj konto");
+  await act(async () => leave());
+  await act(async () => openBesides("SettingsAccountValidation"));
+  await act(letGo);
+  await waitFor(() => expect(app.stores.accountStore.subAccounts).toHaveLength(3));
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(["SettingsLinkedAccounts", "SettingsAccountValidation"]);
 });
 
 test("a refused child keeps the ticks, and the next one starts with an empty form", async () => {

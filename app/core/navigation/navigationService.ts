@@ -30,13 +30,17 @@ export const navigate: Open = (name: string, params?: object) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
-/** Opens a route above all others. */
-export const openAbove = (route: PartialState<NavigationState>["routes"][number]) => {
+const setRoutes = (routes: AnyState["routes"][number][]) => {
   const state = getState();
-  if (!state) return;
-  const routes = [...state.routes, route];
-  navigationRef.resetRoot({ ...state, index: routes.length - 1, routes } as NavigationState);
+  if (state) navigationRef.resetRoot({ ...state, index: routes.length - 1, routes } as NavigationState);
 };
+
+/** Opens a route above all others. */
+export const openAbove = (route: AnyState["routes"][number]) => setRoutes([...getRoutes(), route]);
+
+/** Closes all steps of a form that is done with, wherever the patient has gone meanwhile. */
+export const closeSteps = (firstStep: RouteName) =>
+  setRoutes(getRoutes().filter(({ name }) => !name.startsWith(firstStep)));
 
 /**
  * Opens a route in place of all that has led to what is finished now, up to home or to where a message or a link had led
