@@ -85,14 +85,18 @@ test.each([
   expect(app.shownAlert()).toBeUndefined();
 });
 
-test("a half-typed new password stays in the form though the session is found to be over", async () => {
+test.each([
+  ["stays in the form though the session is found to be over", () => {}, "Spokojnie."],
+  ["is gone once the patient signs out", () => authStore.logout(), ""],
+])("a half-typed new password %s", async (_, signOut, kept) => {
   await keepOverSession();
   const letGo = app.holdAnswers("/auth/refresh");
   await openWithLink(`${app.backend.address}/changePassword?resetToken=mailed`);
   await fill("Nowe hasło", "Spokojnie.");
+  await act(async () => signOut());
   await act(letGo);
   await untilOut();
-  expect(await screen.findByLabelText("Nowe hasło")).toHaveDisplayValue("Spokojnie.");
+  expect(await screen.findByLabelText("Nowe hasło")).toHaveDisplayValue(kept);
 });
 
 test.each([

@@ -44,7 +44,8 @@ export const ResetPasswordScreen = ({ route }: ScreenProps<"ResetPassword">) => 
     const stop = subscribe({ formState: { values: true }, callback: ({ values }) => drafts.set(resetToken, values) });
     return () => {
       stop();
-      if (authStore.isInside === isInside) drafts.delete(resetToken);
+      const isFoundOver = isInside && authStore.shouldSecurelyLogOut;
+      if (!isFoundOver) drafts.delete(resetToken);
     };
   }, [authStore, reset, resetToken, subscribe]);
   return (
