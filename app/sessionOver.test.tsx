@@ -100,13 +100,15 @@ test.each([
 });
 
 test.each([
-  ["not told to try again later", demoAccounts.full.email],
-  ["not taken for deleted because the address was changed elsewhere", "anna.nowa@example.com"],
-])("whoever deletes their account in a session that is over is signed out, and %s", async (_, email) => {
+  ["not told to try again later", demoAccounts.full.email, false],
+  ["not taken for deleted because the address was changed elsewhere", "anna.nowa@example.com", false],
+  ["neither are they if the answer gets lost, too", "anna.nowa@example.com", true],
+])("whoever deletes their account in a session that is over is signed out, and %s", async (_, email, cut) => {
   await app.signIn();
   const [account] = app.backend.data.accounts;
   account.profile.email = email;
   endSessions(account);
+  app.backend.faults.add({ method: "DELETE", path: "/Users", cut });
   authStore.profile.deleteAccount();
   await untilOut();
   expect(authStore).toMatchObject({ shouldSecurelyLogOut: true, lastLogin: demoAccounts.full.email });

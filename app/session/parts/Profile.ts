@@ -172,14 +172,16 @@ export class Profile extends SessionPart {
     const id = this.#userId;
     const { lastLogin, token: present } = this.session;
     const remove = async () => {
-      const token = (await api.renewSession()) || present;
+      const renewed = await api.renewSession();
+      const token = renewed || present;
       const deletion = userApi.deleteUser(id, token);
       const isGone = async () => {
         try {
           await userApi.getUser(id, token);
           return false;
         } catch (error) {
-          if ((await deletion).kind === "unknown") this.#unclearId = id;
+          // Without a new token the session may have been over before, and nothing can have been deleted.
+          if (renewed && (await deletion).kind === "unknown") this.#unclearId = id;
           if ((error as Error).message !== "unauthorized") throw error;
           // The session may have ended, and nothing else. Unless the answer to a deletion got lost, an address that is free
           // for others has only been changed elsewhere.
