@@ -146,17 +146,32 @@ test("the web version comes back from the payment operator in the same tab", asy
   await expect(findHome(web)).toBeVisible();
 });
 
-test("an invoice on its way can't be changed with the keyboard either", async ({ web, control }) => {
-  await openCart(web);
-  await control("faults", { path: "/Bookings", method: "PUT", status: 500, delayMs: 60_000, times: 1 });
-  const sent = web.waitForRequest((request) => request.method() === "PUT");
-  await web.getByRole("button", { name: "Zapłać online" }).press("Enter");
-  await sent;
-  const company = web.getByRole("radio", { name: "Firma" });
-  await company.press("Space");
-  await expect(company).toBeFocused();
-  await expect(company).not.toBeChecked();
-});
+const cartsOnTheirWay = {
+  "an invoice on its way": {
+    method: "PUT",
+    send: (page: Page) => page.getByRole("button", { name: "Zapłać online" }).press("Enter"),
+  },
+  "a cart from which a visit is being removed": {
+    method: "DELETE",
+    send: async (page: Page) => {
+      await page.getByRole("link", { name: /^Zrezygnuj: / }).press("Enter");
+      await page.getByRole("button", { name: "Tak, rezygnuję" }).press("Enter");
+    },
+  },
+};
+for (const [what, { method, send }] of Object.entries(cartsOnTheirWay)) {
+  test(`${what} can't be changed with the keyboard either`, async ({ web, control }) => {
+    await openCart(web);
+    await control("faults", { path: "/", method, status: 500, delayMs: 60_000, times: 1 });
+    const sent = web.waitForRequest((request) => request.method() === method);
+    await send(web);
+    await sent;
+    const company = web.getByRole("radio", { name: "Firma" });
+    await company.press("Space");
+    await expect(company).toBeFocused();
+    await expect(company).not.toBeChecked();
+  });
+}
 
 test("a company's invoice, and a patient who goes back from the operator after paying", async ({ phone, control }) => {
   const [company] = companies;

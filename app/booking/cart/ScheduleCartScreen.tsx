@@ -21,7 +21,7 @@ export const ScheduleCartScreen = observer(function ScheduleCartScreen(props: Sc
     <Screen
       preset="scroll"
       endMatters
-      isSending={stores.bookingStore.paying !== undefined}
+      isSending={stores.bookingStore.paying !== undefined || stores.appStore.appLoading}
       unsafe
       headerOptions={{
         headerTx: "schedule.payForVisit",
