@@ -50,10 +50,12 @@ test("each document opens", async () => {
   await waitFor(() => expect(openURL.mock.calls.flat()).toEqual(pages));
 });
 
-test("who presses back while the changes are saved is neither asked about them nor led further than back", async () => {
+test("what is being saved can't be changed, and who presses back is neither asked about it nor led further than back", async () => {
   await press("SMS");
   const letGo = app.holdAnswers("/Users");
   await fireEvent.press(accept());
+  await press("Telefon");
+  expect(box("Telefon")).not.toBeChecked();
   await fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
   expect(app.shownAlert()).toBeUndefined();
   await act(async () => navigate("TestResults"));

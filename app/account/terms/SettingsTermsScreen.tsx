@@ -39,6 +39,7 @@ const ConsentForm = observer(function ConsentForm({ consents, leave }: ConsentFo
   return (
     <Page
       titleTx="terms.title"
+      isSending={appStore.appLoading}
       onBack={form.isChanged ? askToSave : undefined}
       footer={
         <View style={pageContent}>
