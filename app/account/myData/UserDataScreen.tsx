@@ -8,7 +8,7 @@ import { useStores } from "app/core/useStores";
 
 /** The data of the signed-in patient or of a child. */
 export const UserDataScreen = observer(function UserDataScreen({ route }: ScreenProps<"UserData">) {
-  const { authStore } = useStores().stores;
+  const { appStore, authStore } = useStores().stores;
   const childId = route.params?.childId;
   const person = authStore.findUser(childId ?? authStore.user?.id);
 
@@ -19,7 +19,10 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
     return <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />;
   };
   return (
-    <FeaturePage titleTx={childId === undefined ? "myData.title" : "settings.subaccountDataChild"}>
+    <FeaturePage
+      titleTx={childId === undefined ? "myData.title" : "settings.subaccountDataChild"}
+      isSending={appStore.appLoading}
+    >
       {renderContent()}
     </FeaturePage>
   );
