@@ -23,7 +23,7 @@ import { isWeb } from "app/platform/flags";
 
 /** The filled declaration: to be read, changed and signed. */
 export const SubmitScreen = observer(function SubmitScreen({ navigation }: ScreenProps<"Submit">) {
-  const { accountStore, declarationForm, declarationStore, documentStore, modalStore } = useStores().stores;
+  const { accountStore, appStore, declarationForm, declarationStore, documentStore, modalStore } = useStores().stores;
   const { declarationToEdit, papers } = declarationForm;
   if (!declarationToEdit) return null;
 
@@ -70,7 +70,7 @@ export const SubmitScreen = observer(function SubmitScreen({ navigation }: Scree
     );
   }
   return (
-    <Page endMatters titleTx="declaration.fillDeclaration">
+    <Page endMatters titleTx="declaration.fillDeclaration" isSending={appStore.appLoading}>
       {owner}
       <View>
         <Heading preset="sectionBold" tx="declaration.declarationFilled" />
