@@ -104,7 +104,9 @@ test("a busy browser shows the app only once it follows presses", async ({ web }
 });
 
 test("whoever lacks a part of the app is told, and can load it again", async ({ web }) => {
-  await web.route("**/*.js", (route) => route.abort(), { times: 1 });
+  // Playwright forgets the other requests that it holds when it counts by itself.
+  let toLose = 1;
+  await web.route("**/*.js", (route) => (toLose-- > 0 ? route.abort() : route.continue()));
   await web.reload();
   await expect(web.getByRole("alert")).toContainText("Nie udało się wczytać całej strony");
   await web.getByRole("button", { name: "Wczytaj ponownie" }).click();
