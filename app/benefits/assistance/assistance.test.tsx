@@ -6,7 +6,7 @@ import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { navigate } from "app/core/navigation/navigationService";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, returnToApp, shownRoute } from "app/core/navigation/testing";
 import { startPatientTests } from "app/session/testing";
 
 const [ANNA, ZOFIA] = [10401, 10402];
@@ -24,7 +24,6 @@ beforeEach(() => renderStack());
 const open = (name: keyof MyPackageParams) =>
   act(async () => navigate("MyPackageNavigator", { screen: name } as { screen: "MyPackage" }));
 const choose = async (name: string) => fireEvent.press(await screen.findByRole("radio", { name }));
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
 const checkedFor = () => app.requestsTo(CHECK).map(({ query }) => query);
 const orders = () => app.requestsTo(CODE).map(({ body }) => body);
 const giveCode = (userId: number, code: string, expiresAt = Date.parse(TOMORROW)) =>

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { navigate } from "app/core/navigation/navigationService";
-import { nothing, prepareStack } from "app/core/navigation/testing";
+import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { copyText } from "app/platform/clipboard";
 import { getApiLevel } from "app/platform/deviceInfo";
 import { startPatientTests } from "app/session/testing";
@@ -27,8 +27,6 @@ const open = async (name: "MyBenefits" | "Mindoria" | "FitRytm") => {
   await renderStack();
   await act(async () => navigate("MyBenefitsNavigator", { screen: name }));
 };
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
 const bodies = (path: string) => app.requestsTo(path).map(({ body }) => body);
 
 test.each([

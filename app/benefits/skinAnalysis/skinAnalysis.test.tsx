@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { benefitsScreens } from "app/benefits/screens";
 import { HOME_DEFAULT_PATH } from "app/core/constants";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { takePhoto } from "app/platform/camera";
 import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
 import { pickPhotos } from "app/platform/pickers";
@@ -29,7 +29,6 @@ beforeEach(async () => {
 });
 
 const choose = async (name: string) => fireEvent.press(await screen.findByRole("radio", { name }));
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name, disabled: false }));
 
 test("eligibility is that of the chosen account, and a failed check can be repeated", async () => {
   expect(app.requestsTo(ELIGIBILITY)).toEqual([]);
