@@ -174,6 +174,17 @@ test("after a sign-out, the browser's buttons and its storage lead nobody to the
   await expectOutside(web);
 });
 
+test("a sign-out in a copy of the tab doesn't lead the first one out of the portal", async ({ web }) => {
+  await enterHome(web);
+  const popup = web.waitForEvent("popup");
+  await web.evaluate(() => window.open(window.location.href));
+  const copy = await popup;
+  await openFromMenu(copy, "Wyloguj się");
+  await expect(findForm(copy)).toBeVisible();
+  await signIn(web);
+  await expect(findHome(web)).toBeVisible();
+});
+
 test("what was under way when the page was left goes on after the way back", async ({ web }) => {
   // Safari and Firefox lose messages in a page that they keep for the way back. A browser under test keeps none.
   await web.addInitScript(() => {

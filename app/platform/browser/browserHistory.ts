@@ -1,5 +1,5 @@
 import { getTabId } from "app/platform/browser/getTabId";
-import { tabLoan } from "app/platform/browser/tabLoan";
+import { tabStorage } from "app/platform/browser/tabStorage";
 import { LONGEST_LOAN } from "app/platform/longestLoan";
 import type { ShownApp, ShownPage } from "app/platform/pageTypes";
 import { MMKVStorage } from "app/platform/storage";
@@ -22,10 +22,13 @@ type Stamp = {
 type Visit = Stamp & { address: number; tab: string };
 
 /**
- * The last page that a tab has shown. Not in the tab's own store: Firefox gives a page that it has kept back with the
- * store as it was then.
+ * The last page that a tab has shown. In the tab's own store, as a duplicate of the tab has the same id, and in the one
+ * of all tabs: Firefox gives a page that it has kept back with the tab's store as it was then.
  */
 const VISIT_KEY = "visit";
+
+/** When the tab was last lent to somebody else's page, in milliseconds; 0 if the app was left in any other way. */
+const LOAN_KEY = "lent";
 
 /** In milliseconds. Nobody tells when a step within a frame has ended, unless it leads on to another page. */
 const FRAME_STEP = 100;
@@ -51,7 +54,7 @@ const readStamp = () => {
 
 /** What the tab showed before it came here, and on which side of this entry that lies. */
 const readLastVisit = () => {
-  const visit: Visit | null = JSON.parse(MMKVStorage.getString(VISIT_KEY) ?? "null");
+  const visit: Visit | null = JSON.parse(tabStorage.getString(VISIT_KEY) ?? "null");
   const place = readStamp()?.place;
   return visit?.tab === getTabId() && place ? { ...visit, way: Math.sign(place - visit.place) } : undefined;
 };
@@ -81,7 +84,7 @@ class BrowserHistory {
    */
   #isTouched = false;
   #lastVisit = readLastVisit();
-  #lentAt = tabLoan.get();
+  #lentAt = Number(tabStorage.getString(LOAN_KEY) ?? 0);
 
   constructor() {
     const noteTouch = () => {
@@ -92,11 +95,13 @@ class BrowserHistory {
     window.addEventListener("popstate", () => this.#arrive());
     window.addEventListener("pagehide", () => {
       this.#goal = undefined;
-      tabLoan.set(readStamp()?.isExit ? Date.now() : 0);
+      tabStorage.set(LOAN_KEY, String(readStamp()?.isExit ? Date.now() : 0));
     });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
       // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
+      // Where the tab's own store knows of no other page, it may be an old one.
+      if (!readLastVisit()?.way) tabStorage.set(VISIT_KEY, MMKVStorage.getString(VISIT_KEY) ?? "null");
       this.#lastVisit = readLastVisit();
       this.#goal = this.#place;
       this.#isTouched = false;
@@ -328,7 +333,7 @@ class BrowserHistory {
 
   #keepVisit({ address }: ShownPage) {
     const visit: Visit = { ...this.#stamp(this.#place), address: getDigest(address), tab: getTabId() };
-    MMKVStorage.set(VISIT_KEY, JSON.stringify(visit));
+    for (const storage of [tabStorage, MMKVStorage]) storage.set(VISIT_KEY, JSON.stringify(visit));
   }
 }
 
