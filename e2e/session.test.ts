@@ -284,6 +284,19 @@ test("on the web, only the browser that has set out for the login node comes bac
   await expect(web.getByText("Rozpocznij")).toBeVisible();
 });
 
+test("on the web, a link is no way back from a login node that has never been reached", async ({ web, servers }) => {
+  await passFirstRun(web);
+  await press(web, /Profil Zaufany/);
+  await expect(web.frameLocator("iframe").getByRole("button", { name: "Potwierdzam" })).toBeVisible();
+  await web.goBack();
+  await expect(field(web, "Adres e-mail")).toBeVisible();
+  await web.goForward();
+  await web.goto(`${servers.web}/wklogin?success=true&requestId=1`);
+  await expect(web.getByText("nie powiodło się")).toBeVisible();
+  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
+  expect(requests).not.toContain("sso/login");
+});
+
 test("on the web, a parent comes back from the login node with the account of the child for whom they went", async ({
   web,
 }) => {

@@ -85,6 +85,8 @@ class BrowserHistory {
   #isTouched = false;
   #lastVisit = readLastVisit();
   #lentAt = Number(tabStorage.getString(LOAN_KEY) ?? 0);
+  /** The place of the last exit, until somebody else's page has taken the tab. */
+  #unusedExit?: number;
 
   constructor() {
     const noteTouch = () => {
@@ -95,6 +97,7 @@ class BrowserHistory {
     window.addEventListener("popstate", () => this.#arrive());
     window.addEventListener("pagehide", () => {
       this.#goal = undefined;
+      this.#unusedExit = undefined;
       tabStorage.set(LOAN_KEY, String(readStamp()?.isExit ? Date.now() : 0));
     });
     window.addEventListener("pageshow", ({ persisted }) => {
@@ -122,6 +125,7 @@ class BrowserHistory {
   /** Before somebody else's page takes the tab. */
   lendTab() {
     window.history.replaceState({ ...window.history.state, isExit: true }, "");
+    this.#unusedExit = this.#place;
   }
 
   /** To be called whenever the app shows something else. */
@@ -215,6 +219,7 @@ class BrowserHistory {
     if (way > 0) {
       // Nothing may come after it. Then it stands for the page that is still shown.
       this.#replace(top);
+      if (this.#place === this.#unusedExit) window.history.replaceState(this.#stamp(this.#place), "");
       this.#spare = readStamp()?.isExit ? undefined : { key: top.key, place: this.#place };
     }
     // Whoever leaves the portal by it comes back to this entry.
