@@ -16,7 +16,11 @@ export default defineConfig({
     locale: "pl-PL",
     launchOptions: {
       executablePath: findBrowser(),
-      args: ["--use-fake-device-for-media-stream"],
+      args: [
+        "--use-fake-device-for-media-stream",
+        // Chromium loses presses on a page that has just appeared in a frame with a process of its own.
+        "--disable-site-isolation-trials",
+      ],
       // Bare containers have no locale, and there it saves no file under a Polish name.
       env: { ...process.env, LC_ALL: "C.UTF-8" },
     },
