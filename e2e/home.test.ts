@@ -47,7 +47,11 @@ const WHOLE = { ratio: 0.95 };
 
 test("what Tab leads to in a row of cards is seen whole", async ({ phone }) => {
   await enterHome(phone);
-  await phone.getByRole("button", { name: /^Moje wizyty/ }).focus();
+  // Until the visits are there, Tab leads on to what they then move away.
+  await phone
+    .getByRole("button", { name: /^Zmień termin: / })
+    .first()
+    .focus();
   for (let step = 0; step < 20; step += 1) {
     await phone.keyboard.press("Tab");
     await expect(phone.locator(":focus")).toBeInViewport(WHOLE);
