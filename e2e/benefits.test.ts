@@ -1,9 +1,7 @@
-import type { Page } from "@playwright/test";
 import { drawPicture } from "../backend/papers/drawPicture.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+import { press } from "./press";
 
 test("a patient gets a code for help at night, and a new one when it has expired", async ({ phone, control }) => {
   await enterHome(phone);

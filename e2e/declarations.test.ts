@@ -3,9 +3,7 @@ import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expectScreen } from "./expectScreen";
 import { expect, expectNoBarriers, test } from "./journey";
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).locator("visible=true").first().click();
+import { press } from "./press";
 
 const openDeclarations = async (page: Page) => {
   await press(page, "Menu");
@@ -109,9 +107,9 @@ test("a signing that was given up is taken up again, and leads back to the web v
     delayMs: 60_000,
     times: 1,
   });
-  const sent = web.waitForRequest(/retrieve-and-send/);
   await sign.click();
-  await sent;
+  const readRequests = async () => (await fetch(`${servers.backend}/control/requests`)).text();
+  await expect.poll(readRequests).toContain("retrieve-and-send");
   await web.reload();
   await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
   // What has arrived isn't sent once more, neither by a reload nor by a copy of the tab.

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Response } from "@playwright/test";
 import { enterHome, findHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
 import { press } from "./press";
@@ -65,6 +65,7 @@ test("with the keyboard, what most come for is next to the title, and no card is
     await web.keyboard.press("Tab");
     await expect(focused).toHaveAccessibleName(name);
   }
+  await expect(web.getByRole("button", { name: /^Dodaj dokument: / })).toBeVisible();
   await web.getByRole("button", { name: /^Anuluj wizytę: Wideokonsultacja internisty/ }).focus();
   for (const [key, name] of [
     ["ArrowRight", /: Konsultacja pediatry/],
@@ -136,8 +137,9 @@ test("a day on which nothing but the profile can be loaded", async ({ phone, con
   await expect(phone.getByText("Nie udało się wczytać listy.")).toHaveCount(2);
 });
 
+/** From above the visits, as a card that the mouse doesn't leave would be pressed. */
 const pull = async ({ mouse }: Page) => {
-  await mouse.move(200, 130);
+  await mouse.move(200, 75);
   await mouse.down();
   await mouse.move(200, 300, { steps: 3 });
   await mouse.up();
@@ -160,6 +162,7 @@ test("what is new comes within a minute, or when the patient pulls", async ({ ph
   await expect(phone.getByText("Nowi lekarze")).toBeVisible();
   await expect(findHome(phone)).toBeVisible();
 
+  await expect(phone.getByRole("progressbar")).toHaveCount(0);
   await control("faults", { path: "/Bookings", cut: true });
   await pull(phone);
   await expect(phone.getByText(/^Nie udało się odświeżyć/)).toBeVisible();
@@ -209,8 +212,13 @@ test("a survey that was sent in the web version stays behind, for the browser to
   const survey = web.frameLocator("iframe");
   await survey.getByText("Bardzo dobrze").click();
   await survey.getByText("Tak", { exact: true }).click();
+  const isAnswered = async (response: Response) =>
+    response.url().includes("/Bookings?id=") && (await response.text()).includes("answerId");
+  const known = web.waitForResponse(isAnswered);
   await survey.getByRole("button", { name: "Wyślij odpowiedzi" }).click();
   await expect(survey.getByText("Mamy już Twoje odpowiedzi")).toBeVisible();
+  // Until then the app asks whether to give them up.
+  await known;
   await press(web, "Wróć");
   await expect(web).toHaveURL(`${servers.web}/HomeMyBooking`);
   await expect(web.getByRole("dialog")).toHaveCount(0);

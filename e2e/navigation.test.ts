@@ -188,10 +188,6 @@ test("tabs that come back at once renew their session once, as a refresh token m
   servers,
   control,
 }) => {
-  const used: string[] = [];
-  web.context().on("request", (request) => {
-    if (request.url().endsWith("/auth/refresh")) used.push(request.headers().authorization);
-  });
   // Half a minute before its end, a session counts as run out.
   await control("tokens", { lifetimeSeconds: 32 });
   await enterHome(web);
@@ -200,6 +196,10 @@ test("tabs that come back at once renew their session once, as a refresh token m
   await expect(findHome(other)).toBeVisible();
   await web.waitForTimeout(3000);
   await control("tokens", { lifetimeSeconds: 900 });
+  const used: string[] = [];
+  web.context().on("request", (request) => {
+    if (request.url().endsWith("/auth/refresh")) used.push(request.headers().authorization);
+  });
   await Promise.all([web.reload(), other.reload()]);
   for (const page of [web, other]) await expect(findHome(page)).toBeVisible();
   expect(used).toEqual([...new Set(used)]);

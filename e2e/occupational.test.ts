@@ -2,10 +2,7 @@ import type { Page } from "@playwright/test";
 import { companies } from "../backend/data/companies.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
-
-const shown = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).locator("visible=true").first();
-const press = (page: Page, name: string | RegExp) => shown(page, name).click();
+import { press } from "./press";
 
 /** From the list of referrals to the one that the paper holds. */
 const typeReferral = async (page: Page, nip: string) => {

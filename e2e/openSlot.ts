@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { press } from "./press.ts";
 
 type Wish = {
   /** Asked for only where the account has children. */
@@ -14,7 +15,7 @@ export const openSlot = async (page: Page, { patient, payer }: Wish) => {
   if (patient) await page.getByRole("dialog").getByText(patient).click();
   await page.getByRole("radio", { name: "Konsultacja dermatologa" }).first().click();
   await page.getByRole("radio", { name: payer }).click();
-  await page.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
+  await press(page, /^Pokaż \d+\+? wizyt/);
   const slot = page.getByRole("button", { name: /^Umów: / }).first();
   const name = (await slot.getAttribute("aria-label")) ?? "";
   await slot.click();

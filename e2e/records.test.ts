@@ -23,7 +23,7 @@ test("a child's visit is booked from a referral, which is then used", async ({ p
   await expect(phone.getByRole("button", { name: "Umów wizytę: Konsultacja alergologa, Zofia" })).toHaveCount(0);
   await press(phone, "Wybierz filtr skierowań: Do umówienia");
   await phone.getByText("Wykorzystane").click();
-  await expect(phone.getByText("Konsultacja alergologa", { exact: true }).locator("visible=true")).toBeVisible();
+  await expect(phone.getByRole("heading", { name: "Konsultacja alergologa, Zofia" })).toBeVisible();
 });
 
 test("the newest result is three taps from home, and its file is saved", async ({ phone }) => {

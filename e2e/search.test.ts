@@ -3,6 +3,7 @@ import { facilities } from "../backend/data/catalogue/facilities.ts";
 import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { expect, expectNoBarriers, test } from "./journey";
+import { findReady, press } from "./press";
 
 test("a first visit at a specialist", async ({ phone }) => {
   await enterHome(phone, demoAccounts.basic);
@@ -10,7 +11,7 @@ test("a first visit at a specialist", async ({ phone }) => {
   await expect(phone.getByRole("button", { name: "Pokaż wizyty" })).toBeDisabled();
   await phone.getByRole("button", { name: "Szukaj: Usługa" }).click();
   await phone.getByRole("textbox", { name: "Wyszukaj usługę" }).fill("dermat");
-  await phone.getByRole("button", { name: "Konsultacja dermatologa" }).click();
+  await press(phone, "Konsultacja dermatologa");
   await phone.getByRole("radio", { name: "Płacę sam" }).click();
 
   const show = phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ });
@@ -19,7 +20,7 @@ test("a first visit at a specialist", async ({ phone }) => {
   await phone.getByRole("radio", { name: "Warszawa", exact: true }).click();
   await phone.getByRole("checkbox", { name: "Wtorki" }).click();
   // Fewer than were counted before, which ends in a plus.
-  const showTuesdays = phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ });
+  const showTuesdays = findReady(phone, /^Pokaż \d+ wizyt/);
   const count = /\d+/.exec(await showTuesdays.innerText())?.[0];
   await showTuesdays.click();
   await expect(phone.getByText(`Dostępne wizyty (${count})`)).toBeVisible();
@@ -83,7 +84,7 @@ test("the nearest facility with a free slot tomorrow", async ({ phone }) => {
   const nearest = phone.getByRole("radio", { name: / k?m$/ }).first();
   await expect(nearest).toContainText(name);
   await nearest.click();
-  await phone.getByRole("button", { name: /^Pokaż \d+ wizyt/ }).click();
+  await press(phone, /^Pokaż \d+ wizyt/);
   await expect(phone.getByText("jutro").last()).toBeVisible();
   await expect(phone.getByText(name).last()).toBeVisible();
 });
@@ -118,7 +119,7 @@ test("a child's paediatrician paid by the public fund", async ({ phone }) => {
   await phone.getByRole("dialog").getByText("Zofia Kowalska").click();
   await phone.getByRole("radio", { name: "Konsultacja pediatry" }).click();
   await phone.getByRole("radio", { name: "NFZ" }).click();
-  await phone.getByRole("button", { name: /^Pokaż \d+\+? wizyt/ }).click();
+  await press(phone, /^Pokaż \d+\+? wizyt/);
   const free = phone.getByRole("button", { name: /^Umów: / });
   await expect(free.first()).toBeVisible();
   await expect(phone.getByText("Zofia Kowalska").last()).toBeVisible();

@@ -4,12 +4,12 @@ import { makePesel } from "../backend/data/identityNumbers.ts";
 import { patientsOnFile } from "../backend/data/patientFiles.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, test } from "./journey";
+import { press } from "./press";
 import { PIN, passFirstRun, signIn, typeNewPin } from "./signIn";
 
 const PASSWORD = "Spokojnie.2028";
 const DAY = 24 * 60 * 60 * 1000;
 
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
 const follow = (page: Page, name: string) => page.getByRole("link", { name }).click();
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 
@@ -363,14 +363,13 @@ test("on the web, a registration survives the way to the login node and back, bu
   const otherTab = await web.context().newPage();
   await otherTab.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
   await expect(otherTab.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
-  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
-  expect(requests).not.toContain("account-verification");
+  const readRequests = async () => (await fetch(`${servers.backend}/control/requests`)).text();
+  expect(await readRequests()).not.toContain("account-verification");
 
   await control("faults", { path: "/wk/v1/sso/account-verification", status: 503, delayMs: 60_000, times: 1 });
   await node.getByText(`${firstName} ${lastName}`).click();
-  const sent = web.waitForRequest(/account-verification/);
   await node.getByRole("button", { name: "Potwierdzam" }).click();
-  await sent;
+  await expect.poll(readRequests).toContain("account-verification");
   // Nobody waits for ever.
   await web.reload();
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
