@@ -104,14 +104,15 @@ export const noteRoot = (place: string, root: SharedRoot) => {
 /** For whom the open screens are. */
 export const getOpenAccounts = () => [...rootsInUse.values()].map(({ stores }) => stores.accountStore);
 
-/** For whom the screen is that the patient looks at. */
-const getShownAccount = () => (rootsInUse.get(getPlace())?.stores ?? getStores()).accountStore;
+/** For whom a screen is, by the key of its route. */
+export const getAccountAt = (place?: string) => (rootsInUse.get(place)?.stores ?? getStores()).accountStore;
 
 /** For work that takes its time. The answer tells whether the patient has gone elsewhere meanwhile, or on to somebody else. */
 export const watchLeaving = () => {
   const start = getPlace();
-  const person = getShownAccount().chosenAccount?.id;
-  return () => getPlace() !== start || (person !== undefined && getShownAccount().chosenAccount?.id !== person);
+  const getPerson = () => getAccountAt(getPlace()).chosenAccount?.id;
+  const person = getPerson();
+  return () => getPlace() !== start || (person !== undefined && getPerson() !== person);
 };
 
 export const resetRoute = (index: number, routes: Target[]) => {

@@ -9,7 +9,7 @@ import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
 import { Heading } from "app/components/texts/Heading";
-import { goBack } from "app/core/navigation/navigationService";
+import { getAccountAt, goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -30,8 +30,6 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   // Nobody notices in time that a child's papers are about to land among the parent's own.
   const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
   const userId = accountStore.currentAccount?.id;
-  const findList = () => myDocumentsStore.myAllPrivateDocuments.of(accountStore);
-  const [below] = useState(() => ({ list: findList(), accounts: accountStore.filteredRealAccounts }));
 
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
@@ -40,9 +38,12 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   };
   const upload = async () => {
     if (!userId) return;
-    const isListed = below.accounts.some(({ id }) => id === userId);
-    const options = { shareWithDoctor, userId };
-    const missing = await myDocumentsStore.uploadPrivateDocuments(files, options, isListed ? below.list : findList());
+    // Somebody else may have been chosen for the list below since, on one that a message had opened above.
+    const { routes } = navigation.getState();
+    const below = getAccountAt(routes[routes.findIndex(({ key }) => key === route.key) - 1]?.key);
+    const isListed = below.filteredRealAccounts.some(({ id }) => id === userId);
+    const list = myDocumentsStore.myAllPrivateDocuments.of(isListed ? below : accountStore);
+    const missing = await myDocumentsStore.uploadPrivateDocuments(files, { shareWithDoctor, userId }, list);
     if (missing.length > 0) {
       setFiles(missing);
       return;

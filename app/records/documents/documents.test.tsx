@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { goBack, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { ALL_ACCOUNTS } from "app/core/constants";
+import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
 import { toFile } from "app/records/testing";
@@ -61,6 +62,22 @@ test("a document for another child than the list shows is found where it leads t
   screen.getByRole("button", { name: `Wybierz konto: ${zofia.label}` });
   await act(async () => goBack());
   await screen.findByRole("button", { name: `Wybierz konto: ${jan.label}` });
+});
+
+test("a document is found though a message has led to another child's in between", async () => {
+  await openPrivate();
+  await act(async () => {
+    const params = { accountId: ALL_ACCOUNTS.id, files: [toFile("Wypis.pdf")] };
+    navigate("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
+  });
+  await fireEvent.press(await screen.findByRole("radio", { name: "Jan Kowalski" }));
+  await act(async () => openBesides("MyDocumentsNavigator", { screen: "MyDocuments" }));
+  await press("Wybierz konto: Wszyscy");
+  await fireEvent.press(screen.getByRole("radio", { name: "Zofia Kowalska" }));
+  await act(async () => goBack());
+  await press("Prześlij dokumenty");
+  await waitFor(() => expect(shownRoute()).toBe("MyDocuments"));
+  await screen.findAllByText("Wypis.pdf");
 });
 
 test("a document is called deleted only once it is", async () => {
