@@ -185,6 +185,28 @@ test("a sign-out in a copy of the tab doesn't lead the first one out of the port
   await expect(findHome(web)).toBeVisible();
 });
 
+test("whoever comes back from another page finds the one that they left, whatever a copy of the tab has shown", async ({
+  web,
+  servers,
+}) => {
+  await enterHome(web);
+  const popup = web.waitForEvent("popup");
+  await web.evaluate(() => window.open(window.location.href));
+  const copy = await popup;
+  await openFromMenu(web, "Recepty");
+  await expectScreen(web, "Recepty");
+  await copy.goto(`${servers.web}/Prescription`);
+  await expectScreen(copy, "Recepty");
+  // A browser under test keeps no page for the way back.
+  await web.evaluate(async () => {
+    for (const type of ["pagehide", "pageshow"]) {
+      window.dispatchEvent(new PageTransitionEvent(type, { persisted: true }));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  });
+  await expectScreen(web, "Recepty");
+});
+
 test("what was under way when the page was left goes on after the way back", async ({ web }) => {
   // Safari and Firefox lose messages in a page that they keep for the way back. A browser under test keeps none.
   await web.addInitScript(() => {

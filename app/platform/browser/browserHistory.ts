@@ -87,6 +87,8 @@ class BrowserHistory {
   #lentAt = Number(tabStorage.getString(LOAN_KEY) ?? 0);
   /** The place of the last exit, until somebody else's page has taken the tab. */
   #unusedExit?: number;
+  /** What the store of all tabs held when the page was left. */
+  #visitBefore?: string;
 
   constructor() {
     const noteTouch = () => {
@@ -98,13 +100,15 @@ class BrowserHistory {
     window.addEventListener("pagehide", () => {
       this.#goal = undefined;
       this.#unusedExit = undefined;
+      this.#visitBefore = MMKVStorage.getString(VISIT_KEY);
       tabStorage.set(LOAN_KEY, String(readStamp()?.isExit ? Date.now() : 0));
     });
     window.addEventListener("pageshow", ({ persisted }) => {
       if (!persisted) return;
       // The browser has kept the page as it was, while the tab has shown others. The session may have ended meanwhile.
       // Where the tab's own store knows of no other page, it may be an old one.
-      if (!readLastVisit()?.way) tabStorage.set(VISIT_KEY, MMKVStorage.getString(VISIT_KEY) ?? "null");
+      const visit = MMKVStorage.getString(VISIT_KEY);
+      if (visit && visit !== this.#visitBefore && !readLastVisit()?.way) tabStorage.set(VISIT_KEY, visit);
       this.#lastVisit = readLastVisit();
       this.#goal = this.#place;
       this.#isTouched = false;
