@@ -66,10 +66,11 @@ export class Api {
     this.session = session;
   }
 
-  /** Before its time, for what will take long. Gives the new token; a failure doesn't end the session. */
+  /** Before its time, for what will take long. Gives the new token, undefined if it is refused; the session doesn't end. */
   async renewSession() {
     const outcome = this.session && (await this.renewal.renew(this.session));
-    return outcome && "token" in outcome ? outcome.token : "";
+    if (outcome && "token" in outcome) return outcome.token;
+    return outcome?.isRefused ? undefined : "";
   }
 
   cancelPendingRequests() {

@@ -203,6 +203,14 @@ test("a deleted account leaves nothing for the next person on the device but the
   expect(appStore.deeplinkForGuest).toBeNull();
 });
 
+test("an account is found gone though neither a new token nor the answer to its deletion has arrived", async () => {
+  app.backend.faults.add({ path: "/auth/refresh", cut: true, times: 1 });
+  app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
+  app.stores.authStore.profile.deleteAccount();
+  await waitFor(() => expect(app.stores.authStore.token).toBe(""));
+  expect(app.shownAlert()).toBe("Konto zostało usunięte");
+});
+
 test("a second try finds the account gone if the first answer got lost together with the connection", async () => {
   app.backend.faults.add({ method: "DELETE", path: "/Users", cut: true, afterwards: true, times: 1 });
   app.backend.faults.add({ method: "GET", path: "/Users", cut: true, times: 1 });

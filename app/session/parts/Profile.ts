@@ -180,8 +180,8 @@ export class Profile extends SessionPart {
           await userApi.getUser(id, token);
           return false;
         } catch (error) {
-          // Without a new token the session may have been over before, and nothing can have been deleted.
-          if (renewed && (await deletion).kind === "unknown") this.#unclearId = id;
+          // If no new token was to be had, the session was over before, and nothing can have been deleted.
+          if (renewed !== undefined && (await deletion).kind === "unknown") this.#unclearId = id;
           if ((error as Error).message !== "unauthorized") throw error;
           // The session may have ended, and nothing else. Unless the answer to a deletion got lost, an address that is free
           // for others has only been changed elsewhere.

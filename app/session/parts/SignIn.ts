@@ -153,6 +153,6 @@ export class SignIn extends SessionPart {
 
   /** Renews the session for screens that stay open long, unseen. A failure doesn't end it. */
   async updateToken(refreshToken: string) {
-    return this.session.refreshToken === refreshToken ? api.renewSession() : "";
+    return this.session.refreshToken === refreshToken ? ((await api.renewSession()) ?? "") : "";
   }
 }
