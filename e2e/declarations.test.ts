@@ -4,6 +4,7 @@ import { enterHome, findHome } from "./enterHome";
 import { expectScreen } from "./expectScreen";
 import { expect, expectNoBarriers, test } from "./journey";
 import { press } from "./press";
+import { readRequests } from "./readRequests";
 
 const openDeclarations = async (page: Page) => {
   await press(page, "Menu");
@@ -108,8 +109,7 @@ test("a signing that was given up is taken up again, and leads back to the web v
     times: 1,
   });
   await sign.click();
-  const readRequests = async () => (await fetch(`${servers.backend}/control/requests`)).text();
-  await expect.poll(readRequests).toContain("retrieve-and-send");
+  await expect.poll(() => readRequests(servers)).toContain("retrieve-and-send");
   await web.reload();
   await expect(web.getByText("Udało się podpisać dokumenty")).toBeVisible();
   // What has arrived isn't sent once more, neither by a reload nor by a copy of the tab.

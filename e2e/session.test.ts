@@ -5,6 +5,7 @@ import { patientsOnFile } from "../backend/data/patientFiles.ts";
 import { enterHome, findHome } from "./enterHome";
 import { expect, test } from "./journey";
 import { press } from "./press";
+import { readRequests } from "./readRequests";
 import { PIN, passFirstRun, signIn, typeNewPin } from "./signIn";
 
 const PASSWORD = "Spokojnie.2028";
@@ -293,8 +294,7 @@ test("on the web, a link is no way back from a login node that has never been re
   await web.goForward();
   await web.goto(`${servers.web}/wklogin?success=true&requestId=1`);
   await expect(web.getByText("nie powiodło się")).toBeVisible();
-  const requests = await (await fetch(`${servers.backend}/control/requests`)).text();
-  expect(requests).not.toContain("sso/login");
+  expect(await readRequests(servers)).not.toContain("sso/login");
 });
 
 test("on the web, a parent comes back from the login node with the account of the child for whom they went", async ({
@@ -363,13 +363,12 @@ test("on the web, a registration survives the way to the login node and back, bu
   const otherTab = await web.context().newPage();
   await otherTab.goto(`${servers.web}/verifyAccountCreation?success=true&requestId=1`);
   await expect(otherTab.getByText("Nie wiemy, czy konto już powstało")).toBeVisible();
-  const readRequests = async () => (await fetch(`${servers.backend}/control/requests`)).text();
-  expect(await readRequests()).not.toContain("account-verification");
+  expect(await readRequests(servers)).not.toContain("account-verification");
 
   await control("faults", { path: "/wk/v1/sso/account-verification", status: 503, delayMs: 60_000, times: 1 });
   await node.getByText(`${firstName} ${lastName}`).click();
   await node.getByRole("button", { name: "Potwierdzam" }).click();
-  await expect.poll(readRequests).toContain("account-verification");
+  await expect.poll(() => readRequests(servers)).toContain("account-verification");
   // Nobody waits for ever.
   await web.reload();
   await expect(web.getByText("Wysłaliśmy link autoryzacyjny")).toBeVisible();
