@@ -9,9 +9,7 @@ export const useDrugOrder = () => {
   const { authStore, modalStore, prescriptionStore } = useStores().stores;
   const navigation = useNavigation();
   const { start, ...rest } = useOrderStart(async (accountId) => {
-    const isAllowed =
-      prescriptionStore.checkRightToOrder(accountId) && (await prescriptionStore.checkBeforeOrder(accountId));
-    if (!isAllowed) return;
+    if (!(await prescriptionStore.checkBeforeOrder(accountId))) return;
     trackEvent("dashboard_order_prescription");
     navigation.navigate("PrescriptionOrder", { accountId });
   });

@@ -100,8 +100,9 @@ export class PrescriptionStore extends BaseStore {
     }
   }
 
-  /** Before an order, for which the patient then chooses from recent drugs. */
-  checkBeforeOrder(userId?: number) {
+  /** Before an order, for which the patient then chooses from recent drugs. No visit helps those who have no right to it. */
+  async checkBeforeOrder(userId?: number) {
+    if (!this.checkRightToOrder(userId)) return false;
     const isEligible = this.checkLastInPersonVisit("noVisitNoMedOrder", userId);
     this.recentDrugs.ask(userId);
     return isEligible;

@@ -35,11 +35,11 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   useFreshList(list, load);
 
   const { start, isStarting, dialog } = useOrderStart(async (accountId) => {
-    if (!(await prescriptionStore.checkBeforeOrder(accountId))) return;
-    if (prescriptionStore.checkRightToOrder(accountId)) navigation.navigate("PrescriptionOrder", { accountId });
+    if (await prescriptionStore.checkBeforeOrder(accountId)) navigation.navigate("PrescriptionOrder", { accountId });
   });
   const reorder = async (prescription: PrescriptionRecord) => {
     const { id } = prescription.user;
+    if (!prescriptionStore.checkRightToOrder(id)) return;
     const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
     if (wasSeen) navigation.navigate("PrescriptionReorder", { prescription });
   };

@@ -128,8 +128,8 @@ test.each([
   ["needs a visit within the year", { body: { isEligible: false } }, {}, /^Nie odbyłeś wizyty/],
   ["claims nothing when that can't be checked", { status: 500 }, {}, /^Ups/],
   [
-    "needs a package or the public fund",
-    undefined,
+    "needs a package or the public fund, without which no visit helps",
+    { body: { isEligible: false } },
     { contracts: [selfPayment], pozDek: false },
     /^Recepty możesz zamawiać/,
   ],
