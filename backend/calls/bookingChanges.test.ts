@@ -103,10 +103,10 @@ test("a visit to pay waits in the cart until its reservation runs out", async ()
 });
 
 test.each([
-  ["pay", "status=Success", "/ScheduleResult?payOnline=true", "Planned", "Paid"],
-  ["transfer", "status=Pending", "/ScheduleResult?payOnline=true", "Cart", "Verification"],
-  ["refuse", "status=Fail", "/ScheduleCart", "Cart", "Rejected"],
-  ["giveUp", "status=GivenUp", "/ScheduleCart", "Cart", "NotInitiated"],
+  ["pay", "payment_status=Success", "/ScheduleResult?payOnline=true", "Planned", "Paid"],
+  ["transfer", "payment_status=Pending", "/ScheduleResult?payOnline=true", "Cart", "Verification"],
+  ["refuse", "payment_status=Failed", "/ScheduleCart", "Cart", "Rejected"],
+  ["giveUp", "payment_status=GivenUp", "/ScheduleCart", "Cart", "NotInitiated"],
 ])("the operator's page tells how the payment ended: %s", async (decision, marker, screen, status, payStatus) => {
   const { visit, read } = await startVisits(demoAccounts.full);
   const onPhone = await visit(DERMATOLOGIST, SELF_PAYMENT);

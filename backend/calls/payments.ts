@@ -36,16 +36,19 @@ const findOpen = (backend: Backend, id = "") => {
 const outcomes = {
   pay: { marker: "Success", status: "Verification", confirmedAfter: 0 },
   transfer: { marker: "Pending", status: "Verification", confirmedAfter: 20_000 },
-  refuse: { marker: "Fail", status: "Rejected" },
+  refuse: { marker: "Failed", status: "Rejected" },
   giveUp: { marker: "GivenUp", status: "NotInitiated" },
 } as const;
 
+/** It leads back whoever has paid and whoever hasn't, and doesn't say which. */
+const wayBack = (query = "") =>
+  `<p><a class="button" href="https://${deployment.portalHost}/${query}">Wróć do ZEL</a></p>`;
+
 const endings = {
-  // The way back to the portal is what tells the app that the payment is through.
-  Success: ["Zapłacono", `<p><a class="button" href="https://${deployment.portalHost}/">Wróć do ZEL</a></p>`],
+  Success: ["Zapłacono", wayBack()],
   Pending: ["Czekamy na bank", "<p>Damy znać, gdy płatność dotrze.</p>"],
-  Fail: ["Płatność odrzucona", "<p>Wróć do aplikacji i spróbuj jeszcze raz.</p>"],
-  GivenUp: ["Przerwano", "<p>Nic nie zapłacono. Wróć do aplikacji.</p>"],
+  Failed: ["Płatność odrzucona", "<p>Wróć do aplikacji i spróbuj jeszcze raz.</p>"],
+  GivenUp: ["Przerwano", `<p>Nic nie zapłacono.</p>${wayBack("?error=501")}`],
 } as const;
 
 export const paymentCalls = [
@@ -74,14 +77,15 @@ export const paymentCalls = [
     }
     // The web version gave its own tab away and gets it back; a phone watches the addresses of a frame.
     if (framed || !payment.appAddress) {
-      return redirect(`${operatorAddress(backend, params.id)}/end?status=${outcome.marker}`);
+      return redirect(`${operatorAddress(backend, params.id)}/end?payment_status=${outcome.marker}`);
     }
     const screen = "confirmedAfter" in outcome ? "ScheduleResult?payOnline=true" : "ScheduleCart";
     return redirect(`${payment.appAddress}/${screen}`);
   }),
 
   openCall("GET", "/payment-operator/:id/end", ({ query }) => {
-    const [title, content] = endings[query({ status: oneOf("Success", "Pending", "Fail", "GivenUp") }).status];
+    const { payment_status: status } = query({ payment_status: oneOf("Success", "Pending", "Failed", "GivenUp") });
+    const [title, content] = endings[status];
     return html(page(title, content));
   }),
 ];

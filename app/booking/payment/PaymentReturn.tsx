@@ -1,27 +1,13 @@
 import { useEffect, useEffectEvent } from "react";
-import { bookingsApi } from "app/api/bookingsApi";
+import { isPaid } from "app/booking/payment/isPaid";
 import { Loading } from "app/components/screen/Loading";
 import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import { dropHandover, readHandover } from "app/core/handover";
-import { isPaymentMade } from "app/core/helpers/bookingStatus";
-import { delay } from "app/core/helpers/timing";
 import type { OwnNavigation } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
 /** The visit for which the web version has given its tab to the payment operator. */
 export type StartedPayment = { bookingId: number };
-
-/** The operator's word can reach the patient before it reaches the backend. */
-const TRIES = 5;
-const PAUSE = 1000;
-
-const isPaid = async ({ bookingId }: StartedPayment, triesLeft = TRIES): Promise<boolean> => {
-  const booking = await bookingsApi.lookUpBooking(bookingId);
-  if (booking && isPaymentMade(booking)) return true;
-  if (triesLeft === 1) return false;
-  await delay(PAUSE);
-  return isPaid({ bookingId }, triesLeft - 1);
-};
 
 type PaymentReturnProps = { navigation: OwnNavigation; onPaid: () => void; onUnpaid: () => void };
 
@@ -31,7 +17,7 @@ export const PaymentReturn = ({ navigation, onPaid, onUnpaid }: PaymentReturnPro
   const check = useEffectEvent(async () => {
     const payment = await readHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
     if (!payment) navigation.navigate(HOME_DEFAULT_PATH);
-    else if (await isPaid(payment)) onPaid();
+    else if (await isPaid(payment.bookingId)) onPaid();
     else onUnpaid();
   });
   useEffect(() => {

@@ -1,14 +1,18 @@
-import "app/insideParts";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { WebviewPayScreen } from "app/booking/payment/WebviewPayScreen";
+import { startBookingTests } from "app/booking/testing";
 import type { Booking } from "app/core/entities/booking";
 import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
-import { rootStore } from "app/rootStoreInstance";
 
 jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
+jest.mock("app/core/helpers/timing", () => ({
+  ...jest.requireActual("app/core/helpers/timing"),
+  delay: async () => {},
+}));
 
 const OPERATOR = "https://platnosci.test";
+const PORTAL = "https://portal.zel.test";
 
 const renderStack = prepareStack({
   HomeMenu: nothing,
@@ -17,13 +21,17 @@ const renderStack = prepareStack({
   ScheduleResult: nothing,
 });
 
+const app = startBookingTests();
+let ids: number[];
+
 beforeEach(async () => {
-  const visits = ["Morfologia", "USG"].map((name) => ({
-    id: name,
+  ids = [await app.book(), await app.book()];
+  const visits = ["Morfologia", "USG"].map((name, position) => ({
+    id: ids[position],
     linkToPay: `${OPERATOR}/${name}`,
     service: { name },
   }));
-  rootStore.stores.bookingStore.setBookingsUnpaid(visits as unknown as Booking[]);
+  app.stores.bookingStore.setBookingsUnpaid(visits as unknown as Booking[]);
   await renderStack();
   await act(async () => navigate("ScheduleCart", { accountId: undefined }));
   await act(async () => navigate("PayU"));
@@ -45,6 +53,16 @@ test.each([
   expect([shownRoute(), page().uri]).toEqual(["PayU", `${OPERATOR}/USG`]);
   await finish(status);
   expect(shownRoute()).toBe(route);
+});
+
+test("who comes back without a word has paid what the backend says", async () => {
+  Object.assign(app.held(ids[0]) ?? {}, { onlinePayStatus: "Verification" });
+  const comeBack = () => act(async () => page().shouldLoad({ url: `${PORTAL}/?error=501`, canGoBack: true }));
+  await comeBack();
+  await waitFor(() => expect(page().uri).toBe(`${OPERATOR}/USG`));
+  await comeBack();
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
+  expect(app.shownAlert()).toBeUndefined();
 });
 
 test("a payment that fails under what a message has opened ends there, and not the message", async () => {

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getPaymentOutcome, type PaymentOutcome } from "app/booking/payment/getPaymentOutcome";
+import { isPaid } from "app/booking/payment/isPaid";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { ProgressBar } from "app/components/screen/ProgressBar";
 import { Text } from "app/components/texts/Text";
@@ -45,7 +46,7 @@ export const WebviewPayScreen = observer(function WebviewPayScreen({ navigation 
   };
   return (
     selectedBooking && (
-      <PaymentPage key={selectedBooking.id} uri={selectedBooking.linkToPay} onOutcome={finish}>
+      <PaymentPage key={selectedBooking.id} booking={selectedBooking} onOutcome={finish} onUnpaid={navigation.goBack}>
         <View style={styles.progress}>
           <ProgressBar part={selectedIndex + 1} size={bookings.length} />
           <Text preset="smallTighter" style={styles.position}>
@@ -61,18 +62,33 @@ export const WebviewPayScreen = observer(function WebviewPayScreen({ navigation 
 /** Parts of the addresses of pages that are only read, and from which the way back leads to the payment. */
 const READING_PAGES = ["information-clause-payer", "terms-and-conditions-of-payments", "Confirmation"];
 
-type PaymentPageProps = { uri?: string; onOutcome: (outcome: PaymentOutcome) => void; children: ReactNode };
+type PaymentPageProps = {
+  booking: Booking;
+  onOutcome: (outcome: PaymentOutcome) => void;
+  /** As far as anybody knows. The cart tells what has come of it. */
+  onUnpaid: () => void;
+  children: ReactNode;
+};
 
-const PaymentPage = ({ uri, onOutcome, children }: PaymentPageProps) => {
+const PaymentPage = ({ booking, onOutcome, onUnpaid, children }: PaymentPageProps) => {
   const view = useRef<WebViewHandle>(null);
   const address = useRef("");
   const isDecided = useRef(false);
+  const [isAsking, setIsAsking] = useState(false);
 
+  const ask = async () => {
+    address.current = "";
+    setIsAsking(true);
+    if (await isPaid(booking.id)) onOutcome("paid");
+    else onUnpaid();
+  };
   const decide = (request: PageRequest) => {
     const outcome = getPaymentOutcome(request);
     if (!outcome) return true;
-    if (!isDecided.current) onOutcome(outcome);
+    if (isDecided.current) return false;
     isDecided.current = true;
+    if (outcome === "unclear") ask();
+    else onOutcome(outcome);
     return false;
   };
   const leave = () => {
@@ -86,7 +102,7 @@ const PaymentPage = ({ uri, onOutcome, children }: PaymentPageProps) => {
     <OutsidePage
       titleTx="schedule.payOnline"
       backgroundColor={color.payUBackground}
-      uri={uri}
+      uri={isAsking ? undefined : booking.linkToPay}
       viewRef={view}
       shouldLoad={decide}
       onAddress={({ url }) => {

@@ -3,13 +3,18 @@ import type { PageRequest } from "app/platform/webView";
 
 export type PaymentOutcome = "paid" | "refused";
 
+/** The operator's own address can name others, to which it would lead. */
+const NAMED_ADDRESS = /=https?:[^&#]*/gi;
+
 /**
  * What the payment operator's pages tell by where they lead. A payment that the bank has yet to confirm counts as made.
- * The page that the app has opened itself tells nothing.
+ * The way back to the portal alone tells nothing: whoever was refused or gave up takes it, too. Neither does the page that
+ * the app has opened itself.
  */
-export const getPaymentOutcome = ({ url, canGoBack }: PageRequest): PaymentOutcome | undefined => {
+export const getPaymentOutcome = ({ url, canGoBack }: PageRequest): PaymentOutcome | "unclear" | undefined => {
   if (!canGoBack) return undefined;
-  const statuses = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]).getAll("status");
-  if (statuses.includes("Fail")) return "refused";
-  return statuses.includes("Pending") || isPortalAddress(url) ? "paid" : undefined;
+  const address = url.replace(NAMED_ADDRESS, "");
+  if (address.includes("status=Fail")) return "refused";
+  if (address.includes("status=Pending")) return "paid";
+  return isPortalAddress(url) ? "unclear" : undefined;
 };
