@@ -10,7 +10,13 @@ const PATH = "/GetScheduler";
 /** One page of slots, or with `countOnly` nothing but their number. */
 type Paged<Request> = Request & PageRange & { countOnly: boolean };
 
-const readSlots = (serviceId: number) => pageOf((slot: ScheduleSlotDto) => convertSchedule(slot, serviceId));
+type SlotsBody = { results: ScheduleSlotDto[]; total: number };
+
+/** A number comes alone. */
+const readerOf = ({ serviceId, countOnly }: { serviceId: number; countOnly: boolean }) => {
+  const readSlots = pageOf((slot: ScheduleSlotDto) => convertSchedule(slot, serviceId));
+  return ({ results, total }: SlotsBody) => readSlots({ results: countOnly ? [] : results, total });
+};
 
 /** Both searches give nothing when the backend refuses them. */
 export const schedulesApi = {
@@ -19,8 +25,8 @@ export const schedulesApi = {
     if (serviceId === undefined) throw new Error("bad-data");
     cancellation?.cancel();
     const body = { ...request, serviceId };
-    return (await refusable.post(api.mainClient, PATH, body, readSlots(serviceId), { cancellation })).data;
+    return (await refusable.post(api.mainClient, PATH, body, readerOf(body), { cancellation })).data;
   },
   getScheduleRebook: async (request: Paged<ScheduleRebookPostRequest>) =>
-    (await post(api.mainClient, PATH, request, readSlots(request.serviceId))).data,
+    (await post(api.mainClient, PATH, request, readerOf(request))).data,
 };

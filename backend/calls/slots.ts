@@ -87,7 +87,7 @@ export const slotCalls = [
     const contractIds = wanted.contractId === undefined ? wanted.contractIds : [wanted.contractId];
     const { service, contracts, subClinics } = resolveChoices(user, { ...wanted, contractIds });
     const found = findSlots(backend.data, subClinics, contracts, wanted);
-    if (wanted.countOnly) return { results: [], total: found.length };
+    if (wanted.countOnly) return { total: found.length };
     const { results, total } = pageOf(earliestFirst(found), wanted);
     return { results: results.map((slot) => toScheduleSlot(slot, service, contracts)), total };
   }),

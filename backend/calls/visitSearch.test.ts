@@ -90,7 +90,7 @@ test("every choice shrinks the other lists, and the count is what the list of sl
     };
     const { results, total } = await search(id, { ...choices, ...times, limit: 10_000 });
     expect(results).toHaveLength(total);
-    expect(await search(id, { ...choices, ...times, countOnly: true })).toEqual({ results: [], total });
+    expect(await search(id, { ...choices, ...times, countOnly: true })).toEqual({ total });
     for (const slot of results) {
       expect(choices.facilityId ?? [slot.facility.id]).toContain(slot.facility.id);
       expect(choices.personnelId ?? [slot.personnel.id]).toContain(slot.personnel.id);
