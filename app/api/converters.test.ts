@@ -44,6 +44,15 @@ test("a booking shows its first service and its doctor", () => {
   expect(converted.personnel.title).toBe("lek. Lis Jan");
 });
 
+test.each([
+  ["each told", [100, 80, 50], 230],
+  ["told for all of them with the first", [230, null, null], 230],
+  ["not told", [null, null], undefined],
+])("a visit costs what all its services do: %s", (_, prices, total) => {
+  const services = prices.map((price, id) => ({ id, price: price ?? undefined }));
+  expect(convertBookings({ services } as Parameters<typeof convertBookings>[0]).service.price).toBe(total);
+});
+
 test("a visit's first service begins with it, if it has no time of its own", () => {
   const startTime = "2027-03-01T08:00:00Z";
   const times = (services?: object[]) =>

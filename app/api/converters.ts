@@ -62,6 +62,12 @@ export const convertPersonnel = (personnel: PersonnelDto): Personnel => withTitl
 /** A visit keeps its place whatever is missing of it. Without its service it can't be moved in the app. */
 const UNKNOWN_SERVICE: BookedService = { id: 0, name: "" };
 
+/** Of all that is done at a visit. Some backends tell it once, with the first service. */
+const sumPrices = (services: Pick<BookedService, "price">[]) => {
+  const prices = services.flatMap(({ price }) => price ?? []);
+  return prices.length > 0 ? prices.reduce((sum, price) => sum + price, 0) : undefined;
+};
+
 export const convertBookings = (booking: BookingDto): Booking => {
   const { services = [], personnel = {}, subClinic = {}, contract = {}, person = {}, facility, startTime } = booking;
   const known: Booking["services"] = services.length > 0 ? services : [UNKNOWN_SERVICE];
@@ -70,7 +76,8 @@ export const convertBookings = (booking: BookingDto): Booking => {
     name: service.name || translate("bookings.visit"),
     time: service.time || (index === 0 ? startTime : undefined),
   }));
-  const { id, info, name, price, isActive, serviceMethod, serviceGroup, description } = named[0];
+  const { id, info, name, isActive, serviceMethod, serviceGroup, description } = named[0];
+  const price = sumPrices(named);
   return {
     ...booking,
     services: named,

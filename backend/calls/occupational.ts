@@ -198,9 +198,7 @@ export const occupationalCalls = [
     const { id: personId, phone } = user.profile;
     const booking = book(backend, choice, { id: backend.data.nextId++, personId, phone });
     const parts = planOf(choice.slot, referral);
-    // One price for all of them.
-    const total = parts.reduce((sum, { service }) => sum + service.price, 0);
-    booking.services = parts.map(({ service, time }, index) => toBookedService(service, index > 0 ? 0 : total, time));
+    booking.services = parts.map(({ service, time }) => toBookedService(service, service.price, time));
     // It belongs to the laboratory's appointment, which mustn't be left alone when a reservation runs out.
     booking.autoCancelTime = 0;
     takeSlot(backend.data, choice.slot);
