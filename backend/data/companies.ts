@@ -9,9 +9,10 @@ export const isNipValid = (nip: string) => /^\d{10}$/.test(nip) && checkDigit(ni
 export type Company = {
   nip: string;
   name: string;
-  street: string;
+  /** Villages have none. */
+  street?: string;
   propertyNumber: string;
-  apartmentNumber: string;
+  apartmentNumber?: string;
   city: string;
   zipCode: string;
 };
@@ -19,17 +20,17 @@ export type Company = {
 const company = (
   digits: string,
   name: string,
-  street: string,
+  street: string | undefined,
   propertyNumber: string,
-  apartmentNumber: string,
+  apartmentNumber: string | undefined,
   zipCode: string,
   city: string,
 ): Company => ({ nip: digits + checkDigit(digits), name, street, propertyNumber, apartmentNumber, city, zipCode });
 
 /** The register of companies. No tax office has the number 999, so none of these exists. */
 export const companies = [
-  company("999000101", "Piekarnia Pod Kasztanem Maria Wróbel", "Kwiatowa", "7", "", "02-539", "Warszawa"),
-  company("999000102", "Tartak Leśne Wzgórze sp. z o.o.", "Leśna", "41", "", "05-500", "Piaseczno"),
+  company("999000101", "Piekarnia Pod Kasztanem Maria Wróbel", "Kwiatowa", "7", undefined, "02-539", "Warszawa"),
+  company("999000102", "Tartak Leśne Wzgórze sp. z o.o.", "Leśna", "41", undefined, "05-500", "Piaseczno"),
   company(
     "999000103",
     "Biuro Projektów i Nadzoru Budowlanego „Trzy Mosty” spółka z ograniczoną odpowiedzialnością",
@@ -39,7 +40,7 @@ export const companies = [
     "31-147",
     "Kraków",
   ),
-  company("999000104", "Przewozy Bursztyn s.c.", "Polna", "3A", "", "80-209", "Gdańsk"),
+  company("999000104", "Przewozy Bursztyn s.c.", undefined, "3A", undefined, "80-209", "Chwaszczyno"),
 ];
 
 export const findCompany = (nip: string) => companies.find((candidate) => candidate.nip === nip);

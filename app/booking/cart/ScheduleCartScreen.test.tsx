@@ -3,6 +3,7 @@ import { findCompanyOfCart, keepCompanyOfCart } from "app/booking/cart/companyOf
 import { ScheduleCartScreen } from "app/booking/cart/ScheduleCartScreen";
 import { dermatologist, fluVaccination, startBookingTests } from "app/booking/testing";
 import { REFRESH_INTERVAL } from "app/core/constants";
+import type { Territory } from "app/core/entities/account";
 import type { Booking, CompanyData } from "app/core/entities/booking";
 import { BookingStatus, Filters } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
@@ -125,6 +126,21 @@ test.each([
   await press("Zapłać online");
   await waitFor(() => expect(saved()).toMatchObject([{ body: sent ?? { invoice: { nip: "9990001025" } } }]));
   expect(findCompanyOfCart(app.stores.bookingStore.bookingsCart)?.nip).toBe(sent ? undefined : "9990001025");
+});
+
+test.each([
+  ["a patient without a town", undefined, { street: { name: "Polna", local1: "3" } }, { street: "Polna", city: "" }],
+  ["a patient without a street", undefined, { city: { name: "Rybno" } }, { street: "", propertyNumber: "" }],
+  ["a company without a street", "9990001048", {}, { nip: "9990001048", street: "", apartmentNumber: "" }],
+])("there is an invoice for %s", async (_, nip, territory, invoice) => {
+  app.stores.authStore.setUser({ territory: territory as Territory });
+  await app.book();
+  await openCart("BottomTabs");
+  if (nip) await lookUpCompany(nip);
+  await screen.findByText(nip ? /Chwaszczyno/ : /Polna|Rybno/);
+  await press("Zapłać online");
+  await waitFor(() => expect(saved()).toMatchObject([{ body: { invoice } }]));
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
 });
 
 test("a company is remembered for the cart that it pays for, and forgotten at the sign-out", () => {

@@ -1,4 +1,4 @@
-import type { UserRecord } from "app/core/entities/account";
+import type { Territory, UserRecord } from "app/core/entities/account";
 import type { CompanyData, InvoiceData } from "app/core/entities/booking";
 import type { TxKey } from "app/core/translate";
 
@@ -27,31 +27,40 @@ export const COMPANY_BILLING_FORM: BillingRow[] = [
   ...ADDRESS_FORM,
 ];
 
-const BILLING_FORM_EMPTY_DEFAULT_VALUES: InvoiceData = {
-  nip: "",
-  name: "",
-  street: "",
-  propertyNumber: "",
-  apartmentNumber: "",
-  city: "",
-  postal: "",
-  firstName: "",
-  lastName: "",
-};
-
-export const toPersonInvoice = ({ firstName = "", lastName = "", territory }: UserRecord): InvoiceData => ({
-  ...BILLING_FORM_EMPTY_DEFAULT_VALUES,
+/** The backend expects all nine, also where there is nothing to tell: a village has no streets. */
+const toInvoice = ({
+  nip = "",
+  name = "",
+  street = "",
+  propertyNumber = "",
+  apartmentNumber = "",
+  city = "",
+  postal = "",
+  firstName = "",
+  lastName = "",
+}: Partial<InvoiceData>): InvoiceData => ({
+  nip,
+  name,
+  street,
+  propertyNumber,
+  apartmentNumber,
+  city,
+  postal,
   firstName,
   lastName,
-  street: territory?.street.name ?? "",
-  propertyNumber: territory?.street.local1 ?? "",
-  apartmentNumber: territory?.street.local2 ?? "",
-  city: territory?.city.name ?? "",
-  postal: territory?.code ?? "",
 });
 
-export const toCompanyInvoice = ({ zipCode, ...company }: CompanyData): InvoiceData => ({
-  ...BILLING_FORM_EMPTY_DEFAULT_VALUES,
-  ...company,
-  postal: zipCode,
-});
+export const toPersonInvoice = ({ firstName, lastName, territory }: UserRecord) => {
+  const { street, city, code }: Partial<Territory> = territory ?? {};
+  return toInvoice({
+    firstName,
+    lastName,
+    street: street?.name,
+    propertyNumber: street?.local1,
+    apartmentNumber: street?.local2,
+    city: city?.name,
+    postal: code,
+  });
+};
+
+export const toCompanyInvoice = ({ zipCode, ...company }: CompanyData) => toInvoice({ ...company, postal: zipCode });

@@ -59,7 +59,7 @@ export type Booking = {
     buttonName?: string;
   };
   services: (BookedService & { time?: string; personnel?: BookedPersonnel })[];
-  /** The first of `services`. */
+  /** The first of `services`, with the price of them all. */
   service: BookedService;
   /** Nobody for a blood test, say. */
   personnel: BookedPersonnel & { title: string };
@@ -128,9 +128,9 @@ export type InvoiceUpdateRequest = {
 export type CompanyData = {
   nip: string;
   name: string;
-  street: string;
-  propertyNumber: string;
-  apartmentNumber: string;
+  street?: string;
+  propertyNumber?: string;
+  apartmentNumber?: string;
   city: string;
   zipCode: string;
 };
