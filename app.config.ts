@@ -1,9 +1,14 @@
 import type { ExpoConfig } from "expo/config";
 import { deployment } from "./app/core/config/deployment.ts";
 import { neededPermissions, needlessPermissions } from "./native/permissions.ts";
+import { needSettings } from "./script/lib/needSettings.ts";
+
+// Whatever bundles a release reads this file, Gradle and Xcode too. The builds for tests name themselves.
+if (process.env.NODE_ENV === "production" && !process.env.ZEL_BUILD) needSettings();
 
 /** The backend decides by it who must update: Android tells it the version, an iPhone the number of the build. */
 const version = "1.0.0";
+const buildNumber = "1.0.0";
 const brown = "#941b17";
 const fonts = "./app/core/fonts";
 const identityApp = deployment.nationalIdentityAppScheme;
@@ -68,7 +73,7 @@ const config: ExpoConfig = {
   ios: {
     userInterfaceStyle: "light",
     bundleIdentifier: "pl.zel.patient",
-    buildNumber: version,
+    buildNumber,
     supportsTablet: true,
     config: { googleMapsApiKey: process.env.GOOGLE_API_KEY_IOS || NO_MAP_KEY },
     ...pushServiceFile(process.env.GOOGLE_SERVICES_FILE_IOS),

@@ -6,7 +6,14 @@ import { join } from "node:path";
 import { neededPermissions, needlessPermissions } from "./permissions";
 
 const PUSH_SERVICE_FILES = { android: "google-services.json", ios: "GoogleService-Info.plist" };
-const SOURCES = ["app.config.ts", "package.json", "native", "app/core/config/deployment.ts", "app/core/fonts"];
+const SOURCES = [
+  "app.config.ts",
+  "package.json",
+  "native",
+  "app/core/config/deployment.ts",
+  "app/core/fonts",
+  "script/lib/needSettings.ts",
+];
 const root = join(__dirname, "..");
 let project: string;
 
@@ -71,6 +78,14 @@ test("the shell starts our component, and a release is never signed with the deb
   const [, release] = read("android/app/build.gradle").split(/buildTypes \{[\s\S]*?release \{/);
   expect(release).toContain("signingConfigs.findByName('release')");
   expect(release).not.toContain("signingConfigs.debug");
+});
+
+test("a release that lacks an address stops and names it, whoever bundles it", () => {
+  const env = { ...process.env, EXPO_NO_DOTENV: "1", EXPO_PUBLIC_API_PROXY_URL: "", EXPO_PUBLIC_ANALYTICS_URL: "" };
+  const bundle = ["export:embed", "--platform", "ios", "--dev", "false", "--bundle-output", join(project, "app.js")];
+  expect(() => execFileSync(join(root, "node_modules/.bin/expo"), bundle, { cwd: root, env, stdio: "pipe" })).toThrow(
+    /missing .*: EXPO_PUBLIC_API_PROXY_URL\n/,
+  );
 });
 
 test("the build tools take the video call's library as it is", () => {

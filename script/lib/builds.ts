@@ -62,12 +62,10 @@ export const RELEASE_FOLDER = "dist/release";
 
 /** The web version for patients: its settings come from variables, and nothing simulated goes with it. */
 export const buildRelease = async () => {
-  const contentService = process.env.EXPO_PUBLIC_API_STRAPI_URL;
-  if (!contentService) throw new Error("Set the variables that .env.development lists.");
   rmSync(RELEASE_FOLDER, { recursive: true, force: true });
   await exportPages(RELEASE_FOLDER);
   const page = `${RELEASE_FOLDER}/index.html`;
-  writeFileSync(page, connectEarly(readFileSync(page, "utf8"), contentService));
+  writeFileSync(page, connectEarly(readFileSync(page, "utf8"), process.env.EXPO_PUBLIC_API_STRAPI_URL));
 };
 
 /** Whatever host a bundle asks, the phone of the tests leads it to a backend of its own. */
