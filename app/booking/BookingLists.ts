@@ -248,7 +248,7 @@ export class BookingLists extends BaseStore {
   }
 
   private get isOwnerKnown() {
-    return this.rootStore.stores.authStore.isFull;
+    return this.rootStore.stores.authStore.isFull(false);
   }
 
   private get lists() {

@@ -67,7 +67,7 @@ describe("a woman's first declaration", () => {
     ["giveUp", "refused", "inActive"],
     ["wait", "refused", "inActive"],
   ])("at the national login node: %s", async (decision, outcome, status) => {
-    const { accountStore, authStore } = app.stores;
+    const { authStore } = app.stores;
     const maria = app.backend.data.accounts.find(({ profile }) => profile.id === MARIA)?.profile;
     Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
     const session = await declarationStore.initSigningDeclaration(declarationForm.papers);
@@ -80,12 +80,12 @@ describe("a woman's first declaration", () => {
     const isSigned = outcome === "done";
     // The public fund pays as soon as the profile says so.
     if (isSigned) {
-      await when(() => Boolean(authStore.user?.pozDek));
-      expect(accountStore.currentUser?.contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
+      await when(() => Boolean(authStore.rightsOf(MARIA, {}).pozDek));
+      expect(authStore.rightsOf(MARIA, {}).contracts).toContainEqual(expect.objectContaining({ type: "Nfz" }));
       return;
     }
     declarationForm.setDeclarationToEdit(MARIA);
-    expect([authStore.user?.pozDek, declarationForm.isFilled]).toEqual([false, true]);
+    expect([authStore.rightsOf(MARIA, {}).pozDek, declarationForm.isFilled]).toEqual([false, true]);
     expect(await declarationStore.initSigningDeclaration(declarationForm.papers)).toBeDefined();
   });
 

@@ -65,7 +65,7 @@ export class DeclarationStore extends BaseStore {
     const answer = await this.request(declarationApi.getDeclarationApi(userId), { log: "getDeclaration" });
     if (!answer) return false;
     const isNewlySigned = this.takeDeclaration(answer.data ?? createEmptyDeclaration(userId, DeclarationStatus.NONE));
-    if (isNewlySigned && !this.rootStore.stores.authStore.findUser(userId)?.pozDek) await this.readWhoPays();
+    if (isNewlySigned && !this.rootStore.stores.authStore.rightsOf(userId, {}).pozDek) await this.readWhoPays();
     return true;
   }
 

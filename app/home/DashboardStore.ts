@@ -167,7 +167,7 @@ export class DashboardStore extends BaseStore {
     const { chosenAccount, allRealAccounts } = accountStore;
     const { user, isProfileKnown } = authStore;
     if (!user || !isProfileKnown) return this.loadedTasks.value;
-    const hasSubscription = user.contracts?.some(({ type }) => type === Fund.ABO);
+    const hasSubscription = authStore.rightsOf(user.id, {}).contracts?.some(({ type }) => type === Fund.ABO);
     return [
       ...this.loadedTasks.value,
       ...getProfileCards(user, chosenAccount),

@@ -7,7 +7,6 @@ import { IconBasket } from "app/components/visits/IconBasket";
 import { trackEvent } from "app/core/analytics";
 import { GUEST_ACCOUNT } from "app/core/constants";
 import type { AccountOption } from "app/core/entities/account";
-import { Level } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { handleNavigationPress } from "app/core/navigation/navigationGate";
 import { navigate } from "app/core/navigation/navigationService";
@@ -49,7 +48,7 @@ export const HeaderDashboard = observer(function HeaderDashboard() {
 const AccountSwitcher = observer(function AccountSwitcher() {
   const { accountStore, authStore, filterStore, modalStore } = useStores().stores;
   const { allFilterAccounts, chosenAccount, hasSubAccounts } = accountStore;
-  const { isGuestAccount, user } = authStore;
+  const { isFull, isGuestAccount } = authStore;
   const account = isGuestAccount ? GUEST_ACCOUNT : chosenAccount;
   // The profile is on its way.
   if (!account) return null;
@@ -60,7 +59,7 @@ const AccountSwitcher = observer(function AccountSwitcher() {
   };
   const addAccount = () => {
     if (isGuestAccount) handleNavigationPress({ targetScreen: "SettingsHome" }, authStore);
-    else if (user?.level === Level.FULL) navigate("SettingsLinkedAccounts");
+    else if (isFull(false)) navigate("SettingsLinkedAccounts");
     else modalStore.subaccountLevelValidationModal(validateAccount);
   };
   return (

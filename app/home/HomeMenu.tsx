@@ -27,10 +27,11 @@ export const HomeMenu = observer(function HomeMenu() {
   const navigation = useNavigation();
   const { appStore, authStore, declarationStore, layoutStore } = useStores().stores;
   const { isWebAndIsLargerScreen: isSideColumn } = layoutStore;
-  const { isGuestAccount, user } = authStore;
+  const { allUsers, isFull, isGuestAccount, rightsOf } = authStore;
   const [features, account, help] = getMenuSections({
     isGuestAccount,
-    user,
+    isFull,
+    rights: allUsers.map(({ id }) => rightsOf(id, {})),
     isSideColumn,
     setDeclarationStartingRoute: declarationStore.setDeclarationStartingRoute,
   });

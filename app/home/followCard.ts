@@ -30,7 +30,7 @@ export const followButton = (
 ) => {
   switch (type) {
     case DashboardItemType.DECLARATION:
-      if (authStore.isBasic) modalStore.onlyAvailableForFullLevelAccount();
+      if (!authStore.isFull(true)) modalStore.onlyAvailableForFullLevelAccount();
       else navigate("DeclarationNavigator", { screen: "Management", accountId: userId });
       break;
     case DashboardItemType.COORDINATED_CARE:

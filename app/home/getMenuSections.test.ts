@@ -1,4 +1,4 @@
-import type { UserRecord } from "app/core/entities/account";
+import type { Rights } from "app/core/entities/account";
 import { navigate } from "app/core/navigation/navigationService";
 import { getMenuSections } from "app/home/getMenuSections";
 
@@ -8,10 +8,12 @@ jest.mock("app/core/navigation/navigationService", () => ({
 }));
 
 /** The entries that there are, and those of them that lead to their feature and not to an explanation. */
-const press = (user: Partial<UserRecord> | null) => {
+const press = (...rights: Rights[]) => {
+  const [user] = rights;
   const entries = getMenuSections({
-    isGuestAccount: user === null,
-    user: user as UserRecord | null,
+    isGuestAccount: !user,
+    isFull: (untilKnown) => (user?.level ? user.level === "Full" : untilKnown),
+    rights,
     isSideColumn: false,
     setDeclarationStartingRoute: () => {},
   }).flat();
@@ -23,18 +25,18 @@ const press = (user: Partial<UserRecord> | null) => {
   return { names, targets, open: names.filter((_, index) => targets[index] !== "IncompleteAccountMenuInfo") };
 };
 
-test.each<[string, Partial<UserRecord> | null, string[]]>([
-  ["a guest", null, ["myPackage", "contact", "support"]],
+test.each<[string, Rights[], string[]]>([
+  ["a guest", [], ["myPackage", "contact", "support"]],
   [
     "a patient who hasn't proved who they are",
-    { level: "Incomplete" },
+    [{ level: "Incomplete" }],
     ["bookingsHistory", "results", "myPackage", "myData", "accountSettings", "contact", "support"],
   ],
-])("%s gets into these features alone, and is told why the others are closed", (_, user, open) =>
-  expect(press(user).open).toEqual(open),
+])("%s gets into these features alone, and is told why the others are closed", (_, rights, open) =>
+  expect(press(...rights).open).toEqual(open),
 );
 
-test.each<[string, Partial<UserRecord>]>([
+test.each<[string, Rights]>([
   ["an account that isn't known yet", {}],
   ["a full account", { level: "Full" }],
 ])("%s gets into all features", (_, user) => {
@@ -48,7 +50,6 @@ test("no two entries lead to the same place", () => {
 });
 
 test("benefits are there for whoever looks after a child that has them", () => {
-  const child = { fitRytmMedicalAssistance: true } as UserRecord;
-  expect(press({ level: "Full", linkedAccounts: [child] }).names).toContain("myBenefits");
+  expect(press({ level: "Full" }, { fitRytmMedicalAssistance: true }).names).toContain("myBenefits");
   expect(press({ level: "Full" }).names).not.toContain("myBenefits");
 });

@@ -1,5 +1,5 @@
 import { HOME_DEFAULT_PATH, IS_DEV_APP } from "app/core/constants";
-import type { UserRecord } from "app/core/entities/account";
+import type { Rights } from "app/core/entities/account";
 import { DeclarationStartingRoute } from "app/core/enums";
 import { Icons } from "app/core/icons/Icons";
 import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
@@ -19,11 +19,13 @@ export type MenuEntry = MenuLabel & { onPress: () => void };
 type MenuRow = MenuLabel & { opens: Entry; isHidden?: boolean; onOpened?: () => void };
 
 type MenuContext = Visitor & {
+  /** Those of the whole family. */
+  rights: Rights[];
   isSideColumn: boolean;
   setDeclarationStartingRoute: (route: DeclarationStartingRoute) => void;
 };
 
-const hasBenefits = ({ mindMedicalAssistance, fitRytmMedicalAssistance }: UserRecord) =>
+const hasBenefits = ({ mindMedicalAssistance, fitRytmMedicalAssistance }: Rights) =>
   Boolean(mindMedicalAssistance || fitRytmMedicalAssistance);
 
 /** The entries of the menu for whoever uses the app now: the features, the account, and help. */
@@ -38,7 +40,7 @@ export const getMenuSections = (context: MenuContext) => {
   return sections.map((rows) => rows.filter(({ isHidden }) => !isHidden).map(toEntry));
 };
 
-const getFeatures = ({ user, isSideColumn, setDeclarationStartingRoute }: MenuContext): MenuRow[] => [
+const getFeatures = ({ rights, isSideColumn, setDeclarationStartingRoute }: MenuContext): MenuRow[] => [
   {
     tx: "menu.home",
     icon: Icons.HOME,
@@ -88,7 +90,7 @@ const getFeatures = ({ user, isSideColumn, setDeclarationStartingRoute }: MenuCo
     icon: Icons.BENEFITS,
     routePath: "MyBenefits",
     opens: { targetScreen: "MyBenefitsNavigator", analyticsEvent: "menu_my_benefits" },
-    isHidden: !user || ![user, ...(user.linkedAccounts ?? [])].some(hasBenefits),
+    isHidden: !rights.some(hasBenefits),
   },
   {
     tx: "menu.myPackage",

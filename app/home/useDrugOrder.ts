@@ -15,7 +15,7 @@ export const useDrugOrder = () => {
   });
   const startForFull = () => {
     if (authStore.isGuestAccount) handleNavigationPress(entries.prescriptions, authStore);
-    else if (authStore.isFull) start();
+    else if (authStore.isFull(false)) start();
     else modalStore.onlyAvailableForFullLevelAccount();
   };
   return { ...rest, start: startForFull };

@@ -10,8 +10,7 @@ const explained = new WeakSet<object>();
 export const useParkedRoute = () => {
   const { appStore, authStore } = useStores().stores;
   const { deeplinkForGuest, setDeeplinkForGuest } = appStore;
-  const { isGuestAccount, isUserDataPackageReady, user } = authStore;
-  const level = user?.level;
+  const { isGuestAccount, isUserDataPackageReady } = authStore;
   // Home is drawn before the navigation around it is ready.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(true), []);
@@ -19,7 +18,7 @@ export const useParkedRoute = () => {
   useEffect(() => {
     if (!deeplinkForGuest || !isReady || !(isGuestAccount || isUserDataPackageReady)) return;
     const { routeName, params } = deeplinkForGuest;
-    const gate = findGate(routeName, isGuestAccount, level);
+    const gate = findGate(routeName, authStore);
     // The route itself waits for the account that the guest may create.
     if (isGuestAccount) {
       if (gate && !explained.has(deeplinkForGuest)) openBesides("IncompleteAccountMenuInfo", gate);
@@ -37,5 +36,5 @@ export const useParkedRoute = () => {
       openBesides("FiltersSearch", { accountId: undefined, utm_source: true });
       navigate("FiltersSearchServices", params);
     } else openBesides(routeName, params);
-  }, [authStore, deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, level, setDeeplinkForGuest]);
+  }, [authStore, deeplinkForGuest, isGuestAccount, isReady, isUserDataPackageReady, setDeeplinkForGuest]);
 };

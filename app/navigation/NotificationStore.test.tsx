@@ -124,7 +124,7 @@ test.each([
 
 test("a banner's message meets the menu's gate", async () => {
   const { authStore } = app.stores;
-  const level = authStore.user?.level;
+  const level = authStore.rightsOf(authStore.user?.id, {}).level;
   authStore.setUser({ level: Level.INCOMPLETE });
   receive({ data: { type: "DECLARATION" } });
   app.stores.notificationStore.onNotificationPress();

@@ -53,7 +53,7 @@ export class PrescriptionStore extends BaseStore {
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
-    return this.rootStore.stores.authStore.isBasic;
+    return !this.rootStore.stores.authStore.isFull(true);
   }
 
   get allRealAccountsAllowedToOrder() {
@@ -77,7 +77,7 @@ export class PrescriptionStore extends BaseStore {
   checkRightToOrder(accountId?: number) {
     const isAllowed = this.isAllowedToOrder(accountId);
     const { authStore, modalStore } = this.rootStore.stores;
-    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull, accountId);
+    if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull(false), accountId);
     return isAllowed;
   }
 
@@ -154,8 +154,7 @@ export class PrescriptionStore extends BaseStore {
   }
 
   private isAllowedToOrder(accountId?: number) {
-    const person = this.rootStore.stores.authStore.findUser(accountId);
-    return person !== undefined && checkIfUserCanOrder(person);
+    return checkIfUserCanOrder(this.rootStore.stores.authStore.rightsOf(accountId, {}));
   }
 
   private async reorder({ drugs, user }: Reorder, onOrdered: () => void) {

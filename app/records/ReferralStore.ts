@@ -35,7 +35,7 @@ export class ReferralStore extends BaseStore {
 
   /** They are only for accounts whose owner is known for certain. */
   get isClosed() {
-    return this.rootStore.stores.authStore.isBasic;
+    return !this.rootStore.stores.authStore.isFull(true);
   }
 
   /** Those that were issued at one visit. */

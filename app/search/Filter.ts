@@ -251,7 +251,7 @@ export class Filter extends Changes {
     }
     if (!canSearchFor(service, this.rootStore.stores)) return false;
     this.choose(withServiceOnly(withFilters(this.choice, { services: [service] })));
-    const hasDeclaration = Boolean(this.patient?.pozDek);
+    const hasDeclaration = Boolean(this.rights?.pozDek);
     if (isPayerOpen(service, preset, hasDeclaration)) return false;
     const payer = startingPayer(this.availablePayers, preset, hasDeclaration);
     if (payer) this.choose(withFilters(this.choice, { payers: [payer] }));

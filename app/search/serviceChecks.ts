@@ -35,7 +35,7 @@ export const canChooseFromAll = (service: Service, stores: Stores, triageApprove
     explainToGuest(service, stores);
     return false;
   }
-  if (service.id === COORDINATED_CARE_SERVICE_ID && !stores.filterStore.patient?.coordinatedCareServiceId) {
+  if (service.id === COORDINATED_CARE_SERVICE_ID && !stores.filterStore.rights?.coordinatedCareServiceId) {
     stores.modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
     return false;
   }

@@ -3,7 +3,7 @@ import { getPersistedStore, isHydrated, makePersistable, stopPersisting } from "
 import { api } from "app/api/api";
 import { setAnalyticsPerson } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import type { UserRecord } from "app/core/entities/account";
+import type { Person, Rights, UserRecord } from "app/core/entities/account";
 import { type CreateAccountByGuestPath, Level } from "app/core/enums";
 import { dropOldHandovers } from "app/core/handover";
 import { backendNow } from "app/core/helpers/backendTime";
@@ -63,7 +63,7 @@ export class AuthStore extends BaseStore {
   isBeingKept = false;
   biometricToken = "";
   /** While a registration is being filled in, it collects what has been typed so far. */
-  user: UserRecord | null = null;
+  user: Person | null = null;
   /** Otherwise `user` holds only what the sign-in has brought, or lacks a child that has just joined the family. */
   isProfileKnown = false;
   userStorage: UserStorage | null = null;
@@ -181,7 +181,7 @@ export class AuthStore extends BaseStore {
 
   onAppWillGoToForeground() {
     // What a basic account lacks may have come meanwhile, at the reception or in another tab.
-    const isExtendable = this.isProfileKnown && this.allUsers.some(({ level }) => level !== Level.FULL);
+    const isExtendable = this.isProfileKnown && this.allUsers.some(({ id }) => !this.isFull(false, id));
     if (this.token && isExtendable) this.profile.getUserData(false);
   }
 
@@ -208,13 +208,16 @@ export class AuthStore extends BaseStore {
     return this.pinExists ? "QuickLogin" : "Login";
   }
 
-  /** Has proved who they are. Of a patient whose profile isn't known yet, neither this nor the next holds. */
-  get isFull() {
-    return this.user?.level === Level.FULL;
+  /** Whether the patient, or a child, has proved who they are. */
+  isFull(untilKnown: boolean, userId = this.user?.id) {
+    const { level } = this.rightsOf(userId, {});
+    return level ? level === Level.FULL : untilKnown;
   }
 
-  get isBasic() {
-    return this.user?.level === Level.INCOMPLETE;
+  /** Those of the patient or a child; before the profile tells them, `untilKnown`. */
+  rightsOf(userId: number | undefined, untilKnown: Rights): Rights {
+    const record: UserRecord | undefined = this.user?.linkedAccounts && this.findUser(userId);
+    return record ?? untilKnown;
   }
 
   get allUsers() {

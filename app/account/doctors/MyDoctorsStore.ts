@@ -52,8 +52,8 @@ export class MyDoctorsStore extends BaseStore {
 
   /** A contract may have got another number since. */
   private findPayer({ contract }: Booking) {
-    const patient = this.rootStore.stores.authStore.findUser(this.patientId);
-    return patient?.contracts?.find(
+    const { contracts } = this.rootStore.stores.authStore.rightsOf(this.patientId, {});
+    return contracts?.find(
       ({ id, name }) => id === contract.id || name?.toUpperCase() === contract.name?.toUpperCase(),
     );
   }

@@ -8,6 +8,7 @@ import { FeaturePage } from "app/components/screen/FeaturePage";
 import { TwoColumns } from "app/components/screen/TwoColumns";
 import { Text } from "app/components/texts/Text";
 import { TextSection } from "app/components/texts/TextSection";
+import { Level } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { validateAccount } from "app/core/navigation/validateAccount";
 import { useStores } from "app/core/useStores";
@@ -20,7 +21,8 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
 }: ScreenProps<"SettingsHome">) {
   const { stores } = useStores();
   const { authStore, modalStore } = stores;
-  const { isBasic, isFull, profile, user } = authStore;
+  const { isFull, profile, rightsOf, user } = authStore;
+  const { level } = rightsOf(user?.id, {});
   const { params } = route;
 
   const { press: openTerms, isWorking: areTermsOpening } = usePressOnce(async () => {
@@ -28,7 +30,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
     navigation.navigate("SettingsTerms");
   });
   const openIfFull = (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") =>
-    isBasic ? modalStore.subaccountLevelValidationModal(validateAccount) : navigation.navigate(name);
+    isFull(true) ? navigation.navigate(name) : modalStore.subaccountLevelValidationModal(validateAccount);
   const openAuthorizedPersons = () => openIfFull("SettingsAuthorizedPersons");
 
   const openSection = useEffectEvent((section?: string) => {
@@ -41,7 +43,7 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
   return (
     <FeaturePage titleTx="settings.accountSettings">
       <TwoColumns>
-        {(isFull || isBasic) && <AccountType isFull={isFull} />}
+        {level && <AccountType isFull={level === Level.FULL} />}
         <TextSection
           leftTx="details.login"
           leftTextPreset="regularBoldTighter"

@@ -11,7 +11,7 @@ import { isIOS, isWeb } from "app/platform/flags";
 
 /** With what the patient signs in. */
 export const SettingsAuthScreen = observer(function SettingsAuthScreen() {
-  const { isBasic } = useStores().stores.authStore;
+  const { isFull } = useStores().stores.authStore;
   return (
     <Page titleTx="settings.login">
       <View>
@@ -26,7 +26,7 @@ export const SettingsAuthScreen = observer(function SettingsAuthScreen() {
           <BiometricSetting />
         </>
       )}
-      {isBasic && (
+      {!isFull(true) && (
         <>
           <Separator />
           <View>

@@ -6,7 +6,7 @@ import { FailedLoad } from "app/components/lists/FailedLoad";
 import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Spinner } from "app/components/screen/Spinner";
 import { TwoColumns } from "app/components/screen/TwoColumns";
-import type { UserRecord } from "app/core/entities/account";
+import type { Rights } from "app/core/entities/account";
 import type { Contract } from "app/core/entities/search";
 import type { MyPackageParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -15,7 +15,7 @@ import { useLoadedValue } from "app/core/useLoadedValue";
 import { useStores } from "app/core/useStores";
 
 /** What the patient's record grants. */
-const assistances: { flag: keyof UserRecord; titleTx: TxKey; screen: keyof MyPackageParams }[] = [
+const assistances: { flag: keyof Rights; titleTx: TxKey; screen: keyof MyPackageParams }[] = [
   { flag: "teleMedicalAssistance", titleTx: "myPackage.teleassistance.title", screen: "Teleassistance" },
   {
     flag: "nightMedicalAssistance",
@@ -36,9 +36,9 @@ const assistances: { flag: keyof UserRecord; titleTx: TxKey; screen: keyof MyPac
 
 /** What the patient's contracts cover, and the help that comes with them. */
 export const MyPackageScreen = observer(function MyPackageScreen({ navigation }: ScreenProps<"MyPackage">) {
-  const { user } = useStores().stores.authStore;
+  const { rightsOf, user } = useStores().stores.authStore;
   const { value: contracts, state, load } = useLoadedValue<Contract[]>([], getContracts);
-  const granted = assistances.filter(({ flag }) => user?.[flag]);
+  const granted = assistances.filter(({ flag }) => rightsOf(user?.id, {})[flag]);
   return (
     <FeaturePage titleTx="myPackage.title">
       {state === "loading" && <Spinner />}

@@ -8,7 +8,8 @@ import { useStores } from "app/core/useStores";
 
 /** The partners' programmes that the signed-in patient's own package includes. */
 export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation }: ScreenProps<"MyBenefits">) {
-  const { mindMedicalAssistance, fitRytmMedicalAssistance } = useStores().stores.authStore.user ?? {};
+  const { rightsOf, user } = useStores().stores.authStore;
+  const { mindMedicalAssistance, fitRytmMedicalAssistance } = rightsOf(user?.id, {});
   return (
     <FeaturePage titleTx="myBenefits.title">
       <TwoColumns>

@@ -46,8 +46,7 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
   const navigation = useNavigation();
   const { accountStore, authStore, modalStore } = useStores().stores;
   const { mainAccount } = accountStore;
-  const { isProfileKnown, user } = authStore;
-  const isExcluded = isProfileKnown && !user?.[entitlement];
+  const isExcluded = !authStore.rightsOf(authStore.user?.id, { [entitlement]: true })[entitlement];
   const [offers] = useState(() =>
     codes.map((look) => ({
       ...look,

@@ -65,10 +65,10 @@ export type AppRatingInfo = {
 };
 
 /**
- * A patient's account. Any member can be missing: before the profile is loaded only the e-mail and
- * the id are known, and a registration fills the record step by step.
+ * A patient. Any member can be missing: before the profile is loaded only the e-mail and the id are known, and a
+ * registration fills the record step by step.
  */
-export type UserRecord = {
+export type Person = {
   id?: number;
   email?: string;
   firstName?: string;
@@ -84,12 +84,25 @@ export type UserRecord = {
   status?: string;
   /** True for a child's account. */
   subAccount?: boolean;
-  /** The account has a primary-care declaration with the provider. */
-  pozDek?: boolean;
   pozPersonnel?: unknown[];
-  level?: Level;
   /** The children; absent until the profile has been read. */
   linkedAccounts?: UserRecord[];
+  /** The terms have changed since the user accepted them. */
+  confirmApprovalsAgain?: boolean;
+  medicalApprovals?: MedicalApproval[];
+  appRatingInfo?: AppRatingInfo[];
+  territory?: Territory;
+  favoriteFacilityId?: number;
+};
+
+/**
+ * What an account may do, and who pays for it. While the profile is missing, "not known" would pass for "no", so nobody
+ * reads it from the session's `user`: `isFull` and `rightsOf` ask what holds until then.
+ */
+export type Rights = {
+  level?: Level;
+  /** The account has a primary-care declaration with the provider. */
+  pozDek?: boolean;
   contracts?: Contract[];
   coordinatedCareServiceId?: number;
   nightMedicalAssistance?: boolean;
@@ -98,13 +111,10 @@ export type UserRecord = {
   teleMedicalAssistance?: boolean;
   mindMedicalAssistance?: boolean;
   fitRytmMedicalAssistance?: boolean;
-  /** The terms have changed since the user accepted them. */
-  confirmApprovalsAgain?: boolean;
-  medicalApprovals?: MedicalApproval[];
-  appRatingInfo?: AppRatingInfo[];
-  territory?: Territory;
-  favoriteFacilityId?: number;
 };
+
+/** An account as its profile has it. */
+export type UserRecord = Person & Rights;
 
 /** A child's account that is being added. */
 export type SubAccountDraft = {

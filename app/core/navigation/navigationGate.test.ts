@@ -1,4 +1,4 @@
-import type { UserRecord } from "app/core/entities/account";
+import type { Level } from "app/core/enums";
 import { type Entry, entries, handleNavigationPress, type Visitor } from "app/core/navigation/navigationGate";
 import { navigate } from "app/core/navigation/navigationService";
 import { logEvent } from "app/platform/analytics";
@@ -15,9 +15,12 @@ const prescriptionTabs = {
   rightSwitchButtonTx: "prescription.orderedPrescriptions",
 };
 
-const guest: Visitor = { isGuestAccount: true, user: null };
-const guestOfLevel: Visitor = { isGuestAccount: true, user: { level: "Incomplete" } as UserRecord };
-const ofLevel = (level?: UserRecord["level"]): Visitor => ({ isGuestAccount: false, user: { level } as UserRecord });
+const ofLevel = (level?: Level): Visitor => ({
+  isGuestAccount: false,
+  isFull: (untilKnown) => (level ? level === "Full" : untilKnown),
+});
+const guest: Visitor = { ...ofLevel(), isGuestAccount: true };
+const guestOfLevel: Visitor = { ...ofLevel("Incomplete"), isGuestAccount: true };
 const myData: Entry = { targetScreen: "UserData", analyticsEvent: "menu_my_data" };
 const settings: Entry = { targetScreen: "SettingsHome", analyticsEvent: "menu_account_settings" };
 

@@ -1,6 +1,5 @@
 import { trackEvent } from "app/core/analytics";
-import type { UserRecord } from "app/core/entities/account";
-import { CreateAccountByGuestPath, Level } from "app/core/enums";
+import { CreateAccountByGuestPath } from "app/core/enums";
 import { navigate } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import type { TxKey } from "app/core/translate";
@@ -153,14 +152,16 @@ const gates = {
   },
 } satisfies { [Name in keyof InsideParams]?: Gate };
 
+export type Visitor = { isGuestAccount: boolean; isFull: (untilKnown: boolean) => boolean };
+
 const gateOf = new Map<string, Gate>(Object.entries(gates));
 
 /** What whoever uses the app now is told in place of the screen, if it is closed to them. */
-export const findGate = (screen: string, isGuestAccount: boolean, userLevel?: Level) => {
+export const findGate = (screen: string, { isGuestAccount, isFull }: Visitor) => {
   const gate = gateOf.get(screen);
   if (isGuestAccount) return gate?.guest;
   // Not known yet is no reason to send anybody away.
-  return userLevel && userLevel !== Level.FULL ? gate?.incomplete : undefined;
+  return isFull(true) ? undefined : gate?.incomplete;
 };
 
 /** What a press on the menu or the tab bar opens. */
@@ -187,12 +188,10 @@ export const entries = {
   referrals: { analyticsEvent: "menu_referrals", targetScreen: "Referrals" },
 } satisfies Record<string, Entry>;
 
-export type Visitor = { isGuestAccount: boolean; user: UserRecord | null };
-
 /** The one way from a tab or a menu entry to its feature. Tells whether it is open. */
-export const handleNavigationPress = (entry: Entry, { isGuestAccount, user }: Visitor) => {
+export const handleNavigationPress = (entry: Entry, visitor: Visitor) => {
   const { analyticsEvent, targetScreen, params, isCountedOnlyInside } = entry;
-  const gate = findGate(targetScreen, isGuestAccount, user?.level);
+  const gate = findGate(targetScreen, visitor);
   if (gate) navigate("IncompleteAccountMenuInfo", gate);
   else navigate(targetScreen, params);
   if (analyticsEvent && !(gate && isCountedOnlyInside)) trackEvent(analyticsEvent);

@@ -15,7 +15,7 @@ export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => 
   const load = useCallback(async () => {
     setHasFailed(false);
     // Only for accounts whose owner is known for certain.
-    const answer = authStore.isFull ? await bookingsApi.getAdvice(id) : undefined;
+    const answer = authStore.isFull(false) ? await bookingsApi.getAdvice(id) : undefined;
     if (answer?.ok === false) setHasFailed(true);
     else setAdvice(answer?.data ?? "");
   }, [authStore, id]);

@@ -22,7 +22,7 @@ export const HomeMyBookingScreen = observer(function HomeMyBookingScreen({
   useEffect(() => local.setTypeIndex(params?.archivalTypeKey ?? 0), [local, params]);
   const actions = useBookingCardActions(CancelBookingRoute.MY_BOOKINGS);
   const { isUpcoming, selectedArchivalType } = local;
-  const { isBasic } = authStore;
+  const isBasic = !authStore.isFull(true);
   const isClosed = isBasic && !isUpcoming;
 
   const [status, archivalType] = isUpcoming

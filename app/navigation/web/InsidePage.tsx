@@ -1,8 +1,7 @@
 import { StackActions } from "@react-navigation/native";
 import { when } from "mobx";
 import { type ReactNode, useEffect, useMemo } from "react";
-import type { Level } from "app/core/enums";
-import { findGate } from "app/core/navigation/navigationGate";
+import { findGate, type Visitor } from "app/core/navigation/navigationGate";
 import { navigationRef } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
@@ -19,9 +18,9 @@ export type InsidePageProps = {
 };
 
 /** An address opens its screen at once, before the profile tells whether it is open to the patient. */
-const closeGatedScreen = (level?: Level) => {
+const closeGatedScreen = (visitor: Visitor) => {
   const screen = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined;
-  const gate = screen && findGate(screen, false, level);
+  const gate = screen && findGate(screen, visitor);
   if (gate) navigationRef.dispatch(StackActions.replace("IncompleteAccountMenuInfo", gate));
 };
 
@@ -41,7 +40,7 @@ export const InsidePage = ({ links, visitedAddress, screenState, children }: Ins
     () =>
       when(
         () => authStore.isProfileKnown,
-        () => closeGatedScreen(authStore.user?.level),
+        () => closeGatedScreen(authStore),
       ),
     [authStore],
   );

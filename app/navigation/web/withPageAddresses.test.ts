@@ -1,5 +1,4 @@
 import { ALL_ACCOUNTS } from "app/core/constants";
-import { Level } from "app/core/enums";
 import { navigationDeeplinkConfig } from "app/navigation/navigationDeeplinkConfig";
 import { findParkedRoute, withPageAddresses } from "app/navigation/web/withPageAddresses";
 
@@ -9,7 +8,7 @@ const anna = {
   confirmApprovalsAgain: false,
   isGuestAccount: false,
   forgotPIN: false,
-  user: { level: Level.FULL },
+  isFull: () => true,
 };
 
 const links = {
@@ -18,7 +17,7 @@ const links = {
   registration: { activateAccountWithLink: jest.fn() },
 };
 
-const setUp = (change: Partial<typeof anna> | { user: { level: Level } } = {}) => {
+const setUp = (change: Partial<typeof anna> = {}) => {
   const park = jest.fn();
   return {
     park,
@@ -54,9 +53,9 @@ const signature = { routeName: "DeclarationNavigator", params: { screen: "Verify
 
 test.each([
   ["a patient", {}, "/Referrals", "Referrals"],
-  ["a basic account", { user: { level: Level.INCOMPLETE } }, "/Referrals", "IncompleteAccountMenuInfo"],
-  ["a basic account, inner", { user: { level: Level.INCOMPLETE } }, documentsAddress, "IncompleteAccountMenuInfo"],
-  ["a basic account, results", { user: { level: Level.INCOMPLETE } }, "/TestResults", "TestResults"],
+  ["a basic account", { isFull: () => false }, "/Referrals", "IncompleteAccountMenuInfo"],
+  ["a basic account, inner", { isFull: () => false }, documentsAddress, "IncompleteAccountMenuInfo"],
+  ["a basic account, results", { isFull: () => false }, "/TestResults", "TestResults"],
   ["a guest", { isGuestAccount: true }, "/TestResults", "IncompleteAccountMenuInfo"],
 ])("an address that somebody else has left in the history opens only what is open to %s", (_, who, address, shown) => {
   const { web } = setUp(who);

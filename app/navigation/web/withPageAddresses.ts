@@ -1,8 +1,7 @@
 import { ALL_ACCOUNTS, HOME_DEFAULT_PATH } from "app/core/constants";
-import type { UserRecord } from "app/core/entities/account";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
-import { findGate } from "app/core/navigation/navigationGate";
+import { findGate, type Visitor as GateVisitor } from "app/core/navigation/navigationGate";
 import type { Session } from "app/navigation/getFirstRoute";
 import { insidePlaces } from "app/navigation/insideScreens";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
@@ -63,7 +62,7 @@ export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
   return REOPENED.has(path) ? toParkedRoute(path.slice(1).split("/"), readParams(address)) : undefined;
 };
 
-type Visitor = Session & { isInside: boolean; user: UserRecord | null };
+type Visitor = Session & GateVisitor & { isInside: boolean };
 
 /** The screen that an address opens again, or what stands in for it: not everything is open to everybody. */
 const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
@@ -71,7 +70,7 @@ const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined
   // Home leads on to a link.
   if (!isHomeOpen(visitor) || !REOPENED.has(path) || findLinkedRoute(address)) return undefined;
   const names = path.slice(1).split("/");
-  const gate = findGate(names[0], visitor.isGuestAccount, visitor.user?.level);
+  const gate = findGate(names[0], visitor);
   return gate ? { name: "IncompleteAccountMenuInfo", params: gate } : toRoute(names, readParams(address));
 };
 

@@ -12,7 +12,7 @@ import { ListItemTestResults } from "app/records/results/ListItemTestResults";
 /** The results of the patient and of those they look after, newest first. */
 export const TestResultsScreen = observer(function TestResultsScreen({ navigation }: ScreenProps<"TestResults">) {
   const { accountStore, authStore, testResultsStore } = useStores().stores;
-  const { isBasic } = authStore;
+  const isClosed = !authStore.isFull(true);
   const [selectedType, setSelectedType] = useState(testResultTypes[0]);
 
   const list = testResultsStore.lists.of(accountStore);
@@ -20,7 +20,7 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
   useFreshList(list, load);
 
   return (
-    <FeatureScreen titleTx="testResults.title" footer={isBasic && <ValidateAccountButton />}>
+    <FeatureScreen titleTx="testResults.title" footer={isClosed && <ValidateAccountButton />}>
       <PagedCards
         list={list}
         header={<HeaderTestResults selectedType={selectedType} onChangeType={setSelectedType} />}
@@ -35,7 +35,7 @@ export const TestResultsScreen = observer(function TestResultsScreen({ navigatio
         )}
         onRefresh={load}
         // Without a confirmed identity the backend hands out no results, though there may be some.
-        emptyTx={isBasic ? "error.incompleteTestResults" : "testResults.emptyListInfo"}
+        emptyTx={isClosed ? "error.incompleteTestResults" : "testResults.emptyListInfo"}
       />
     </FeatureScreen>
   );

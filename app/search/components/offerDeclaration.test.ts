@@ -14,7 +14,7 @@ test.each([
   [Level.INCOMPLETE, "IncompleteAccountMenuInfo"],
 ])("a visit on the public fund needs a declaration, which leads an account of level %s on", (level, route) => {
   const { authStore, modalStore } = rootStore.stores;
-  authStore.setUser({ level });
+  authStore.setProfile({ id: 1, level });
   offerDeclaration(rootStore.stores);
   modalStore.alertModal?.buttons?.[0].onPress();
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(route);

@@ -90,7 +90,7 @@ export class CatalogueLists extends KindStore {
 
   /** The filters needn't be chosen yet, so their service may have other payers. */
   isPozOnlyWith(filters: Pick<FilterLists, "services" | "payers">) {
-    const payers = payersOf(this.patient, filters.services[0]);
+    const payers = payersOf(this.rights, filters.services[0]);
     return isPozOnly(filters, payers.filter(isEnabled));
   }
 

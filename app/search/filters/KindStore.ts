@@ -41,6 +41,11 @@ export class KindStore extends BegunStore {
     return this.patientId === undefined ? accountStore.currentUser : authStore.findUser(this.patientId);
   }
 
+  /** Nobody's for a guest. */
+  get rights() {
+    return this.patient && this.rootStore.stores.authStore.rightsOf(this.patient.id, {});
+  }
+
   get choice(): Choice {
     return withList(this.chosen, Filters.PAYERS, this.payers);
   }
@@ -101,7 +106,7 @@ export class KindStore extends BegunStore {
 
   private get payers() {
     const chosen = valuesOf(onlySelectedFilters(this.chosenPayers), "id");
-    const offered = payersOf(this.patient, this.chosenService);
+    const offered = payersOf(this.rights, this.chosenService);
     return offered.map((payer) => ({ ...payer, isSelected: chosen.has(payer.id) }));
   }
 

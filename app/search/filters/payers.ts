@@ -1,5 +1,5 @@
 import { SELF_PAYMENT_ID } from "app/core/constants";
-import type { UserRecord } from "app/core/entities/account";
+import type { Rights } from "app/core/entities/account";
 import type { Contract, FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { sortByProperty } from "app/core/helpers/lists";
@@ -38,7 +38,7 @@ const toPayers = (contracts: Contract[]) =>
  * Who can pay for the service. Payers that the patient would look for in vain come last and disabled: a press on them
  * explains why. Without a service these are all payers of the patient; a guest pays alone.
  */
-export const payersOf = (patient?: UserRecord | null, service?: Pick<Service, "funds" | "poz">): FilterBadge[] => {
+export const payersOf = (patient?: Rights | null, service?: Pick<Service, "funds" | "poz">): FilterBadge[] => {
   const contracts = patient ? (patient.contracts ?? []) : [GUEST_CONTRACT];
   if (!service) return toPayers(contracts);
 

@@ -34,7 +34,7 @@ export const FiltersSearchLocationScreen = observer(function FiltersSearchLocati
       widenings={[
         {
           isOffered:
-            Boolean(authStore.user?.contracts?.some(({ type }) => type === Fund.ABO)) &&
+            Boolean(authStore.rightsOf(authStore.user?.id, {}).contracts?.some(({ type }) => type === Fund.ABO)) &&
             filterStore.badgesOf(Filters.PAYERS).some(isPackage) &&
             filterStore.selectedOf(Filters.PAYERS).some((payer) => !isPackage(payer)),
           questionTx: "search.searchAnyPayers",

@@ -1,7 +1,6 @@
 import type { ChangeOutcome } from "app/api/results";
 import { trackEvent } from "app/core/analytics";
 import type { UserRecord } from "app/core/entities/account";
-import { Level } from "app/core/enums";
 import type { LoginResponse } from "app/session/LoginResponse";
 import { SessionPart } from "app/session/parts/SessionPart";
 import type { RegistrationData } from "app/session/userApi";
@@ -43,7 +42,7 @@ export class NationalLogin extends SessionPart {
   /** The child's account, or the patient's own. */
   async extendAccount(childId?: number): Promise<NodeAnswer> {
     const account = childId === undefined ? this.session.user : this.session.findUser(childId);
-    const kind = account?.level === Level.FULL ? "done" : await this.#extend(account);
+    const kind = this.session.isFull(false, childId) ? "done" : await this.#extend(account);
     trackEvent(`wk_account_extension_${kind === "done" ? "success" : "failure"}`);
     return kind;
   }
@@ -55,6 +54,6 @@ export class NationalLogin extends SessionPart {
     if (kind === "done") return kind;
     // It may have been extended although the answer got lost.
     await this.session.profile.readAgain();
-    return this.session.allUsers.some((one) => one.id === id && one.level === Level.FULL) ? "done" : kind;
+    return this.session.isFull(false, id) ? "done" : kind;
   }
 }

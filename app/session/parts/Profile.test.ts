@@ -246,5 +246,5 @@ test("an account that was extended elsewhere is known when the app is shown agai
   const account = app.backend.data.accounts.find(({ profile }) => profile.email === demoAccounts.basic.email);
   Object.assign(account?.profile ?? {}, { level: "Full" });
   app.rootStore.onAppWillGoToForeground();
-  await waitFor(() => expect(app.stores.authStore.isFull).toBe(true));
+  await waitFor(() => expect(app.stores.authStore.isFull(false)).toBe(true));
 });

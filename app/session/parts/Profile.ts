@@ -1,4 +1,4 @@
-import { compareStructural, runInAction } from "mobx";
+import { compareStructural, runInAction, when } from "mobx";
 import { api } from "app/api/api";
 import { finishChange } from "app/api/finishChange";
 import { ERROR_CODE_CONFLICT } from "app/api/http";
@@ -8,6 +8,7 @@ import { verifyChange } from "app/api/verifyChange";
 import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities/account";
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
+import { whileHere } from "app/core/helpers/whileHere";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -106,11 +107,14 @@ export class Profile extends SessionPart {
     this.session.setUserDataPackageReady(true);
   }
 
-  /** At once, for those who wait for a profile that failed to load. */
+  /** For whatever hangs on the profile: waits for it, or tries again at once if it has failed. Tells whether it is there. */
   async getMissingUserData() {
-    if (!this.session.isUserDataPackageReady || this.session.isProfileKnown) return;
-    this.session.setUserDataPackageReady(false);
-    await this.getUserDataPackage(false);
+    const { session } = this;
+    if (session.isUserDataPackageReady && !session.isProfileKnown) {
+      session.setUserDataPackageReady(false);
+      await this.getUserDataPackage(false);
+    } else await whileHere(when(() => session.isProfileSettled));
+    return session.isProfileKnown;
   }
 
   async updateUser(fields: Partial<UserRecord>) {
