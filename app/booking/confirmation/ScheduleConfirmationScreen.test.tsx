@@ -167,11 +167,20 @@ describe("a visit by phone", () => {
     expect(sent()).toMatchObject([{ phoneToContact: "600700800" }]);
   });
 
-  test("needs a number", async () => {
-    runInAction(() => app.stores.authStore.setUser({ phone: "" }));
+  test.each([false, true])("needs a number, also if the profile comes late: %s", async (isLate) => {
+    const { authStore } = app.stores;
+    for (const { profile } of app.backend.data.accounts) Object.assign(profile, { phone: undefined });
+    authStore.clearUser();
+    authStore.setLastUserId(authStore.lastUserId);
+    if (!isLate) await authStore.profile.getUserData();
     await open(byPhone);
     await press("Umów");
-    expect(app.shownAlert()).toBe("Najpierw zapisz zmianę numeru telefonu");
+    await waitFor(() => expect(app.shownAlert()).toMatch(/^Podaj numer telefonu/));
+    expect(sent()).toEqual([]);
+    await changeTo("600700800");
+    await press("Umów");
+    await expectRoute("ScheduleCart");
+    expect(sent()).toMatchObject([{ phoneToContact: "600700800" }]);
   });
 });
 
@@ -290,7 +299,7 @@ test.each([
       isGuestToLogin: false,
     }),
   );
-  await open();
+  await open(byPhone);
   await press(button);
   expect(authStore).toMatchObject({
     ...state,
@@ -299,7 +308,7 @@ test.each([
   });
   expect(appStore.deeplinkForGuest).toEqual({
     routeName: "FiltersSearch",
-    params: { serviceId: dermatologist.id, personnelId: slot.personnel.id, payerId: null },
+    params: { serviceId: byPhone.id, personnelId: slot.personnel.id, payerId: null },
   });
   expect(sent()).toEqual([]);
 });

@@ -33,11 +33,8 @@ export const ScheduleConfirmationScreen = observer(function ScheduleConfirmation
   const { info, name, serviceGroup } = service;
   const isPaid = booking && bookingStore.latestOf(booking).onlinePayStatus === PaymentStatus.PAID;
 
-  const [local] = useState(() => {
-    const phone = booking?.phoneToContact || currentUser?.phone;
-    const isPhoneMissing = !phone && serviceGroup === ConsultationGroupValue.Call;
-    return new ScheduleConfirmationLocalStore(payers, phone, isPhoneMissing);
-  });
+  const isByPhone = serviceGroup === ConsultationGroupValue.Call;
+  const [local] = useState(() => new ScheduleConfirmationLocalStore(payers, isByPhone, booking?.phoneToContact));
   const { availablePayers, currentPayer, showPrice } = local;
   const isBusy = local.isChecking || scheduleStore.isBooking || bookingStore.isMovingBooking;
   return (
@@ -62,9 +59,9 @@ export const ScheduleConfirmationScreen = observer(function ScheduleConfirmation
         <ScheduleServiceMethod
           serviceGroup={serviceGroup}
           facility={slot.facility}
-          phone={local.temporaryPhone}
+          phone={local.temporaryPhone || currentUser.phone || ""}
           setTemporaryPhone={local.setTemporaryPhone}
-          changePhoneVisibility={local.changePhoneVisibility}
+          changePhoneVisibility={local.changePhoneVisibility || local.isPhoneMissing(currentUser)}
           setChangePhoneVisibility={local.setChangePhoneVisibility}
         />
       )}
@@ -104,15 +101,14 @@ const ConfirmationButtons = observer(function ConfirmationButtons({
   isBusy,
   ...screen
 }: ConfirmationButtonsProps) {
-  const { authStore, modalStore } = useStores().stores;
-  const { isGuestAccount } = authStore;
-  const { leaveGuestMode, submit, move } = useConfirmation(screen, local);
+  const { isGuestAccount } = useStores().stores.authStore;
+  const { leaveGuestMode, submit, move, askForPhone } = useConfirmation(screen, local);
   const isMoved = screen.route.params.booking !== undefined;
   const buttonTx = isMoved ? "schedule.confirmChangeBooking" : "schedule.book";
 
   const confirm = () => {
-    if (local.changePhoneVisibility) return modalStore.openSimpleInfoModal("schedule.saveChangesRequired");
     if (isGuestAccount) return leaveGuestMode("registration");
+    if (askForPhone()) return undefined;
     return isMoved ? move() : submit();
   };
   const giveUp = () => {

@@ -85,6 +85,14 @@ export const useConfirmation = (
     });
   };
 
+  /** Tells whether the number to call has to be saved first. */
+  const askForPhone = () => {
+    const isMissing = local.isPhoneMissing(accountStore.currentUser);
+    if (isMissing) modalStore.openSimpleInfoModal("schedule.phoneRequired");
+    else if (local.changePhoneVisibility) modalStore.openSimpleInfoModal("schedule.saveChangesRequired");
+    return isMissing || local.changePhoneVisibility;
+  };
+
   const createRequest = () => {
     const { currentUser: patient } = accountStore;
     if (!patient || !authStore.isProfileKnown) return undefined;
@@ -117,6 +125,8 @@ export const useConfirmation = (
       modalStore.openUnknownErrorModal();
       return;
     }
+    // Only the profile tells.
+    if (askForPhone()) return;
     // A child's visit needs the parent's address too.
     const incomplete = [accountStore.currentUser, authStore.user].find((account) => !isUserAddressComplete(account));
     if (incomplete) {
@@ -156,5 +166,5 @@ export const useConfirmation = (
     goOn({ name: "ScheduleResult", params: { ...result, accountId: person.id } });
   };
 
-  return { leaveGuestMode, submit, move };
+  return { leaveGuestMode, submit, move, askForPhone };
 };

@@ -39,6 +39,7 @@ export const schedule = {
   priceUnknown: "kwotę poznasz przed płatnością",
   currency: "zł",
   saveChangesRequired: "Najpierw zapisz zmianę numeru telefonu",
+  phoneRequired: "Podaj numer telefonu, pod który zadzwoni lekarz, i zapisz zmiany",
   bestPackage: "Z abonamentem lub pakietem wizyta może kosztować mniej.",
   cancelIfCantGo: "Nie możesz przyjść? Anuluj wizytę jak najwcześniej, aby z terminu mógł skorzystać ktoś inny.",
   numberToCall: "Lekarz zadzwoni pod numer: ",
