@@ -9,6 +9,7 @@ const DEFAULT_LIFETIMES: Record<TokenKind, number> = {
   biometric: 365 * 24 * 3600,
 };
 
+const payloadOf = (token: string) => JSON.parse(Buffer.from(token.split(".")[1] ?? "", "base64url").toString());
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
 /** Issues and reads the JSON Web Tokens of all sessions. */
@@ -21,13 +22,14 @@ export class Tokens {
     this.lifetimes = { ...DEFAULT_LIFETIMES };
   }
 
-  issue(kind: TokenKind, account: Account) {
+  /** A renewed one may repeat when the patient signed in, as widespread libraries let it. */
+  issue(kind: TokenKind, account: Account, renewed?: string) {
     const now = Math.floor(Date.now() / 1000);
     const payload = {
       sub: String(account.profile.id),
       kind,
       epoch: account.sessionEpoch,
-      iat: now,
+      iat: renewed ? payloadOf(renewed).iat : now,
       exp: now + this.lifetimes[kind],
       jti: randomUUID(),
     };
@@ -41,7 +43,7 @@ export class Tokens {
     const expected = Buffer.from(this.sign(`${header}.${body}`));
     const given = Buffer.from(signature);
     if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-    const payload = JSON.parse(Buffer.from(body, "base64url").toString());
+    const payload = payloadOf(token);
     if (payload.kind !== kind || payload.exp * 1000 <= Date.now()) return undefined;
     return accounts.find(
       ({ profile, sessionEpoch, isActive }) =>

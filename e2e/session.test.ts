@@ -103,7 +103,8 @@ test("after the backend has ended a session, the PIN opens the next one", async 
   await expectSignedIn(phone);
   await lastOfStart;
 
-  await control("faults", { path: "/Users", status: 401, times: 1 });
+  // Both with the token that the app has kept, and with a new one.
+  await control("faults", { path: "/Users", status: 401, times: 2 });
   await phone.reload();
   await expect(phone.getByText("Wylogowaliśmy Cię ze względów bezpieczeństwa")).toBeVisible();
   await press(phone, "OK");

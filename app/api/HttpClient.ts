@@ -55,6 +55,8 @@ type ClientSettings = {
   cancellationOf?: (path: string) => Cancellation | undefined;
   /** Completes the request and may hold it back. One with a problem isn't sent, and fails by it. */
   onRequest?: (request: OutgoingRequest) => ProblemClass | null | Promise<ProblemClass | null>;
+  /** After a 401: gives the request a new bearer, with which it is sent once more, if there is one. */
+  renewBearer?: (request: OutgoingRequest) => Promise<boolean>;
   /** Answers whether the body is for the caller. */
   onResponse?: (request: OutgoingRequest, status: number) => boolean;
 };
@@ -96,11 +98,21 @@ export class HttpClient {
     outgoing: OutgoingRequest,
     signal: AbortSignal,
   ): Promise<ApiResponse<Body>> {
-    const { baseUrl, isPrivate, onRequest, reads } = this.settings;
+    const { onRequest, renewBearer } = this.settings;
     const problem = await onRequest?.(outgoing);
     if (problem) return failure(problem);
     if (signal.aborted) return failure("CANCEL_ERROR");
+    const response = await this.transmit<Body>(request, outgoing, signal);
+    const isAgain = response.status === ERROR_CODE_UNAUTHORIZED && !signal.aborted && (await renewBearer?.(outgoing));
+    return isAgain && !signal.aborted ? this.transmit<Body>(request, outgoing, signal) : response;
+  }
 
+  private async transmit<Body>(
+    request: ApiRequest,
+    outgoing: OutgoingRequest,
+    signal: AbortSignal,
+  ): Promise<ApiResponse<Body>> {
+    const { baseUrl, isPrivate, reads } = this.settings;
     const body = encodeBody(request.body, outgoing.headers);
     const query = encodeQuery(request.query ?? {});
     const address = joinAddress(baseUrl, request.path);
@@ -150,7 +162,7 @@ const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResp
   const text = await answer.text();
   if (ok && reads === "text") return { ok, status, problem, data: (text || undefined) as Body | undefined };
   // In place of the backend somebody in between has answered, such as the network of a hotel.
-  if (status === ERROR_CODE_UNAUTHORIZED && !isRefusal({ status, text })) return failure("NETWORK_ERROR");
+  if (status === ERROR_CODE_UNAUTHORIZED && !isRefusal({ status, text })) return { ...failure("NETWORK_ERROR"), text };
   if (text.trim() === "") return { ok, status, problem };
   const body = parseJson(text);
   // Some servers pass on what the backend has refused as `Error: {"message": …}`, with a status of their own.

@@ -1,14 +1,27 @@
-import type { HttpClient } from "app/api/HttpClient";
+import type { ApiResponse, HttpClient } from "app/api/HttpClient";
 import { bearer, EHttpContentType, EHttpHeaders } from "app/api/http";
 import { isRefusal } from "app/api/isRefusal";
 import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
+import { backendNow } from "app/core/helpers/backendTime";
+import { decodeToken } from "app/core/helpers/decodeToken";
 import { takeTurn } from "app/platform/otherTabs";
 
 type Tokens = { accessToken?: string; refreshToken?: string };
 
-/** The new token, or what was in the way. Only a refusal ends the session: a tunnel or an outage says nothing of it. */
+/**
+ * The new token, or what was in the way. Only a refusal ends the session: a tunnel or an outage says nothing of it. One
+ * that has run out any answer ends, as no later one can bring it back.
+ */
 type Outcome = { token: string } | { problem: ProblemClass; isRefused: boolean };
+
+const hasRunOut = (refreshToken: string) => {
+  const { exp } = decodeToken(refreshToken) ?? {};
+  return exp !== undefined && exp * 1000 <= backendNow().getTime();
+};
+
+/** Be it with a gateway's page. */
+const hasAnswered = ({ status, text }: ApiResponse<unknown>) => status !== undefined || text !== undefined;
 
 const failure = (problem: ProblemClass, isRefused = false): Outcome => ({ problem, isRefused });
 
@@ -51,7 +64,10 @@ export class SessionRenewal {
     });
     if (isOver()) return failure("CANCEL_ERROR");
     const { accessToken, refreshToken: next } = (answer.ok && answer.data) || {};
-    if (!accessToken) return isRefusal(answer) ? failure("CANCEL_ERROR", true) : failure("NETWORK_ERROR");
+    if (!accessToken) {
+      const isRefused = isRefusal(answer) || (hasAnswered(answer) && hasRunOut(refreshToken));
+      return isRefused ? failure("CANCEL_ERROR", true) : failure("NETWORK_ERROR");
+    }
     await session.updateUserAccount(accessToken, next || refreshToken);
     return { token: accessToken };
   }

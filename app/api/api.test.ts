@@ -63,6 +63,19 @@ describe("an expired token", () => {
   });
 
   test.each([
+    ["without tokens", { body: {} }, true],
+    ["by a server that is down", { status: 503 }, true],
+    ["with a gateway's page", { status: 401, body: "<html>Hotel</html>", contentType: "text/html" }, true],
+    ["not at all", { cut: true }, false],
+  ])("ends a session that has run out when the renewal is answered %s: %s", async (_, fault, isEnded) => {
+    server.backend.tokens.lifetimes.refresh = -1;
+    signInWithExpiredToken();
+    server.backend.faults.add({ path: "/auth/refresh", ...fault });
+    await getContracts().catch(() => {});
+    expect(session.logouts).toEqual(isEnded ? [true] : []);
+  });
+
+  test.each([
     ["cut", { cut: true }],
     ["never answered", { delayMs: 500 }],
     ["answered by a server that is down", { status: 503, body: { message: "Service Unavailable" } }],
@@ -87,11 +100,14 @@ describe("an expired token", () => {
     expect(bearersTo("/Contracts")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
   });
 
-  test("that runs out on a call's way to the backend doesn't end the session", async () => {
-    server.backend.faults.add({ path: "/Contracts", status: 401, times: 1 });
-    session.isTokenValid = () => requestsTo("/Contracts").length === 0;
-    await expect(getContracts()).rejects.toThrow("unauthorized");
-    await getContracts();
+  test("that seems good, as the phone's clock is slow, is renewed once the backend has refused it", async () => {
+    server.backend.faults.clear();
+    server.backend.tokens.lifetimes.access = -1;
+    signIn(server, session);
+    server.backend.tokens.lifetimes.access = 900;
+    session.isTokenValid = () => true;
+    expect(await Promise.all([getContracts(), getContracts()])).toMatchObject([{ kind: "ok" }, { kind: "ok" }]);
+    expect(requestsTo("/auth/refresh")).toHaveLength(1);
     expect(session.logouts).toEqual([]);
   });
 
@@ -193,7 +209,7 @@ describe("a 401", () => {
 
 test("a sign-out for safety cancels what is under way, but not the searches", async () => {
   signIn(server, session);
-  server.backend.faults.add({ path: "/", body: [], delayMs: 100 });
+  for (const path of ["/Bookings", "/Personnel"]) server.backend.faults.add({ path, body: [], delayMs: 300 });
   server.backend.faults.add({ path: "/Declaration", status: 401 });
   const list = raw.get(api.mainClient, "/Bookings", asIs);
   const search = raw.get(api.mainClient, "/Personnel", asIs);

@@ -44,6 +44,7 @@ export class Api {
       baseUrl: apiProxyUrl,
       cancellationOf,
       onRequest: (request: OutgoingRequest) => this.addFreshBearer(request, apiProxyUrl),
+      renewBearer: (request: OutgoingRequest) => this.renewBearer(request),
       onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
     };
     this.proxyClient = new SessionClient(proxy);
@@ -53,6 +54,7 @@ export class Api {
       baseUrl: url,
       cancellationOf,
       onRequest: (request) => this.addFreshBearer(request, url),
+      renewBearer: (request) => this.renewBearer(request),
       onResponse: (request, status) => {
         const isRefused = this.isSessionRefused(request.path, status);
         if (isRefused) this.endRefusedSession(request);
@@ -88,16 +90,34 @@ export class Api {
     const { headers, path } = request;
     if (!session || !belongsTo(baseUrl, path)) return null;
     request.sessionToken = session.token;
-    if (this.needsRenewal(path, session)) {
-      const outcome = await this.renewal.renew(session);
-      if ("problem" in outcome) {
-        if (outcome.isRefused && session.token) this.handleLogout();
-        return outcome.problem;
-      }
+    if (!this.needsRenewal(path, session)) {
+      if (session.isTokenValid(session.token)) headers.set(EHttpHeaders.AUTHORIZATION, bearer(session.token));
+      return null;
+    }
+    const outcome = await this.renewFor(session, request);
+    if ("token" in outcome) return null;
+    if (outcome.isRefused && session.token) this.handleLogout();
+    return outcome.problem;
+  }
+
+  /**
+   * A token may run out on the way, or seem good for hours by a phone's clock that is wrong. That the session itself is
+   * refused shows only with a new one.
+   */
+  private async renewBearer(request: OutgoingRequest) {
+    const { session } = this;
+    const isOurs = session && session.token !== "" && session.token === request.sessionToken;
+    if (!isOurs || session.refreshToken === "" || request.path === ASKED_FOR_ALL) return false;
+    return "token" in (await this.renewFor(session, request));
+  }
+
+  private async renewFor(session: SessionHolder, request: OutgoingRequest) {
+    const outcome = await this.renewal.renew(session);
+    if ("token" in outcome) {
       request.sessionToken = outcome.token;
-    } else if (!session.isTokenValid(session.token)) return null;
-    headers.set(EHttpHeaders.AUTHORIZATION, bearer(request.sessionToken));
-    return null;
+      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(outcome.token));
+    }
+    return outcome;
   }
 
   private needsRenewal(path: string, session: SessionHolder) {

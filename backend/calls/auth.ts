@@ -31,8 +31,8 @@ export const authCalls = [
     const account = backend.tokens.read("refresh", bearer, backend.data.accounts);
     if (!account) throw new Refusal(401, WRONG_CREDENTIALS);
     return {
-      accessToken: backend.tokens.issue("access", account),
-      refreshToken: backend.tokens.issue("refresh", account),
+      accessToken: backend.tokens.issue("access", account, bearer),
+      refreshToken: backend.tokens.issue("refresh", account, bearer),
     };
   }),
 ];

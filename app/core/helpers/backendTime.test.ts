@@ -22,3 +22,14 @@ test("the backend's time is learnt from new tokens, and kept through slow answer
   learnBackendTime("no.token", NOON);
   expect(receive(100, 0)).toBeCloseTo(0, 0);
 });
+
+test("a renewed token that repeats when the patient signed in tells nothing, whatever the phone's clock shows", () => {
+  const HALF_AN_HOUR = 30 * 60_000;
+  for (const phoneIsAheadBy of [0, 3 * 3_600_000, -3 * 3_600_000]) {
+    receive(100, phoneIsAheadBy);
+    jest.setSystemTime(NOON + HALF_AN_HOUR);
+    learnBackendTime(tokenOf(NOON - 50 - phoneIsAheadBy), NOON + HALF_AN_HOUR - 100);
+    const isAheadBy = Date.now() - backendNow().getTime();
+    expect(Math.abs(isAheadBy - phoneIsAheadBy)).toBeLessThan(1000);
+  }
+});

@@ -124,7 +124,7 @@ test("nobody is told that a change has failed while nobody knows", async () => {
 
 test("whoever is signed out in the middle of a change hears of nothing else", async () => {
   const { authStore } = app.stores;
-  app.backend.faults.add({ method: "PUT", path: "/Users", status: 401, times: 1 });
+  app.backend.faults.add({ method: "PUT", path: "/Users", status: 401 });
   authStore.profile.updateUser({ phone: "600700800" });
   await when(() => authStore.shouldSecurelyLogOut);
   await delay(0);
