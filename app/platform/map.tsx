@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef } from "react";
 import { useWindowDimensions } from "react-native";
-import NativeMap, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
+import NativeMap, { Marker, type MapMarker as NativeMarker, PROVIDER_GOOGLE } from "react-native-maps";
+import { isAndroid } from "app/platform/flags";
 import { type MapMarkerProps, type MapViewProps, START_ZOOM, TILE } from "app/platform/mapTypes";
 
 export type { MapHandle, MapMarkerProps, MapViewProps } from "app/platform/mapTypes";
@@ -52,6 +53,18 @@ export function MapView({
   );
 }
 
+/** Milliseconds in which a marker's picture has surely come. */
+const PICTURE_TIME = 500;
+
+/** Android shows a picture that it has taken of the marker, and takes no other by itself once the first one is there. */
 export function MapMarker({ title, ...marker }: MapMarkerProps) {
-  return <Marker {...marker} accessibilityLabel={title} />;
+  const native = useRef<NativeMarker>(null);
+  useEffect(() => {
+    if (!isAndroid) return;
+    const redraw = () => native.current?.redraw();
+    redraw();
+    const timer = setTimeout(redraw, PICTURE_TIME);
+    return () => clearTimeout(timer);
+  });
+  return <Marker ref={native} {...marker} accessibilityLabel={title} />;
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { FacilityMarker } from "app/components/map/FacilityMarker";
+import { CoveredNamesContext, FacilityMarker } from "app/components/map/FacilityMarker";
 import { MapFacilities } from "app/components/map/MapFacilities";
 
 const facilities = [
@@ -25,4 +25,16 @@ test("places whose position is known get a marker, and a row too when no streets
   await act(async () => jest.advanceTimersByTime(10_000));
   await fireEvent.press(screen.getAllByRole("button")[1]);
   expect(onPressMarker).toHaveBeenCalledWith(facilities[2]);
+});
+
+test("a pin whose name has been covered shows it once there is room", async () => {
+  const draw = (covered: number[]) => (
+    <CoveredNamesContext value={new Set(covered)}>
+      <FacilityMarker facility={facilities[0]} />
+    </CoveredNamesContext>
+  );
+  await render(draw([1]));
+  expect(screen.getByText("ZEL Łódź")).toHaveStyle({ opacity: 0 });
+  await screen.rerender(draw([]));
+  expect(screen.getByText("ZEL Łódź")).not.toHaveStyle({ opacity: 0 });
 });

@@ -105,7 +105,13 @@ jest.mock("react-native-maps", () => {
     useImperativeHandle(ref, () => ({ animateToRegion }));
     return createElement("Map", { ...props, region });
   };
-  return { __esModule: true, default: NativeMap, Marker: "Marker", PROVIDER_GOOGLE: "google" };
+  /** Android shows a picture that it has taken of what stands in it. */
+  const Marker = ({ ref, ...props }: { ref?: import("react").Ref<object>; children?: import("react").ReactNode }) => {
+    const [picture, setPicture] = useState(props.children);
+    useImperativeHandle(ref, () => ({ redraw: () => setPicture(props.children) }));
+    return createElement("Marker", props, picture);
+  };
+  return { __esModule: true, default: NativeMap, Marker, PROVIDER_GOOGLE: "google" };
 });
 
 // The local backend's tokens lead to a simulated chat, here as in a browser.
