@@ -1,4 +1,5 @@
 import {
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
@@ -12,8 +13,11 @@ export const requestLocationPermission = async (): Promise<boolean> =>
 /** Tells without asking. */
 export const isLocationAllowed = async (): Promise<boolean> => (await getForegroundPermissionsAsync()).granted;
 
-/** One reading. It takes as long as the device needs and rejects when there is none. */
+/** Android asks the patient to switch the location on where it is off. Rejects if they don't. */
+export const switchLocationOn = (): Promise<void> => enableNetworkProviderAsync();
+
+/** One quiet reading. It takes as long as the device needs and rejects when there is none. */
 export const getPosition = async (): Promise<Position> => {
-  const { latitude, longitude, heading } = (await getCurrentPositionAsync()).coords;
+  const { latitude, longitude, heading } = (await getCurrentPositionAsync({ mayShowUserSettingsDialog: false })).coords;
   return { latitude, longitude, heading };
 };

@@ -20,6 +20,8 @@ export const requestLocationPermission: Location["requestLocationPermission"] = 
   );
 };
 
+export const switchLocationOn: Location["switchLocationOn"] = async () => {};
+
 export const getPosition: Location["getPosition"] = async () => {
   const { latitude, longitude, heading } = (await readPosition()).coords;
   return { latitude, longitude, heading };

@@ -1,10 +1,17 @@
-import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from "expo-location";
+import {
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from "expo-location";
 import { translate } from "app/core/translate";
 import { rootStore } from "app/rootStoreInstance";
 import "app/insideParts";
 
 jest.mock("expo-location", () => ({
   requestForegroundPermissionsAsync: jest.fn(),
+  getForegroundPermissionsAsync: jest.fn(),
+  enableNetworkProviderAsync: jest.fn(async () => {}),
   getCurrentPositionAsync: jest.fn(),
 }));
 
@@ -18,8 +25,10 @@ jest.mock("app/platform/flags", () => ({
 
 const { appStore, mapStore, modalStore } = rootStore.stores;
 const krakow = { latitude: 50.06, longitude: 19.94, heading: 0 };
-const allow = (granted: boolean) =>
+const allow = (granted: boolean) => {
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted } as never);
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted } as never);
+};
 const findAfter = (milliseconds: number) =>
   jest
     .mocked(getCurrentPositionAsync)
@@ -44,6 +53,17 @@ test.each([
   expect(alertTitle()).toBe(title);
   expect(appStore.locationLoading).toBe(false);
   expect(mapStore.userCurrentLocation.latitude === krakow.latitude).toBe(isFound);
+});
+
+test("the time for the position begins once the patient has answered the phone's question to switch it on", async () => {
+  allow(true);
+  findAfter(1000);
+  jest
+    .mocked(enableNetworkProviderAsync)
+    .mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 20_000)));
+  const search = mapStore.getLocationWithTimeout();
+  await jest.advanceTimersByTimeAsync(21_000);
+  expect(await search).toBe(true);
 });
 
 test("a patient who has gone on meanwhile isn't told that there is no position", async () => {
@@ -71,16 +91,20 @@ test("a browser's question about the position that stays open doesn't hold up th
 });
 
 test("back from the system settings the position is read, and only the question about it closed", async () => {
-  allow(true);
+  allow(false);
   findAfter(0);
   mapStore.showLocalizationPermissionModal();
-  mapStore.onAppWillGoToForeground();
+  await mapStore.onAppWillGoToForeground();
+  expect(alertTitle()).toBe(translate("map.noPermissionForLocalization"));
+
+  allow(true);
+  await mapStore.onAppWillGoToForeground();
   expect(alertTitle()).toBeUndefined();
   await jest.advanceTimersByTimeAsync(10);
   expect(mapStore.userCurrentLocation).toEqual(krakow);
 
   mapStore.showLocalizationPermissionModal();
   modalStore.openAlert({ title: "Wizyta odwołana" });
-  mapStore.onAppWillGoToForeground();
+  await mapStore.onAppWillGoToForeground();
   expect(alertTitle()).toBe("Wizyta odwołana");
 });

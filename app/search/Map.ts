@@ -9,7 +9,7 @@ import { within } from "app/core/helpers/timing";
 import { watchLeaving } from "app/core/navigation/navigationService";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
-import { getPosition, requestLocationPermission } from "app/platform/location";
+import { getPosition, isLocationAllowed, requestLocationPermission, switchLocationOn } from "app/platform/location";
 import { openAppSettings } from "app/platform/permissions";
 
 /** Milliseconds that a patient who has asked for it waits for the position. */
@@ -34,7 +34,11 @@ export class Map extends BaseStore {
   async getLocationWithTimeout() {
     const hasLeft = watchLeaving();
     // A phone's question must be answered before anything else is pressed. A browser's can be left open for good.
-    const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(() => inTime(getPosition()));
+    const findOnPhone = async () => {
+      await switchLocationOn();
+      return inTime(getPosition());
+    };
+    const reading = isWeb ? inTime(this.readPosition(getPosition)) : this.readPosition(findOnPhone);
     const options = {
       log: "Get location with timeout",
       loading: Loadings.LOCATION,
@@ -78,13 +82,13 @@ export class Map extends BaseStore {
     this.#permissionAlert = modalStore.alertModal;
   }
 
-  /** The patient may be back from the system settings. */
-  onAppWillGoToForeground() {
-    if (!this.showAlertLocation) return;
+  /** The patient may be back from the system settings, or, on an iPhone, only from the system's own question. */
+  async onAppWillGoToForeground() {
+    if (!this.showAlertLocation || !(await isLocationAllowed())) return;
     const { modalStore } = this.rootStore.stores;
     this.getCurrentUserLocation();
     if (modalStore.alertModal === this.#permissionAlert) modalStore.setVisibleModal(false);
-    this.showAlertLocation = false;
+    this.setShowAlertLocation(false);
   }
 
   private setShowAlertLocation(value: boolean) {
