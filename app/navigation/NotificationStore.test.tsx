@@ -8,13 +8,20 @@ import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
-import { getInitialNotification, onForegroundMessage, onNotificationOpened, type PushMessage } from "app/platform/push";
+import {
+  getInitialNotification,
+  onForegroundMessage,
+  onNotificationOpened,
+  type PushMessage,
+  requestPushPermission,
+} from "app/platform/push";
 import { toFile } from "app/records/testing";
 import { startTestApp } from "app/startTestApp";
 import type { Fault } from "backend/control/Faults";
 
 jest.mock("app/platform/push", () => ({
-  requestPushPermission: async () => "denied",
+  requestPushPermission: jest.fn(async () => "denied"),
+  getPushToken: () => new Promise(() => {}),
   getInitialNotification: jest.fn(async () => null),
   onForegroundMessage: jest.fn(() => () => {}),
   onNotificationOpened: jest.fn(() => () => {}),
@@ -40,6 +47,11 @@ afterAll(async () => {
 
 const receive = (message: PushMessage) => jest.mocked(onForegroundMessage).mock.calls[0][0](message);
 const openFromNotification = (message: PushMessage) => jest.mocked(onNotificationOpened).mock.calls[0][0](message);
+
+test("the start goes on where the push service never gives the phone an address", async () => {
+  jest.mocked(requestPushPermission).mockResolvedValueOnce("authorized");
+  await app.stores.notificationStore.registerToPush();
+});
 
 type Route = [name: string, params?: object];
 

@@ -49,12 +49,12 @@ export class NotificationStore extends BaseStore {
       this.setNotification(data);
     });
 
-  /** Nobody waits for what comes of it. */
+  /** Nobody waits for what comes of it: without the push service, a phone's address may never come. */
   async registerToPush() {
     const log = (error: unknown) => consoleDev("Register to push", error);
     try {
       if ((await requestPushPermission()) === "denied") return;
-      notificationsApi.sendFirebaseToken(await getPushToken()).catch(log);
+      getPushToken().then(notificationsApi.sendFirebaseToken).catch(log);
     } catch (error) {
       log(error);
     }

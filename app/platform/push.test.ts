@@ -19,6 +19,17 @@ test.each([
   expect(await getInitialNotification()).toBeNull();
 });
 
+test("a message whose texts stand only in what the system shows brings them, too", async () => {
+  const content = { title: "Wizyta jutro", body: "Przyjdź o 9:00", data };
+  const read = async (own: object) => {
+    const request = { trigger: { type: "push", remoteMessage: { data: own } }, content };
+    Object.assign(Notifications, { getLastNotificationResponseAsync: async () => ({ notification: { request } }) });
+    return (await getInitialNotification())?.data;
+  };
+  expect(await read({})).toMatchObject({ title: "Wizyta jutro", description: "Przyjdź o 9:00" });
+  expect(await read({ title: "Jutro" })).toMatchObject({ title: "Jutro", description: "Przyjdź o 9:00" });
+});
+
 test("an iPhone is reached through Firebase, not by Apple's own token", async () => {
   Object.assign(Notifications, { getDevicePushTokenAsync: async () => ({ data: "a1b2" }) });
   Object.assign(globalThis.expo.modules, {

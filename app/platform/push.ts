@@ -19,7 +19,10 @@ Notifications.setNotificationHandler({
 /** What the message brings lies elsewhere on an iPhone, and on Android again elsewhere once it has been tapped. */
 const toMessage = ({ request: { trigger, content } }: Notifications.Notification): PushMessage => {
   const { payload, remoteMessage } = (trigger ?? {}) as Partial<Notifications.PushNotificationTrigger>;
-  return { data: { ...content.data, ...payload, ...remoteMessage?.data } as PushMessage["data"] };
+  const data = { ...content.data, ...payload, ...remoteMessage?.data } as PushMessage["data"];
+  return {
+    data: { ...data, title: data.title || content.title || "", description: data.description || content.body || "" },
+  };
 };
 
 export const requestPushPermission = async (): Promise<PushPermission> => {

@@ -1,2 +1,2 @@
-/** What a push message brings; the texts of a system notification are not part of it. */
+/** What a push message brings. Its title and description may stand only in the part that the system shows. */
 export type PushMessage = { data: Record<string, string> };
