@@ -104,7 +104,7 @@ test("of two visits one is paid online at the second attempt, the other at the f
   await expectNoBarriers(phone);
   await press(phone, PAY_FIRST);
   await operator.getByRole("button", { name: "Płacę kartą" }).click();
-  await operator.getByRole("link", { name: "Wróć do ZEL" }).click();
+  await operator.getByRole("button", { name: "Wróć do ZEL" }).click();
   await expect(phone.getByText("otrzymaliśmy Twoją płatność")).toBeVisible();
   await phone.keyboard.press("Escape"); // the phone's back button
   await expect(phone.getByText("Do zapłaty: 230.00 zł")).toBeVisible();

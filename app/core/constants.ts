@@ -12,8 +12,6 @@ export const IS_DEV_APP = flavour === "DEV";
 export const IS_TEST_APP = flavour === "QUARNEVO-TEST";
 
 export const CALL_CENTER_PHONE_NUMBER = deployment.infolineNumber;
-/** Addresses that contain it belong to the national identity app and are handed to the system. */
-export const MOBYWATEL_APP_HOST = `${deployment.nationalIdentityAppScheme}://`;
 
 // Identities, ids and fixed markers
 

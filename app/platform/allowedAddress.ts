@@ -1,5 +1,4 @@
 import { getEnv } from "app/core/config/getEnv";
-import { MOBYWATEL_APP_HOST } from "app/core/constants";
 
 export const CALENDAR_APP_ADDRESSES = { android: "content://com.android.calendar/time/", ios: "calshow:" };
 
@@ -10,10 +9,13 @@ const OPEN_TO_ALL = /^(https?:\/\/|mailto:|tel:)/i;
 const STORE_PAGES = [getEnv("PLAY_STORE_LINK"), getEnv("APP_STORE_LINK")].filter(Boolean);
 
 /** Addresses that the app builds itself to reach another app of the phone. */
-const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), MOBYWATEL_APP_HOST, ...STORE_PAGES];
+const OWN_STARTS = ["geo:0,0?q=", ...Object.values(CALENDAR_APP_ADDRESSES), ...STORE_PAGES];
 
 /** The app's own links lead to its neighbours on the phone too, those in texts from outside don't. */
 export const isAllowedInText = (address: string) => OPEN_TO_ALL.test(address);
+
+/** Pages of others reach any other app, as in a browser, but nothing that the phone keeps. */
+export const isAllowedInPage = (address: string) => !/^(file|content|data|javascript):/i.test(address);
 
 export const isAllowedAddress = (address: string) =>
   isAllowedInText(address) || OWN_STARTS.some((start) => address.startsWith(start));

@@ -15,8 +15,8 @@ const toReadable = (address: string) => {
 };
 
 /** The simulated phone has no other apps: it tells which address one of them would get. */
-export const openAddress: Links["openAddress"] = async (address) => {
-  if (!isAllowedAddress(address)) return false;
+export const openAddress: Links["openAddress"] = async (address, isAllowed = isAllowedAddress) => {
+  if (!isAllowed(address)) return false;
   if (WEB_PAGE.test(address)) window.open(address, "_blank", "noopener,noreferrer");
   else
     askOnDevice({ title: "Telefon otwiera inną aplikację", text: toReadable(address), buttons: ["Wróć do aplikacji"] });

@@ -5,8 +5,8 @@ import { isAllowedAddress } from "app/platform/allowedAddress";
 const toPlainNumber = (address: string) => (/^tel:/i.test(address) ? address.replace(/\s/g, "") : address);
 
 /** Answers whether the system has taken the address over. */
-export const openAddress = async (address: string): Promise<boolean> => {
-  if (!isAllowedAddress(address)) return false;
+export const openAddress = async (address: string, isAllowed = isAllowedAddress): Promise<boolean> => {
+  if (!isAllowed(address)) return false;
   try {
     await Linking.openURL(toPlainNumber(address));
     return true;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { PageFrame } from "app/platform/browser/PageFrame";
-import { openTextLink } from "app/platform/openTextLink";
+import { openPageLink } from "app/platform/openPageLink";
 import { type LoadedPage, loadPage, type PageCall, type PageReport, watch } from "app/platform/simulated/watchedPage";
 import { WebView as ReadingView } from "app/platform/webView.web";
 import type { WebViewProps } from "app/platform/webViewProps";
@@ -22,9 +22,11 @@ function WatchedView({ name, uri, html, viewRef, renderLoading, renderError, sty
 
   const open = useEffectEvent(async (call: PageCall, earlier: LoadedPage[]) => {
     const canGoBack = earlier.length > 0;
-    if (!isWanted(call.url, canGoBack)) return;
+    const isForm = call.method === "POST";
+    // Android hands over what comes by a form without a question before.
+    if (!isForm && !isWanted(call.url, canGoBack)) return;
     if (!/^https?:/i.test(call.url)) {
-      openTextLink(call.url);
+      openPageLink(call.url);
       return;
     }
     latestCall.current = call;
@@ -32,12 +34,13 @@ function WatchedView({ name, uri, html, viewRef, renderLoading, renderError, sty
     setFailedCall(undefined);
     const loaded = await loadPage(call);
     if (latestCall.current !== call) return;
-    if (!loaded) {
-      setFailedCall(call);
+    const address = loaded?.url ?? call.url;
+    if ((isForm || address !== call.url) && !isWanted(address, canGoBack)) {
       app.onLoadEnd?.();
       return;
     }
-    if (loaded.url !== call.url && !isWanted(loaded.url, canGoBack)) {
+    if (!loaded) {
+      setFailedCall(call);
       app.onLoadEnd?.();
       return;
     }

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
+import { openPageLink } from "app/platform/openPageLink";
 import { openTextLink } from "app/platform/openTextLink";
 import type { WebViewProps } from "app/platform/webViewProps";
 
@@ -7,8 +8,8 @@ export type { PageRequest, WebViewHandle, WebViewProps } from "app/platform/webV
 
 /** Under these a phone loads a page that came as text. */
 const isTextItself = (url: string) => /^(about|file):/i.test(url);
-/** A phone's web view has no page for these, and would show an error in place of the one that is open. */
-const isCallOrMail = (url: string) => /^(tel|mailto):/i.test(url);
+/** For all else a phone's web view has no page, and would show an error in place of the one that is open. */
+const isPage = (url: string) => /^(https?|about|file|data|blob|javascript):/i.test(url);
 
 export function WebView({
   uri = "",
@@ -27,33 +28,71 @@ export function WebView({
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(viewRef, () => ({ goBack: () => view.current?.goBack() }), []);
 
-  const shown = useRef({ uri, hasPage: false });
-  if (shown.current.uri !== uri) shown.current = { uri, hasPage: false };
-  const toRequest = (url: string) => ({ url, canGoBack: shown.current.hasPage });
-
-  const decide = (url: string) => {
-    if (allowScripts && !shouldLoad(toRequest(url))) return false;
-    if (allowScripts ? !isCallOrMail(url) : isTextItself(url)) return true;
-    openTextLink(url);
-    return false;
+  const visit = useRef({ firstPage: undefined as string | undefined, address: "", asked: new Set<string>() });
+  /** Without an address the view begins with what the app has asked for. */
+  const [start, setStart] = useState({ count: 0, address: "" });
+  const beginAnew = (address = "") => {
+    if (!address) visit.current.firstPage = undefined;
+    setStart(({ count }) => ({ count: count + 1, address }));
   };
 
+  const toRequest = (url: string) => {
+    const { firstPage } = visit.current;
+    return { url, canGoBack: firstPage !== undefined && url !== firstPage };
+  };
+  const isWanted = (url: string) => {
+    visit.current.asked.add(url);
+    return shouldLoad(toRequest(url));
+  };
+  const decide = (url: string) => {
+    if (!allowScripts) {
+      if (!isTextItself(url)) openTextLink(url);
+      return isTextItself(url);
+    }
+    if (!isWanted(url)) return false;
+    if (!isPage(url)) openPageLink(url);
+    return isPage(url);
+  };
+  const follow = (url: string) => {
+    visit.current.address = url;
+    // Android asks about no page that comes by a form.
+    if (!visit.current.asked.has(url)) isWanted(url);
+    onAddress?.(toRequest(url));
+  };
+
+  /** The system ends the process that draws pages while the patient is in their bank's app, and a white page is left. */
+  const resume = (reopen: (address: string) => void) => {
+    const { address } = visit.current;
+    if (!address || isTextItself(address)) beginAnew();
+    else reopen(address);
+  };
+
+  const source = html === undefined ? { uri } : { html, baseUrl: "" };
   return (
     <NativeWebView<object>
+      key={start.count}
       ref={view}
-      source={html === undefined ? { uri } : { html, baseUrl: "" }}
+      source={start.address ? { uri: start.address } : source}
       javaScriptEnabled={allowScripts}
+      // Else the next patient would still be signed in as this one. Android empties what all views share, also for a
+      // page that only goes on.
+      incognito={allowScripts && !start.address}
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={({ url }) => decide(url)}
-      onNavigationStateChange={({ url }) => onAddress?.(toRequest(url))}
+      // What would open a window of its own goes on here, where the app sees how it ends.
+      setSupportMultipleWindows={false}
+      // An iPhone asks about the frames within a page, too.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || decide(url)}
+      onNavigationStateChange={({ url }) => follow(url)}
       onLoadStart={onLoadStart}
-      onLoadEnd={() => {
-        shown.current.hasPage = true;
+      onLoadEnd={({ nativeEvent: { url } }) => {
+        visit.current.firstPage ??= url;
         onLoadEnd?.();
       }}
+      onRenderProcessGone={() => resume(beginAnew)}
+      onContentProcessDidTerminate={() => resume(() => view.current?.reload())}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={renderLoading}
-      renderError={renderError && (() => renderError(() => view.current?.reload()))}
+      renderError={renderError && (() => renderError(() => beginAnew()))}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       style={[{ backgroundColor: "transparent" }, style]}

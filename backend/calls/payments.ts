@@ -40,9 +40,9 @@ const outcomes = {
   giveUp: { marker: "GivenUp", status: "NotInitiated" },
 } as const;
 
-/** It leads back whoever has paid and whoever hasn't, and doesn't say which. */
+/** It leads back whoever has paid and whoever hasn't, and doesn't say which. Many banks take a form for it. */
 const wayBack = (query = "") =>
-  `<p><a class="button" href="https://${deployment.portalHost}/${query}">Wróć do ZEL</a></p>`;
+  `<form action="https://${deployment.portalHost}/${query}" method="post"><button>Wróć do ZEL</button></form>`;
 
 const endings = {
   Success: ["Zapłacono", wayBack()],

@@ -2,7 +2,6 @@ import "app/insideParts";
 import { render, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { OutsidePage } from "app/components/screen/OutsidePage";
-import { MOBYWATEL_APP_HOST } from "app/core/constants";
 
 test("a page hands over to the state's own app, and stays", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
@@ -10,6 +9,6 @@ test("a page hands over to the state's own app, and stays", async () => {
   const { onShouldStartLoadWithRequest: mayLoad } = screen.getByTestId("page").props;
   expect(mayLoad({ url: "https://login.example/next" })).toBe(true);
   expect(openURL).not.toHaveBeenCalled();
-  expect(mayLoad({ url: `${MOBYWATEL_APP_HOST}login?id=1` })).toBe(false);
-  expect(openURL).toHaveBeenCalledWith(`${MOBYWATEL_APP_HOST}login?id=1`);
+  expect(mayLoad({ url: "mobywatel://login?id=1" })).toBe(false);
+  expect(openURL).toHaveBeenCalledWith("mobywatel://login?id=1");
 });

@@ -6,14 +6,12 @@ import { Header } from "app/components/screen/Header";
 import { Loading } from "app/components/screen/Loading";
 import { Screen } from "app/components/screen/Screen";
 import { Heading } from "app/components/texts/Heading";
-import { MOBYWATEL_APP_HOST } from "app/core/constants";
 import { Icons } from "app/core/icons/Icons";
 import { goBack } from "app/core/navigation/navigationService";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { type TxKey, translate } from "app/core/translate";
-import { openAddress } from "app/platform/links";
-import { type PageRequest, WebView, type WebViewProps } from "app/platform/webView";
+import { WebView, type WebViewProps } from "app/platform/webView";
 
 type OutsidePageProps = Pick<
   WebViewProps,
@@ -43,7 +41,6 @@ export const OutsidePage = ({
   onLeave,
   backgroundColor,
   children,
-  shouldLoad,
   ...page
 }: OutsidePageProps) => {
   const [isLoadingNext, setIsLoadingNext] = useState(false);
@@ -55,11 +52,6 @@ export const OutsidePage = ({
     return () => clearTimeout(timer);
   }, [isLoadingNext]);
 
-  const decide = (request: PageRequest) => {
-    if (!request.url.startsWith(MOBYWATEL_APP_HOST)) return shouldLoad?.(request) ?? true;
-    openAddress(request.url);
-    return false;
-  };
   return (
     <Screen preset="fixed" backgroundColor={backgroundColor}>
       {onLeave && <BackButton onPress={onLeave} />}
@@ -80,7 +72,6 @@ export const OutsidePage = ({
           <WebView
             {...page}
             name={translate(nameTx)}
-            shouldLoad={decide}
             onLoadStart={() => setIsLoadingNext(hasPage.current)}
             onLoadEnd={() => {
               hasPage.current = true;
