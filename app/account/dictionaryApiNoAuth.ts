@@ -1,5 +1,6 @@
 import { apiNoAuth } from "app/api/apiNoAuth";
 import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
+import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
 
 export type StreetsQuery = Pick<PostalCodeRegion, "code" | "voivodeship"> &
   Record<"county" | "municipality" | "city", NamedPlace>;
@@ -8,7 +9,10 @@ export type StreetsQuery = Pick<PostalCodeRegion, "code" | "voivodeship"> &
 export const dictionaryApiNoAuth = {
   getConsents: async () =>
     (await apiNoAuth.getData<{ results: ConsentType[] }>("Dictionary/ConsentTypes")).data.results,
-  getRegionByPostalCode: async (postcode: string, countyId?: NamedPlace["id"]) =>
-    (await apiNoAuth.getData<PostalCodeRegion>("/Dictionary/PostCodes", { postcode, countyId })).data,
-  getStreets: async (query: StreetsQuery) => (await apiNoAuth.getData<NamedPlace[]>("/Dictionary/Streets", query)).data,
+  getRegionByPostalCode: async (postcode: string, countyId?: NamedPlace["id"]): Promise<PostalCodeRegion> => {
+    const region = await apiNoAuth.getData<Partial<PostalCodeRegion>>("/Dictionary/PostCodes", { postcode, countyId });
+    return { ...DEFAULT_POSTAL_CODE_REGION, ...region.data };
+  },
+  getStreets: async (query: StreetsQuery) =>
+    (await apiNoAuth.getData<NamedPlace[] | undefined>("/Dictionary/Streets", query)).data ?? [],
 };

@@ -8,6 +8,7 @@ import { startTestApp } from "app/startTestApp";
 const app = startTestApp();
 let FormAddress: typeof import("app/components/fields/FormAddress").FormAddress;
 let form: UseFormReturn<AddressFields>;
+let isDirty: boolean;
 
 beforeAll(() => {
   ({ FormAddress } = require("app/components/fields/FormAddress"));
@@ -19,6 +20,7 @@ beforeEach(() => {
 
 const Address = ({ values }: { values?: Partial<AddressFields> }) => {
   form = useAppForm({ defaultValues: { ...EMPTY_ADDRESS, ...values } });
+  ({ isDirty } = form.formState);
   return <FormAddress form={form} />;
 };
 
@@ -132,6 +134,25 @@ test("an address from elsewhere stays as it is, and comes with the lists to chan
   await choose("city", "Nadarzyn");
   await act(() => form.reset(EMPTY_ADDRESS));
   expect(screen.queryByTestId("city")).toBeNull();
+});
+
+test.each([
+  ["a gap is filled where the code leaves no choice", "00-123", ["Warszawa", "Warszawa", "Wola"], {}],
+  ["a gap is left open to choice", "05-830", ["", "", "Wola"], {}],
+  ["lists that the answer lacks are empty", "00-123", ["", "", "Wola"], { body: { code: "00-123" } }],
+])("what is known of an incomplete address stays, and %s", async (_, code, places, fault) => {
+  if ("body" in fault) app.backend.faults.add({ path: "/Dictionary/PostCodes", ...fault });
+  const known = {
+    voivodeship: { id: 14, name: "mazowieckie" },
+    city: { id: 1, name: "Wola" },
+    street: { id: 2, name: "Prosta" },
+  };
+  await render(<Address values={{ ...known, code }} />);
+  await waitFor(() => expect(lookups()).toHaveLength(1));
+  await waitFor(() => expect([nameOf("county"), nameOf("municipality"), nameOf("city")]).toEqual(places));
+  expect(form.getValues()).toMatchObject(known);
+  // Nobody is asked whether to save it.
+  expect(isDirty).toBe(false);
 });
 
 test("a list that was closed while it loaded opens again", async () => {

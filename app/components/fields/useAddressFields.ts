@@ -62,7 +62,7 @@ const isTyped = (street: unknown) => typeof street !== "object";
 /** How the fields of an address depend on each other and on the dictionary of places. */
 export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSetByCaller: boolean) => {
   const { dictionaryStore, modalStore } = useStores().stores;
-  const { control, setValue, getValues, clearErrors, setFocus } = form;
+  const { control, setValue, getValues, clearErrors, setFocus, resetField } = form;
   const [local] = useState(() => new FormAddressLocalStore(isTyped(getValues("street"))));
 
   const isStreetTyped = isTyped(useWatch({ control, name: "street" }));
@@ -113,15 +113,33 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   /** An address that the caller writes comes without the places that its code leaves to choose from. */
   const handleAddressOfCaller = () => {
     const { code, voivodeship, county, municipality, city } = getValues();
-    if (![voivodeship, county, municipality, city].every(({ name }) => name)) {
+    if (!voivodeship.name) {
       handlePostalCodeChange(code);
       return;
     }
     handledCode.current = code;
     local.dropLookups();
-    lookUpRegion(code, county.id, (region) => {
-      if (!region) local.setRegion(DEFAULT_POSTAL_CODE_REGION);
+    const hasGaps = ![county, municipality, city].every(({ name }) => name);
+    lookUpRegion(code, county.id || undefined, (region) => {
+      if (region) fillGaps(region);
+      else {
+        local.setRegion(DEFAULT_POSTAL_CODE_REGION);
+        if (hasGaps) explainFailure(region, handleAddressOfCaller);
+      }
     });
+  };
+
+  /** Only where there is no choice, and not as a change of the patient's. */
+  const fillGaps = ({ counties, municipalities, cities }: PostalCodeRegion) => {
+    const fill = (field: "county" | "municipality" | "city", [only, ...others]: NamedPlace[]) => {
+      if (getValues(field).name || !only || others.length > 0) return;
+      resetField(field, { defaultValue: only });
+    };
+    fill("county", counties);
+    // They are those of one county.
+    if (!getValues("county").name) return;
+    fill("municipality", municipalities);
+    fill("city", cities);
   };
 
   const handlePostalCodeChange = (code: string) => {
@@ -142,19 +160,20 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
       setOnlyPlaces(region);
     } else {
       local.setRegion(DEFAULT_POSTAL_CODE_REGION);
-      if (region === null) modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
-      else offerToTryAgain(code);
+      explainFailure(region, () => handlePostalCodeChange(code));
     }
   };
 
-  const offerToTryAgain = (code: string) =>
-    modalStore.openAlert({
-      onlyTitle: true,
-      title: translate("editUserData.codeUnchecked"),
-      buttons: [
-        { title: translate("alerts.tryAgain"), onPress: () => modalStore.hideThen(() => handlePostalCodeChange(code)) },
-      ],
-    });
+  const explainFailure = (region: null | undefined, tryAgain: () => void) => {
+    if (region === null) modalStore.handleErrorMessage(translate("editUserData.invalidOrNotFound"));
+    else {
+      modalStore.openAlert({
+        onlyTitle: true,
+        title: translate("editUserData.codeUnchecked"),
+        buttons: [{ title: translate("alerts.tryAgain"), onPress: () => modalStore.hideThen(tryAgain) }],
+      });
+    }
+  };
 
   const clearPostalCode = () => {
     handledCode.current = "";
