@@ -8,7 +8,7 @@ test.each([
   ["recognised", { success: true }, "success"],
   ["put away by the patient", { success: false, error: "user_cancel" }, "dismissed"],
   ["not recognised", { success: false, error: "authentication_failed" }, "dismissed"],
-  ["locked after many tries", { success: false, error: "lockout" }, "error"],
+  ["locked after many tries", { success: false, error: "lockout" }, "locked"],
   ["without an enrolled finger", { success: false, error: "not_enrolled" }, "error"],
 ] as const)("the system prompt ends %s", async (_, result, expected) => {
   sensor.authenticateAsync.mockResolvedValueOnce(result);

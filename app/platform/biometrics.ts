@@ -35,6 +35,7 @@ export const confirmBiometrics = async (message: string): Promise<BiometricOutco
       requireConfirmation: false,
     });
     if (result.success) return "success";
+    if (result.error === "lockout") return "locked";
     return DISMISSALS.includes(result.error) ? "dismissed" : "error";
   } catch {
     return "error";

@@ -3,4 +3,5 @@ export const BiometryTypes = { TouchID: "TouchID", FaceID: "FaceID", Biometrics:
 export type BiometryType = (typeof BiometryTypes)[keyof typeof BiometryTypes];
 
 export type BiometricSensor = { available: boolean; biometryType?: BiometryType };
-export type BiometricOutcome = "success" | "dismissed" | "error";
+/** `locked`: after too many tries the phone first wants its code. */
+export type BiometricOutcome = "success" | "dismissed" | "locked" | "error";

@@ -70,6 +70,13 @@ test("offline, no sign-in begins", async () => {
   expect(app.backend.requests.entries).toEqual([]);
 });
 
+test("whoever has failed the sensor too often is told why it does nothing", async () => {
+  jest.mocked(confirmBiometrics).mockResolvedValueOnce("locked");
+  await app.stores.authStore.signIn.createSignature();
+  expect(app.shownAlert()).toBe("Zbyt wiele nieudanych prób");
+  expect(app.backend.requests.entries).toEqual([]);
+});
+
 test("the same person keeps PIN, fingerprint and onboarding; anybody else starts without them", async () => {
   const { appStore, authStore, notificationStore } = app.stores;
   await comeBack();

@@ -7,7 +7,6 @@ import { keepHandoversOf } from "app/core/handover";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { delay } from "app/core/helpers/timing";
 import { translate } from "app/core/translate";
-import { confirmBiometrics } from "app/platform/biometrics";
 import { BiometryTypes } from "app/platform/biometryTypes";
 import { isWeb } from "app/platform/flags";
 import { readPinEntry } from "app/platform/keychain";
@@ -118,7 +117,7 @@ export class SignIn extends SessionPart {
   }
 
   async createSignature() {
-    const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
+    const outcome = await this.session.shortcuts.askForBiometrics();
     if (!(await this.checkInternetConnection()) || outcome !== "success") return;
     await this.session.wayIn.follow(async (isAwaited) => {
       if (!(await this.#signInWithStoredToken(isAwaited))) return;

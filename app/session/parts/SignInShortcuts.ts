@@ -10,10 +10,23 @@ import { SessionPart } from "app/session/parts/SessionPart";
 export class SignInShortcuts extends SessionPart {
   #pinCheck?: Promise<void>;
 
+  /** Asks for the finger or the face. The system itself says nothing once it takes neither. */
+  async askForBiometrics() {
+    const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
+    if (outcome === "locked") {
+      this.rootStore.stores.modalStore.openAlert({
+        title: translate("auth.biometricsLockedTitle"),
+        description: translate("auth.biometricsLockedMessage"),
+        buttons: [{ title: translate("common.ok") }],
+      });
+    }
+    return outcome;
+  }
+
   /** Answers what has come of the question for the finger or the face. */
   async turnOnBiometric(): Promise<BiometricOutcome> {
     if (this.session.biometryType === BiometryTypes.TouchID) return "error";
-    const outcome = await confirmBiometrics(translate("auth.confirmBiometric"));
+    const outcome = await this.askForBiometrics();
     if (outcome === "success") this.session.setIsBiometricAllowed(true);
     return outcome;
   }

@@ -38,6 +38,7 @@ export const auth = {
   noLink: "Nie otrzymałeś linku?",
   sendAgain: "Wyślij jeszcze raz",
   openEmailApp: "Otwórz skrzynkę mailową",
+  noEmailApp: "Na tym telefonie nie ma aplikacji pocztowej. Otwórz swoją skrzynkę w przeglądarce.",
   whichEmailApp: "Którą aplikację wybierasz?",
   repeatNewPassword: "Powtórz nowe hasło",
   setPassword: "Ustaw hasło",
@@ -57,6 +58,9 @@ export const auth = {
   noBiometricTitle: "Brak zarejestrowanych danych biometrycznych",
   noBiometricMessage:
     "Wygląda na to, że na Twoim urządzeniu nie ma zarejestrowanych danych biometrycznych. Proszę przejdź do ustawień urządzenia, aby dodać dane biometryczne.",
+  biometricsLockedTitle: "Zbyt wiele nieudanych prób",
+  biometricsLockedMessage:
+    "Telefon na razie nie rozpoznaje twarzy ani odcisku palca. Zablokuj ekran, odblokuj go kodem telefonu i spróbuj ponownie.",
   noFaceIdTitle: "\nBrak zarejestrowanego Face ID",
   noFaceIdMessage:
     "Wygląda na to, że na Twoim urządzeniu nie ma zarejestrowanego Face ID. Proszę przejdź do ustawień urządzenia, aby dodać Face ID.",
