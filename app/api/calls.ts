@@ -146,7 +146,8 @@ const messageOf = ({ data }: ApiResponse<unknown>) => {
 export const change = callsOf<"change">((response, read) => {
   if (!isRefusal(response)) {
     const { problem, data } = examine(response, read);
-    return problem ? { kind: "unknown" } : { kind: "done", data: data as NonNullable<typeof data> };
+    if (problem) return { kind: "unknown", serverWords: messageOf(response) };
+    return { kind: "done", data: data as NonNullable<typeof data> };
   }
   const message = messageOf(response);
   if (message === undefined) alertDevelopers(response);
@@ -154,6 +155,17 @@ export const change = callsOf<"change">((response, read) => {
 });
 
 export const raw = callsOf<"raw">(take);
+
+/** Whether somebody may have something. A no can come with any status, with the words for it. */
+export const getEligibility = async <Answer extends { isEligible?: boolean }>(
+  client: HttpClient,
+  path: string,
+  query: object,
+) => {
+  const response = await client.send<Answer>({ method: "GET", path, query });
+  const isAnswer = typeof response.data?.isEligible === "boolean";
+  return orThrow(isAnswer ? { ...response, problem: null } : response, asIs<Answer>);
+};
 
 /**
  * Reads each record of a list by itself: one that can't be read costs the patient no other. When none can be read, the

@@ -25,8 +25,11 @@ export type ChangeOutcome<Data = unknown> =
    * records say that nothing has come about.
    */
   | { kind: "refused"; message?: string; status?: number }
-  /** No answer, or none that tells: the change may have come about all the same. */
-  | { kind: "unknown"; message?: undefined };
+  /**
+   * No answer, or none that tells: the change may have come about all the same. What a failing server says can be a
+   * refusal all the same, or nothing for patients: only the caller knows what it may say.
+   */
+  | { kind: "unknown"; message?: undefined; serverWords?: string };
 
 /** Of a change whose answer holds nothing. */
 export const DONE: ChangeOutcome = { kind: "done", data: undefined };

@@ -59,7 +59,10 @@ export class ScheduleStore extends BaseStore {
     const request = earlier ? { ...wanted, referralInternalId: earlier.referralInternalId } : wanted;
     const outcome = await bookingProxyApi.addBooking(request);
     this.setUnanswered(outcome.kind === "unknown" ? request : undefined);
-    return outcome.kind === "unknown" ? this.lookUp(request) : outcome;
+    if (outcome.kind !== "unknown") return outcome;
+    const found = await this.lookUp(request);
+    // Whatever its status, what the backend says of a visit that it hasn't booked is for the patient.
+    return found.kind === "refused" ? { ...found, message: outcome.serverWords } : found;
   }
 
   /** Tells by the patient's visits what became of a request that got no answer. */

@@ -54,6 +54,13 @@ const TOO_EARLY = {
 
 test.each([
   ["too early", "POST", "/VideoCall/token", TOO_EARLY, "Połączenie z rozmową wideo będzie dostępne 10 minut"],
+  [
+    "too early, by a failing server",
+    "POST",
+    "/VideoCall/token",
+    { ...TOO_EARLY, status: 500 },
+    "Połączenie z rozmową wideo będzie dostępne 10 minut",
+  ],
   ["over", "GET", "/VideoCall", { body: { results: { status: "FINISHED" } } }, "Wideokonsultacja zakończona"],
   ["not registered", "POST", "/VideoCall", { status: 500 }, "Nie można rozpocząć"],
   ["without details", "GET", "/VideoCall", { body: {} }, "Nie można rozpocząć"],

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, get, orMessage, post } from "app/api/calls";
+import { asIs, change, get, post } from "app/api/calls";
 import type { CallStatus } from "app/video/callAndChat";
 
 type Results<Data> = { results: Data };
@@ -31,9 +31,10 @@ export const videoApi = {
     userId?: number,
   ): Promise<VideoCallToken | "video.waitingMessage"> => {
     const body = { videoCallId, userId };
-    const answer = await orMessage.post(api.mainClient, "/VideoCall/token", body, asIs<VideoCallToken>);
-    if (!answer.error) return answer.data;
-    if (answer.errorMessage === TOO_EARLY) return "video.waitingMessage";
-    throw new Error(answer.errorMessage ?? "There is no token");
+    const outcome = await change.post(api.mainClient, "/VideoCall/token", body, asIs<VideoCallToken>);
+    if (outcome.kind === "done") return outcome.data;
+    const reason = outcome.kind === "refused" ? outcome.message : outcome.serverWords;
+    if (reason === TOO_EARLY) return "video.waitingMessage";
+    throw new Error(reason ?? "There is no token");
   },
 };

@@ -134,7 +134,7 @@ export const bookingChangeCalls = [
       referralInternalId: optional(integer),
     });
     const choice = chooseSlot(backend, user, { ...given, contractId: given.contractId ?? SELF_PAYMENT_ID });
-    if (!choice) throw new Refusal(409, SLOT_GONE);
+    if (!choice) throw new Refusal(500, SLOT_GONE);
     const { serviceMethod, serviceGroup } = choice.service;
     if (given.serviceMethod !== serviceMethod || given.serviceGroup !== serviceGroup) {
       throw new Refusal(

@@ -101,7 +101,8 @@ export const prescriptionCalls = [
   /** Whether a doctor of the centres has seen the patient within a year. */
   patientCall("GET", "/Prescriptions/Eligibility", ({ backend, user, query }) => {
     const owners = chooseMedicalOwners(user, query({ userId: optional(integerText) }).userId);
-    return { isEligible: hasRecentVisit(backend, user, owners) };
+    if (!hasRecentVisit(backend, user, owners)) throw new Refusal(500, { isEligible: false });
+    return { isEligible: true };
   }),
 
   patientCall("GET", "/RecentDrugs", ({ backend, user, query }) => {

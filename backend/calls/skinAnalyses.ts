@@ -46,16 +46,14 @@ const readPhoto = (base64File: string, filename = ""): Upload => {
 export const skinAnalysisCalls = [
   patientCall("GET", "/DermaAnalysis/IsEligibleToRequest", ({ backend, user, query }) => {
     const patient = findPatient(user, query({ userId: integerText }).userId);
-    const isEligible = photosLeft(backend, patient) > 0;
-    return {
-      isEligible,
-      message: isEligible
-        ? ""
-        : `<p>Analiza jednego zdjęcia kosztuje <b>${skinAnalysis.price} zł</b>. Gdy ją opłacisz, od razu prześlesz tu zdjęcie.</p>`,
-      buttonText: isEligible ? "" : "Dodaj do koszyka",
-      bookingServiceId: skinAnalysis.id,
-      userId: patient.id,
-    };
+    const purchase = { bookingServiceId: skinAnalysis.id, userId: patient.id };
+    if (photosLeft(backend, patient) > 0) return { ...purchase, isEligible: true, message: "", buttonText: "" };
+    throw new Refusal(500, {
+      ...purchase,
+      isEligible: false,
+      message: `<p>Analiza jednego zdjęcia kosztuje <b>${skinAnalysis.price} zł</b>. Gdy ją opłacisz, od razu prześlesz tu zdjęcie.</p>`,
+      buttonText: "Dodaj do koszyka",
+    });
   }),
 
   /** A dermatologist of the partner is on duty all the time, so the analysis needs no slot. */

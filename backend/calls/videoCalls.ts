@@ -52,7 +52,7 @@ export const videoCalls = [
   patientCall("POST", "/VideoCall/token", ({ backend, user, body }) => {
     const { call, visit } = findCall(backend, user, body({ videoCallId: integer, userId: integer }));
     if (call.status === "FINISHED") throw new Refusal(400, "The video call is over.");
-    if (Date.parse(visit.startTime) - Date.now() > EARLIEST) throw new Refusal(400, TOO_EARLY);
+    if (Date.parse(visit.startTime) - Date.now() > EARLIEST) throw new Refusal(500, TOO_EARLY);
     call.status = "STARTED";
     const patient = profilesOf(user).find(({ id }) => id === visit.person.id);
     const identity = `${patient?.firstName} ${patient?.lastName}`;

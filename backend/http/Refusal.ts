@@ -1,4 +1,7 @@
-/** Thrown by a call to answer with an error status; `body` is what the app gets to read. */
+/**
+ * Thrown by a call to answer with an error status; `body` is what the app gets to read. Some have the status of a failing
+ * server, as on the real backends: what they say is what counts.
+ */
 export class Refusal extends Error {
   status: number;
   body: unknown;

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, change, get, getList, raw } from "app/api/calls";
+import { asIs, change, get, getEligibility, getList, raw } from "app/api/calls";
 import { convertDocument, type DocumentDto } from "app/api/converters";
 import type { ChangeOutcome } from "app/api/results";
 import type { DermaAnalysisEligibility, DocumentSource, MyDocumentRecord } from "app/core/entities/document";
@@ -79,7 +79,7 @@ export const myDocumentsApi = {
     change.patch(api.mainClient, "/MyDocuments", { id, shareWithDoctor }),
 
   checkDermaAnalysisEligibility: (userId: number) =>
-    get(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", asIs<DermaAnalysisEligibility>, { userId }),
+    getEligibility<DermaAnalysisEligibility>(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", { userId }),
   addDermaAnalysisToCart: (userId: number) => postForWords("/DermaAnalysis/PlaceInCart", { userId }),
   uploadDermaAnalysisDocument: async (photo: { base64File: string; filename: string; userId: number }) =>
     refuseIfInWords(await postForWords("/DermaAnalysis", photo)),

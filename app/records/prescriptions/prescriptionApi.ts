@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { change, get, getList } from "app/api/calls";
+import { change, getEligibility, getList } from "app/api/calls";
 import { withOwner } from "app/api/converters";
 import {
   type DrugOrderRecord,
@@ -57,11 +57,6 @@ export const prescriptionApi = {
 
   deleteBundledDrugOrder: (id: number) => change.put(api.mainClient, "/BundledDrugOrders", { id: String(id) }),
 
-  checkLastInPersonVisit: (question: AccountQuestion) =>
-    get(
-      api.mainClient,
-      "/Prescriptions/Eligibility",
-      ({ isEligible }: { isEligible?: boolean }) => isEligible === true,
-      question,
-    ),
+  checkLastInPersonVisit: async (question: AccountQuestion) =>
+    (await getEligibility(api.mainClient, "/Prescriptions/Eligibility", question)).data.isEligible === true,
 };

@@ -125,7 +125,7 @@ test.each([
 
 test.each([
   ["opens for who may order", undefined, {}, undefined],
-  ["needs a visit within the year", { body: { isEligible: false } }, {}, /^Nie odbyłeś wizyty/],
+  ["needs a visit within the year", { status: 500, body: { isEligible: false } }, {}, /^Nie odbyłeś wizyty/],
   ["claims nothing when that can't be checked", { status: 500 }, {}, /^Ups/],
   [
     "needs a package or the public fund, without which no visit helps",
