@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { App } from "app/App";
 import { startTestApp } from "app/startTestApp";
 
@@ -24,4 +24,12 @@ test("shows nothing before the session has been read back, and then starts once"
   await rerender(<App hideSplashScreen={hideSplashScreen} />);
   await waitFor(() => expect(calls()).toContain("/CheckVersion"));
   expect(calls()).toEqual(["/fcm/v1/deviceTokens", "/CheckVersion"]);
+});
+
+test("leads on also after Android has opened its window anew before the old one has gone", async () => {
+  const old = await render(<App hideSplashScreen={() => {}} />);
+  await render(<App hideSplashScreen={() => {}} />);
+  await old.unmount();
+  await fireEvent.press(screen.getByText("Nie pamiętam hasła"));
+  expect(await screen.findByTestId("EnterEmailScreen")).toBeTruthy();
 });

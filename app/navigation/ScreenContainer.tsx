@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { navigationRef } from "app/core/navigation/navigationService";
+import { attachScreens, navigationRef } from "app/core/navigation/navigationService";
 import { themeNavigation } from "app/core/theme/themeNavigation";
 import { useStores } from "app/core/useStores";
 import type { Linking } from "app/navigation/navigationDeeplinkConfig";
@@ -35,7 +35,7 @@ export const ScreenContainer = ({
   };
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={attachScreens}
       initialState={initialState ?? pageHistory.firstState}
       linking={isWeb ? undefined : linking}
       theme={themeNavigation}

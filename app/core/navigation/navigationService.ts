@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationContainerRef,
   type NavigationState,
   type PartialState,
   StackActions,
@@ -15,6 +16,14 @@ import type { SharedRoot } from "app/RootStore";
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Android may open the app's window anew before the old one has gone, which then leaves the new one's screens alone. */
+export const attachScreens = (container: NavigationContainerRef<RouteParams> | null) => {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+};
 
 const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const getRoutes = () => getState()?.routes ?? [];
