@@ -17,6 +17,7 @@ const identityApp = deployment.nationalIdentityAppScheme;
 const reasons = {
   calendar: "Dzięki temu zapiszesz termin wizyty w kalendarzu.",
   camera: "Dzięki temu lekarz zobaczy Cię podczas wideokonsultacji, a Ty dodasz dokumenty i zdjęcia zmian skórnych.",
+  contacts: "Dzięki temu dodasz do wizyty w kalendarzu osoby i adresy ze swoich kontaktów.",
   faceId: "Dzięki temu zalogujesz się bez wpisywania kodu.",
   location: "Dzięki temu pokażemy najbliższe placówki.",
   microphone: "Dzięki temu lekarz usłyszy Cię podczas wideokonsultacji.",
@@ -86,6 +87,10 @@ const config: ExpoConfig = {
       FirebaseAppDelegateProxyEnabled: false,
       // The share sheet offers to save a picture, and without a reason the system would end the app for it.
       NSPhotoLibraryAddUsageDescription: reasons.savedPhotos,
+      // The calendar's own editor looks for guests and places there, and would end the app, too.
+      NSContactsUsageDescription: reasons.contacts,
+      // A video visit goes on while the patient looks into another app.
+      UIBackgroundModes: ["audio"],
       LSApplicationQueriesSchemes: ["tel", "mailto", "calshow", identityApp],
     },
   },
@@ -110,7 +115,17 @@ const config: ExpoConfig = {
       { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone },
     ],
     ["expo-calendar", { calendarPermission: reasons.calendar, remindersPermission: false }],
-    ["expo-location", { locationWhenInUsePermission: reasons.location }],
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission: reasons.location,
+        // The app never asks for more, but the App Store wants a reason for whatever the library could ask for.
+        locationAlwaysAndWhenInUsePermission: reasons.location,
+        locationAlwaysPermission: reasons.location,
+        locationFullAccuracyPermission: reasons.location,
+        motionUsagePermission: false,
+      },
+    ],
     ["expo-local-authentication", { faceIDPermission: reasons.faceId }],
     "react-native-email-link",
   ],

@@ -102,13 +102,56 @@ test("both phones have the map that the app draws", () => {
   expect(read("ios/Podfile")).toContain("pod 'react-native-maps/Google'");
 });
 
+const androidCode = "android/app/src/main/java/pl/zel/patient";
+
+test.each([
+  [
+    "a release starts, with the database that the map brings",
+    "android/app/proguard-rules.pro",
+    /^-keep class \* extends androidx\.room\.RoomDatabase \{ <init>\(\); \}$/m,
+  ],
+  [
+    "Android sends nothing twice by itself, from the first call on",
+    `${androidCode}/MainApplication.kt`,
+    /HttpClient\.install\(\)\n *loadReactNative/,
+  ],
+  ["the client that sees to it is built in", `${androidCode}/HttpClient.kt`, /^package pl\.zel\.patient$/m],
+  [
+    "a link reaches the app though Android has ended it meanwhile",
+    `${androidCode}/MainActivity.kt`,
+    /fun onNewIntent\(intent: Intent\) \{\n *setIntent\(intent\)/,
+  ],
+  [
+    "a link is followed once, however often Android starts the app anew",
+    `${androidCode}/MainActivity.kt`,
+    /if \(savedInstanceState != null .*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)\n *super\.onCreate/,
+  ],
+  [
+    "what was typed outlasts a change of the letters' size",
+    "android/app/src/main/AndroidManifest.xml",
+    /configChanges="[^"]*\|fontScale"/,
+  ],
+  [
+    "a video visit goes on while an iPhone shows another app",
+    "ios/ZEL/Info.plist",
+    /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>audio</,
+  ],
+])("%s", (_, file, text) => expect(read(file)).toMatch(text));
+
+test("an iPhone asks for each permission in Polish, also where a library brings a reason of its own", () => {
+  const reasons = [...read("ios/ZEL/Info.plist").matchAll(/UsageDescription\w*<\/key>[^/]*?<string>([^<]*)/g)];
+  expect(reasons.length).toBeGreaterThan(5);
+  expect(reasons.map(([, reason]) => reason).filter((reason) => !reason.startsWith("Dzięki temu"))).toEqual([]);
+});
+
 test("an iPhone copies no answer of the backends to its disk", () => {
   expect(read("ios/ZEL/AppDelegate.swift")).toMatch(/URLCache\.shared = .*diskCapacity: 0\)\n *let delegate/);
 });
 
-test("the share sheet of an iPhone may save a picture", () => {
-  expect(read("ios/ZEL/Info.plist")).toContain("<key>NSPhotoLibraryAddUsageDescription</key>");
-});
+test.each([
+  ["share sheet may save a picture", "NSPhotoLibraryAddUsageDescription"],
+  ["calendar may look for guests and places", "NSContactsUsageDescription"],
+])("an iPhone's %s", (_, reason) => expect(read("ios/ZEL/Info.plist")).toContain(`<key>${reason}</key>`));
 
 test("both phones know the push service, and an iPhone has what asks it for the phone's address", () => {
   expect(read("android/app/build.gradle")).toContain("com.google.gms.google-services");

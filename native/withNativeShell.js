@@ -10,12 +10,8 @@ const {
   withPodfile,
 } = require("expo/config-plugins");
 const { appendFileSync, mkdirSync, writeFileSync } = require("node:fs");
-
-/** Fails loudly when a new template no longer has the text that should give way. */
-const replace = (contents, from, to) => {
-  if (!contents.includes(from)) throw new Error(`The native template no longer contains: ${from}`);
-  return contents.replace(from, to);
-};
+const { replace } = require("./replace");
+const { withAndroidCode } = require("./withAndroidCode");
 
 /** The shell starts the component that index.ts registers. */
 const withComponentName = (config, name) => {
@@ -108,8 +104,15 @@ const withPrivateData = (config) => {
   });
 };
 
-/** The video call's library names rules and a file that Android's build tools refuse unless told otherwise. */
-const TOLERATED = ["android.r8.proguardAndroidTxt.disallowed", "android.proguard.failOnMissingFiles"];
+/**
+ * The video call's library names rules and a file that Android's build tools refuse unless told otherwise. And where a
+ * library's rule keeps a class, its author still counted on the constructor being kept as well.
+ */
+const TOLERATED = [
+  "android.r8.proguardAndroidTxt.disallowed",
+  "android.proguard.failOnMissingFiles",
+  "android.r8.strictFullModeForKeepRules",
+];
 
 const withOlderLibraries = (config) =>
   withGradleProperties(config, (mod) => {
@@ -119,13 +122,16 @@ const withOlderLibraries = (config) =>
 
 const NAMED_IN_LIBRARIES = ["com.twilio", "io.legere.pdfiumandroid", "tvi.webrtc"];
 
+/** The map brings a database that is made by this constructor at each start. Without it, a release ends right there. */
+const DATABASE_RULE = "-keep class * extends androidx.room.RoomDatabase { <init>(); }\n";
+
 /** The video call and the PDF view look their classes up by name, which a release shortens unless it is told not to. */
 const withKeptNames = (config) =>
   withDangerousMod(config, [
     "android",
     (mod) => {
       const rules = NAMED_IN_LIBRARIES.map((name) => `-keep class ${name}.** { *; }\n`).join("");
-      appendFileSync(`${mod.modRequest.platformProjectRoot}/app/proguard-rules.pro`, `\n${rules}`);
+      appendFileSync(`${mod.modRequest.platformProjectRoot}/app/proguard-rules.pro`, `\n${rules}${DATABASE_RULE}`);
       return mod;
     },
   ]);
@@ -151,6 +157,6 @@ const withQueries = (config, schemes) =>
   });
 
 module.exports = (config, { componentName, queriedSchemes }) => {
-  const withNames = withQueries(withComponentName(config, componentName), queriedSchemes);
+  const withNames = withAndroidCode(withQueries(withComponentName(config, componentName), queriedSchemes));
   return withGoogleMap(withOlderLibraries(withKeptNames(withPrivateData(withLightTheme(withReleaseKey(withNames))))));
 };

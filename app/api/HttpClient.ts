@@ -9,6 +9,7 @@ import { learnBackendTime } from "app/core/helpers/backendTime";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { parseJson, parseJsonOutOfError } from "app/core/helpers/json";
 import { within } from "app/core/helpers/timing";
+import { isWeb } from "app/platform/flags";
 
 type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD" | "OPTIONS";
 
@@ -118,8 +119,10 @@ export class HttpClient {
     const address = joinAddress(baseUrl, request.path);
     // Forbidden by the page, a browser also forgets each time that the page may call another server, and asks anew.
     const cache = isPrivate && !this.unkept.has(address) ? "no-store" : "default";
+    // A phone would keep the backends' cookies and send them with the next patient's calls.
+    const credentials = isWeb ? "same-origin" : "omit";
     const sentAt = Date.now();
-    const options = { method: request.method, headers: outgoing.headers, body, signal, cache } as const;
+    const options = { method: request.method, headers: outgoing.headers, body, signal, cache, credentials } as const;
     const answer = fetch(address + (query && `?${query}`), options)
       .then((response) => {
         this.learnWhetherKept(address, response);

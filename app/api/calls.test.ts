@@ -229,3 +229,9 @@ test("a browser is told to keep no private answer, until the backend tells it fo
   await keeping("/Reminders");
   expect([await keeping("/Reminders"), await keeping("/Referrals")]).toEqual(["default", "no-store"]);
 });
+
+test("a phone neither keeps a backend's cookies nor sends them with the next patient's calls", async () => {
+  const send = jest.spyOn(globalThis, "fetch");
+  await raw.get(api.mainClient, "/Reminders", asIs);
+  expect(send.mock.lastCall?.[1]?.credentials).toBe("omit");
+});

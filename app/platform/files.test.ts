@@ -82,7 +82,8 @@ test("a saved document is found again under the name that Android gives it", asy
 
 test("no copy of a file outlives the next start of the app", async () => {
   await shareFile({ ...document, title: "Wynik" });
-  const copies = [String(fs.writeFile.mock.lastCall?.[0]), "/cache/ImagePicker/1.jpg", "/cache/DocumentPicker/1.pdf"];
+  const others = ["/cache/ImagePicker/1.jpg", "/cache/DocumentPicker/1.pdf", "/cache/image_cache/v2/1.cnt"];
+  const copies = [String(fs.writeFile.mock.lastCall?.[0]), ...others];
   fs.unlink.mockClear();
   require("app/platform/device");
   const removed = fs.unlink.mock.calls.map(([folder]) => `${folder}/`);
