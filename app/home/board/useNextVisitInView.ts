@@ -4,6 +4,16 @@ import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, useWi
 import type { Booking } from "app/core/entities/booking";
 import { spacing } from "app/core/theme/spacing";
 import { isUpcoming } from "app/home/board/getSortedBookings";
+import { isAndroid } from "app/platform/flags";
+
+/** In milliseconds: how often, and for how long, Android is told to scroll. */
+const AGAIN = 50;
+const SETTLING_TIME = 500;
+
+const stop = (timer: { current?: ReturnType<typeof setInterval> }) => {
+  clearInterval(timer.current);
+  timer.current = undefined;
+};
 
 /** A visit that still has to be paid counts too: its reservation ends soon. */
 const findNext = (bookings: Booking[]) => {
@@ -19,6 +29,7 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
   const { width } = useWindowDimensions();
   const flatListRef = useRef<FlatList<Booking>>(null);
   const offset = useRef(0);
+  const settling = useRef<ReturnType<typeof setInterval>>(undefined);
   const last = useRef<{ visits?: string; next: number }>({ next: 0 });
   const next = findNext(bookings);
   const visits = bookings
@@ -27,11 +38,20 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
     .join();
 
   useLayoutEffect(() => {
+    const scroll = (animated: boolean) => flatListRef.current?.scrollToOffset({ offset: offset.current, animated });
     const { current: before } = last;
     last.current = { visits, next };
     const isSame = before.visits === visits;
     offset.current = isSame ? offset.current + (next - before.next) * stride : next * stride;
-    flatListRef.current?.scrollToOffset({ offset: offset.current, animated: !isSame && before.visits !== undefined });
+    if (!isAndroid) {
+      scroll(!isSame && before.visits !== undefined);
+      return;
+    }
+    // It scrolls before it has placed new visits, and then only as far as the old ones reach.
+    const end = Date.now() + SETTLING_TIME;
+    settling.current = setInterval(() => (Date.now() < end ? scroll(false) : stop(settling)), AGAIN);
+    scroll(false);
+    return () => stop(settling);
   }, [visits, next, stride]);
 
   // What another screen covers doesn't scroll in a browser.
@@ -46,13 +66,15 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A row that is covered by then stands at its start.
-    if (nativeEvent.layoutMeasurement.width > 0) offset.current = nativeEvent.contentOffset.x;
+    const isSeen = nativeEvent.layoutMeasurement.width > 0;
+    if (isSeen && settling.current === undefined) offset.current = nativeEvent.contentOffset.x;
   };
   // Without this much room behind it, the last visit couldn't stand where the first one does.
   const paddingRight = Math.max(spacing.s, width - spacing.s - (bookings.length - next) * stride);
   return {
     flatListRef,
     onScroll,
+    onScrollBeginDrag: () => stop(settling),
     // The others are drawn a moment later, but what is in view must not go with those that join before it.
     initialNumToRender: next + 2,
     flatListStyle: { paddingLeft: spacing.s, paddingRight },
