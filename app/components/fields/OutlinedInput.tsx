@@ -20,7 +20,7 @@ import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { translate } from "app/core/translate";
 import { onAutofill } from "app/platform/autofill";
-import { isWeb } from "app/platform/flags";
+import { isIOS, isWeb } from "app/platform/flags";
 
 type OutlinedInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
@@ -90,7 +90,8 @@ export const OutlinedInput = ({
   const height = Math.max(usualHeight + growth, labelHeight);
 
   const isFloating = isFocused || isAutofilled || Boolean(input.value);
-  const { multiline } = input;
+  const { multiline, returnKeyType } = input;
+  const isProse = multiline || input.autoCapitalize === "sentences";
   const labelColor = isFocused ? palette.primaryBlack : palette.grey3;
   return (
     // The upper half of the label lies above the outline.
@@ -116,6 +117,12 @@ export const OutlinedInput = ({
           }}
           // Phones know none of these.
           accessibilityHint={message || (isRequired ? translate("fields.isRequired") : undefined)}
+          // An iPhone would change names and streets that it doesn't know.
+          autoCorrect={isIOS ? isProse : undefined}
+          // Stands above its number pads, which have no such key.
+          inputAccessoryViewButtonLabel={
+            returnKeyType && translate(returnKeyType === "next" ? "common.next" : "fields.done")
+          }
           {...(isPassword && asTyped)}
           // Whoever has sent a mistake can mend it at once.
           blurOnSubmit={isWeb ? false : undefined}

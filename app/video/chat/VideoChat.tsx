@@ -99,6 +99,7 @@ export const VideoChat = observer(function VideoChat({
           showError={false}
           placeholderTx="chat.write"
           withFloatingPlaceholder={false}
+          autoCorrect
           returnKeyType="done"
           containerStyle={styles.field}
         />

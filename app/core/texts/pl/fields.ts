@@ -6,6 +6,7 @@ export const fields = {
   hidePin: "Ukryj PIN",
   pin: "PIN",
   clear: "Wyczyść pole",
+  done: "Gotowe",
   isRequired: "Pole wymagane",
   tickToGoOn: "Zaznacz to pole, aby przejść dalej",
   chooseAnswer: "Wybierz jedną z odpowiedzi",
