@@ -143,7 +143,7 @@ const messageOf = ({ data }: ApiResponse<unknown>) => {
   return typeof message === "string" ? message : undefined;
 };
 
-export const change = callsOf<"change">((response, read) => {
+const judge: Finish<"change"> = (response, read) => {
   if (!isRefusal(response)) {
     const { problem, data } = examine(response, read);
     if (problem) return { kind: "unknown", serverWords: messageOf(response) };
@@ -152,7 +152,16 @@ export const change = callsOf<"change">((response, read) => {
   const message = messageOf(response);
   if (message === undefined) alertDevelopers(response);
   return { kind: "refused", message, status: response.status };
-});
+};
+
+export const change = callsOf<"change">(judge);
+
+/** What an answer names by its id is there, whatever status has come with it. */
+export const create = async (client: HttpClient, path: string, body: unknown): Promise<ChangeOutcome<number>> => {
+  const response = await client.send<{ results?: { id?: number } }>({ method: "POST", path, body });
+  const id = response.data?.results?.id;
+  return id ? { kind: "done", data: id } : judge<unknown, number>(response, () => undefined as never);
+};
 
 export const raw = callsOf<"raw">(take);
 

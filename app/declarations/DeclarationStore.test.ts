@@ -71,7 +71,7 @@ describe("a woman's first declaration", () => {
     const maria = app.backend.data.accounts.find(({ profile }) => profile.id === MARIA)?.profile;
     Object.assign(maria ?? {}, { contracts: [{ id: 0, type: "Prv", name: "Płacę sam" }] });
     const session = await declarationStore.initSigningDeclaration(declarationForm.papers);
-    await fetch(`${session?.uri}/decision?decision=${decision}`);
+    await fetch(`${session?.uri.split("?")[0]}/decision?decision=${decision}`);
     const { kind } = await declarationStore.documentSignatureRetrieveAndSend(session as DeclarationSigningSession);
     expect(kind).toBe(outcome);
 

@@ -192,8 +192,8 @@ test.each([
   await open();
   await press(/^Zobacz: /);
   await press("Podpisz Profilem Zaufanym");
-  const { onAddress } = (await screen.findByTestId("signing")).props;
-  await act(async () => onAddress({ url: `https://login.test${address}` }));
+  const { onAddress, uri } = (await screen.findByTestId("signing")).props;
+  for (const url of [uri, `https://login.test${address}`]) await act(async () => onAddress({ url }));
   await expectRoute(route);
 });
 
@@ -208,7 +208,7 @@ test("a signature whose way to the facility was cut is sent once more", async ()
   await open();
   await press(/^Zobacz: /);
   const session = await act(async () => declarationStore.initSigningDeclaration(declarationForm.papers));
-  await fetch(`${session?.uri}/decision?decision=sign`);
+  await fetch(`${session?.uri.split("?")[0]}/decision?decision=sign`);
   const answer = { path: "/pdf/v1/document-signature/retrieve-and-send", cut: true, times: 1 };
   app.backend.faults.add(answer);
   app.backend.faults.add({ path: "/Declaration", cut: true, times: 1 });

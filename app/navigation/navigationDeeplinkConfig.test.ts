@@ -50,6 +50,7 @@ test.each([
   ["the return from creating an account", "/verifyAccountCreation?success=true", false],
   ["an address that only speaks of an activation", "/nowhere?next=/verify", false],
   ["an activation", "/verify?token=abc", true],
+  ["an activation by another name", "/verifyEmail?token=abc", true],
 ])("%s parks nothing", (_, path, isActivation) => {
   const { linking, park, activate } = setUp();
   expect(linking.getStateFromPath?.(path, linking.config)).toBeUndefined();

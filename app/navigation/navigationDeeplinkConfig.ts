@@ -16,8 +16,8 @@ export type Linking = LinkingOptions<RouteParams>;
 type LinkReader = Visitor & Session & { registration: Pick<AuthStore["registration"], "activateAccountWithLink"> };
 type ParkRoute = (route: GuestDeeplink) => void;
 
-/** Not every word that begins so: "/verifyDocumentSignature" comes back from signing a declaration. */
-const ACTIVATION_PATH = /^[^?#]*\/verify(?![A-Za-z])/;
+/** All others that begin so come back from the login node. */
+const ACTIVATION_PATH = /^[^?#]*\/verify(?!DocumentSignature|AccountCreation)/;
 
 /** With a PIN, a patient stays signed in and may well have forgotten the password. */
 const findPasswordForm = (path: string) =>

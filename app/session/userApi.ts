@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, change, getFirst, orMessage, patch, raw } from "app/api/calls";
+import { asIs, change, create, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { type ChangeOutcome, DONE } from "app/api/results";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
@@ -19,13 +19,11 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
-export const toNewAccountId = ({ results }: { results: { id: number } }) => results.id;
-
 /** Without a token of its own, a call is for whoever is signed in. */
 const clientOf = (accessToken?: string) => (accessToken ? apiNoAuth.as(accessToken) : api.mainClient);
 
 export const userApi = {
-  registerNewUser: (data: RegistrationData) => change.post(apiNoAuth.mainClient, "/Accounts", data, toNewAccountId),
+  registerNewUser: (data: RegistrationData) => create(apiNoAuth.mainClient, "/Accounts", data),
   sendRegisterLinkAgain: (id: number) =>
     patch(apiNoAuth.mainClient, "/Accounts", undefined, undefined, { query: { id } }),
   sendPasswordResetEmail: (email: string) => orMessage.options(apiNoAuth.mainClient, "/Accounts", { email }),

@@ -1,8 +1,8 @@
 import { api } from "app/api/api";
-import { asIs, change, get } from "app/api/calls";
+import { asIs, change, create, get } from "app/api/calls";
 import { isWeb } from "app/platform/flags";
 import type { LoginResponse } from "app/session/LoginResponse";
-import { type RegistrationData, toNewAccountId } from "app/session/userApi";
+import type { RegistrationData } from "app/session/userApi";
 
 const WK_API_ROUTES = {
   authn: "/wk/v1/sso/authn",
@@ -27,5 +27,5 @@ export const wkProxyApi = {
   verifySuccessfulLogin: (samlRequestId: string) =>
     change.post(api.proxyClient, WK_API_ROUTES.login, { samlRequestId, withBiometric: !isWeb }, asIs<LoginResponse>),
   accountWkVerification: (samlRequestId: string, entity: RegistrationData) =>
-    change.post(api.proxyClient, WK_API_ROUTES.accountVerification, { samlRequestId, entity }, toNewAccountId),
+    create(api.proxyClient, WK_API_ROUTES.accountVerification, { samlRequestId, entity }),
 };

@@ -4,7 +4,7 @@ import { findByPesel, profilesOf, sameText } from "../data/findAccounts.ts";
 import { isPeselValid } from "../data/identityNumbers.ts";
 import type { NodePerson, NodeRequest } from "../data/nodeRequests.ts";
 import { patientsOnFile } from "../data/patientFiles.ts";
-import { html, nothing, redirect } from "../http/answers.ts";
+import { html, json, nothing, redirect } from "../http/answers.ts";
 import { filledText, flag, oneOf, optional, record, text } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { guestCall, openCall, patientCall } from "../http/route.ts";
@@ -107,7 +107,8 @@ export const loginNodeCalls = [
     const account = register(backend, entity, origin);
     account.profile.level = "Full";
     backend.data.nodeRequests.delete(samlRequestId);
-    return { results: { id: account.profile.id } };
+    // The status stays that of the conflict which has led to the node.
+    return json(409, { results: { id: account.profile.id } });
   }),
 
   patientCall("POST", "/wk/v1/sso/verification", ({ backend, user, body }) => {

@@ -16,6 +16,9 @@ import { documentShape, readDeclaredPart, readForm } from "./readDeclaredPart.ts
 const RETURN_PATH = "/verifyDocumentSignature";
 
 const signingAddress = ({ address }: Backend, id = "") => `${address}/login-node/signing/${id}`;
+/** As the patient is sent there. */
+const firstAddress = (backend: Backend, id = "") =>
+  `${signingAddress(backend, id)}?returnUrl=${backend.address}${RETURN_PATH}`;
 
 const findOpen = ({ data }: Backend, id = "") => {
   const signing = data.signings.get(id);
@@ -42,7 +45,7 @@ export const signingCalls = [
     const titles = given.documents.map(({ fillData }) => readForm(fillData).paper.title);
     const signing = { accountId: user.profile.id, patientId: patient.id, titles, appAddress: origin };
     data.signings.set(requestWideId, createSigning(signing));
-    return { requestWideId, uri: signingAddress(backend, requestWideId) };
+    return { requestWideId, uri: firstAddress(backend, requestWideId) };
   }),
 
   openCall("GET", "/login-node/signing/:id", ({ backend, params }) => {
@@ -83,7 +86,7 @@ export const signingCalls = [
   patientCall("POST", "/pdf/v1/document-signature/retrieve-and-send", ({ backend, user, body }) => {
     const { requestWideId, uri } = body({ requestWideId: filledText, uri: filledText });
     const signing = backend.data.signings.get(requestWideId);
-    if (signing?.accountId !== user.profile.id || uri !== signingAddress(backend, requestWideId)) {
+    if (signing?.accountId !== user.profile.id || uri !== firstAddress(backend, requestWideId)) {
       throw new Refusal(404, "Nie ma takiego podpisu.");
     }
     if (!signing.isSigned) throw new Refusal(409, "Dokumenty nie zostały podpisane.");

@@ -34,8 +34,10 @@ export const SigningDocumentsWKLoginScreen = ({ navigation, route }: ScreenProps
   }, [authStore, session, uri]);
 
   const followAddress = ({ url }: PageRequest) => {
-    const isSentAway = url.includes(START_PAGE);
-    if (isRequestHandled.current || (!isSentAway && !url.includes(RETURN_PAGE))) return;
+    // The node's own pages can name the way back in their query.
+    const [page] = url.split(/[?#]/);
+    const isSentAway = page.includes(START_PAGE);
+    if (isRequestHandled.current || (!isSentAway && !page.includes(RETURN_PAGE))) return;
     isRequestHandled.current = true;
     if (isSentAway) navigation.goBack();
     else navigation.replace("VerifyWKDocumentSignature", session);

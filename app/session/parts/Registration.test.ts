@@ -96,11 +96,12 @@ test.each([
 );
 
 test.each([
-  ["a maintenance page", "<html><h1>Przerwa techniczna</h1></html>"],
-  ["a page that says the opposite", "<html><h1>Konto nie zostało aktywowane</h1></html>"],
-  ["nothing", ""],
-])("%s with a success status is no activation", async (_, body) => {
-  app.backend.faults.add({ path: "/verify", status: 200, body, contentType: "text/html" });
+  ["a maintenance page with the status", 200, "<html><h1>Przerwa techniczna</h1></html>"],
+  ["a page that says the opposite, with the status", 200, "<html><h1>Konto nie zostało aktywowane</h1></html>"],
+  ["nothing, with the status", 200, ""],
+  ["a refusal with the status", 401, "<html><h1>Link wygasł</h1></html>"],
+])("%s %i is no activation", async (_, status, body) => {
+  app.backend.faults.add({ path: "/verify", status, body, contentType: "text/html" });
   await app.stores.authStore.registration.activateAccountWithLink("/verify?token=1");
   expect(app.stores.modalStore.alertModal?.description).toBe(translate("error.accountNotActivated"));
 });

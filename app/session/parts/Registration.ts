@@ -17,8 +17,9 @@ type OnConflict = (data: RegistrationData, message?: string) => void;
 /** Start pages and maintenance pages also come with a success status, so the page itself has to say it. */
 const saysActivated = (page = "") => deployment.activatedAccountNotices.some((notice) => page.includes(notice));
 
-/** Neither a lost connection nor an outage tells what has become of a call. */
-const isUnanswered = (status = ERROR_CODE_INTERNAL_SERVER_ERROR) => status >= ERROR_CODE_INTERNAL_SERVER_ERROR;
+/** Neither a lost connection nor an outage tells what has become of a call. Any other page does, as one is asked for. */
+const isUnanswered = ({ status = ERROR_CODE_INTERNAL_SERVER_ERROR, text }: { status?: number; text?: string }) =>
+  !text && status >= ERROR_CODE_INTERNAL_SERVER_ERROR;
 
 /** New accounts, up to their activation. */
 export class Registration extends SessionPart {
@@ -128,7 +129,7 @@ export class Registration extends SessionPart {
     const page = call && (await call);
     if (isOther()) return;
 
-    if (page && isUnanswered(page.status)) {
+    if (page && isUnanswered(page)) {
       const tryAgain = () => this.activateAccountWithLink(linkPath);
       modalStore.openFailureModal(translate("auth.activationUnconfirmed"), tryAgain, { outlastsSession: true });
       return;
