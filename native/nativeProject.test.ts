@@ -117,6 +117,11 @@ test.each([
   ],
   ["the client that sees to it is built in", `${androidCode}/HttpClient.kt`, /^package pl\.zel\.patient$/m],
   [
+    "nobody who comes back waits for a connection that has broken meanwhile",
+    `${androidCode}/MainActivity.kt`,
+    /fun onStart\(\) \{\n *super\.onStart\(\)\n *HttpClient\.dropIdleConnections/,
+  ],
+  [
     "a link reaches the app though Android has ended it meanwhile",
     `${androidCode}/MainActivity.kt`,
     /fun onNewIntent\(intent: Intent\) \{\n *setIntent\(intent\)/,

@@ -3,7 +3,7 @@ const { copyFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
 const { replace } = require("./replace");
 
-/** What calls the backends on Android is our own, in `android/HttpClient.kt`. */
+/** The app's calls go through a client of our own, which is there before any library makes one. */
 const withHttpClient = (config) =>
   withMainApplication(config, (mod) => {
     copyFileSync(join(__dirname, "android/HttpClient.kt"), join(dirname(mod.modResults.path), "HttpClient.kt"));
@@ -13,20 +13,10 @@ const withHttpClient = (config) =>
   });
 
 /**
- * Android hands each link and each tapped message to the app as an intent. It keeps the first one, also when it ends the
- * app in the background and starts it again later, be it for a new one.
+ * Android hands each link and each tapped message to the app as an intent. Of these it keeps the first one, also when it
+ * ends the app in the background and starts it again later, be it for a new one.
  */
-const withNewestIntent = (config) =>
-  withMainActivity(config, (mod) => {
-    const withImport = replace(
-      mod.modResults.contents,
-      "import android.os.Build\n",
-      "import android.content.Intent\nimport android.os.Build\n",
-    );
-    mod.modResults.contents = replace(
-      withImport,
-      "    super.onCreate(null)\n  }\n",
-      `    val isReopened = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+const CREATION = `    val isReopened = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isReopened) setIntent(Intent(Intent.ACTION_MAIN))
     super.onCreate(null)
   }
@@ -35,8 +25,18 @@ const withNewestIntent = (config) =>
     setIntent(intent)
     super.onNewIntent(intent)
   }
-`,
-    );
+
+  override fun onStart() {
+    super.onStart()
+    HttpClient.dropIdleConnections()
+  }
+`;
+
+const withOwnActivity = (config) =>
+  withMainActivity(config, (mod) => {
+    const { contents } = mod.modResults;
+    const withImport = replace(contents, "import android.os.Build\n", "import android.content.Intent\n$&");
+    mod.modResults.contents = replace(withImport, "    super.onCreate(null)\n  }\n", CREATION);
     return mod;
   });
 
@@ -49,6 +49,6 @@ const withLettersOfAnySize = (config) =>
   });
 
 /** What Android's own code has to do for the app. */
-const withAndroidCode = (config) => withLettersOfAnySize(withNewestIntent(withHttpClient(config)));
+const withAndroidCode = (config) => withLettersOfAnySize(withOwnActivity(withHttpClient(config)));
 
 module.exports = { withAndroidCode };
