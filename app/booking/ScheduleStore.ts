@@ -11,8 +11,9 @@ import { translate } from "app/core/translate";
 const BACKEND_BOOKING_ERROR_CONTACT_INFOLINE = translate("error.bookingErrorContactInfoline");
 const BACKEND_BOOKING_ERROR_SLOT_UNAVAILABLE = translate("error.bookingErrorSlotUnavailable");
 
-/** Of a visit that had to be looked up it is known where it stands, and who pays. */
-type Outcome = ChangeOutcome<Pick<Booking, "id"> & Partial<Pick<Booking, "bookingStatus" | "contract">>>;
+/** An answer names the visit; more is known of one that had to be looked up. */
+export type NewVisit = Pick<Booking, "id"> & { found?: Booking };
+type Outcome = ChangeOutcome<NewVisit>;
 
 const areForSameSlot = (one: NewBookingRequest, other: NewBookingRequest) =>
   one.subClinicId === other.subClinicId &&
@@ -68,10 +69,10 @@ export class ScheduleStore extends BaseStore {
   /** Tells by the patient's visits what became of a request that got no answer. */
   private async lookUp(request: NewBookingRequest): Promise<Outcome> {
     try {
-      const data = await findBooked(request, this.patientOf(request));
-      if (!data) return { kind: "refused" };
-      await bookingProxyApi.keepPhone(data, request.phoneToContact);
-      return { kind: "done", data };
+      const found = await findBooked(request, this.patientOf(request));
+      if (!found) return { kind: "refused" };
+      await bookingProxyApi.keepPhone(found, request.phoneToContact);
+      return { kind: "done", data: { id: found.id, found } };
     } catch (error) {
       consoleDev("Look up a booking", error);
       return { kind: "unknown" };

@@ -72,14 +72,17 @@ type Patient = { id: number; personId: number; phone: string };
 /** Books the slot and keeps it: for good, or until the reservation in the cart runs out. */
 export const book = (backend: Backend, { slot, service, contract }: Choice, patient: Patient) => {
   const { subClinic, start, end } = slot;
-  const booking = createBooking({ ...patient, service, subClinic, start, end, contract });
+  const { data } = backend;
+  const price = data.lapses > 0 ? service.price : undefined;
+  data.lapses = Math.max(data.lapses - 1, 0);
+  const booking = createBooking({ ...patient, service, subClinic, start, end, contract, price });
   if (booking.bookingStatus === "Cart") {
     booking.linkToPay = openPayment(backend, booking);
-    takeSlot(backend.data, slot, reservationEnd(booking));
+    takeSlot(data, slot, reservationEnd(booking));
   } else {
-    takeSlot(backend.data, slot);
+    takeSlot(data, slot);
   }
-  backend.data.bookings.push(booking);
+  data.bookings.push(booking);
   return booking;
 };
 
@@ -154,7 +157,7 @@ export const bookingChangeCalls = [
     });
     if (referral) referral.usedFor = booking.id;
     if (booking.bookingStatus === "Planned") mailVisit(backend, booking, "visitBooked");
-    return booking;
+    return { id: booking.id };
   }),
 
   /** One of three changes, told apart by the fields that come along. */

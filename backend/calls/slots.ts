@@ -62,7 +62,8 @@ const toScheduleSlot = (slot: Slot, service: Service, contracts: Contract[]) => 
     facility: { id: facility.id, name: facility.name, address: facility.address },
     contracts: contracts
       .filter((contract) => pays(contract, slot))
-      .map((contract) => ({ ...contract, price: priceOf(service, contract) })),
+      // What the public fund pays for is free, and has no price.
+      .map((contract) => ({ ...contract, price: contract.type === "Nfz" ? null : priceOf(service, contract) })),
   };
 };
 

@@ -39,6 +39,12 @@ export const controlCalls = [
     return nothing();
   }),
 
+  /** The next visits that are booked or moved cost their full price, whatever the contract covered a moment earlier. */
+  openCall("POST", "/control/lapses", ({ backend, body }) => {
+    backend.data.lapses = body({ times: integer }).times;
+    return nothing();
+  }),
+
   /** Brings the end of reservations in carts and the confirmation of payments that much nearer. */
   openCall("POST", "/control/wait", ({ backend, body }) => {
     passTime(backend.data, body({ minutes: number }).minutes);

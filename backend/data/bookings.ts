@@ -64,6 +64,8 @@ type NewBooking = {
   personId: number;
   phone: string;
   contract: Contract;
+  /** Where it isn't what the contract leaves to pay. */
+  price?: number;
 };
 
 export const toBookedService = (service: Service, price: number, time: string): Booking["services"][number] => {
@@ -81,10 +83,10 @@ export const createBooking = ({
   personId,
   phone,
   contract,
+  price = priceOf(service, contract),
 }: NewBooking): Booking => {
   const { doctor, facility } = subClinic;
   const startTime = new Date(start).toISOString();
-  const price = priceOf(service, contract);
   return {
     id,
     bookingStatus: price > 0 ? "Cart" : "Planned",

@@ -44,6 +44,8 @@ export const createData = () => {
     surveyAnswers: new Map<string, { id: number; answers: Record<string, string | undefined> }>(),
     /** Bookings to come whose slot somebody else takes a moment earlier. */
     rivals: 0,
+    /** Bookings to come that cost their full price, as the contract covers less by then. */
+    lapses: 0,
     /** Token of the mailed link → what it activates, and where the person signed up. */
     activations: new Map<string, { accountId: number; appAddress: string }>(),
     passwordResets: new Map<string, PasswordReset>(),

@@ -20,6 +20,8 @@ const PATH = "/booking/v1/bookings";
 const find = (name: string) => services.find((service) => service.name === name) as unknown as Service;
 const byPhone = find("Teleporada endokrynologa");
 const byVideo = find("Wideokonsultacja dermatologa");
+const familyDoctor = find("Konsultacja lekarza rodzinnego");
+const PUBLIC_FUND_ID = 1;
 
 const CHECK = "/Bookings/InPersonRequirement/Check";
 
@@ -66,6 +68,22 @@ test("a visit that costs nothing is booked with one press", async () => {
   ]);
   expect(events()).toEqual(expect.arrayContaining(["book_appointment_completed", "schedule_confirm_booking"]));
 });
+
+test.each([
+  ["whose contract covers less by then", dermatologist, SUBSCRIPTION_ID, 1, false, "ScheduleCart", {}],
+  ["whose price wasn't told", familyDoctor, PUBLIC_FUND_ID, 0, false, "ScheduleResult", { isToPay: false }],
+  ["that can't be looked up", dermatologist, SUBSCRIPTION_ID, 0, true, "ScheduleResult", { isToPay: "unknown" }],
+  ["that needs no look, as the patient pays alone", dermatologist, SELF_PAYMENT_ID, 0, true, "ScheduleCart", {}],
+])(
+  "a visit is booked only if the backend says so: one %s",
+  async (_, service, payerId, lapses, isLost, name, params) => {
+    app.backend.data.lapses = lapses;
+    await open(service, [payerId]);
+    if (isLost) app.backend.faults.add({ path: "/Bookings", cut: true });
+    await press("Umów");
+    await expectRoute(name, params);
+  },
+);
 
 test("another payer can be chosen, with whom the visit waits in the cart", async () => {
   await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);
@@ -335,7 +353,7 @@ describe("moving a visit", () => {
     screen.getByText("Zofia Kowalska");
     screen.getByText(/nowy termin trzeba opłacić w ciągu 15 minut/);
     await press("Zmień termin");
-    const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price };
+    const result = { isChangeBooking: true, onlinePayStatus: "Paid", servicePrice: dermatologist.price, isToPay: true };
     await expectRoute("ScheduleResult", result);
     expect(app.held(id)).toMatchObject({ startTime: slot.slotStart, phoneToContact: "600700800" });
 

@@ -1,17 +1,25 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
+import { lookBriefly } from "app/booking/lookBriefly";
+import type { NewVisit } from "app/booking/ScheduleStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import { EarlyAnswer } from "app/core/EarlyAnswer";
-import type { InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
-import { BookingStatus, CreateAccountByGuestPath } from "app/core/enums";
+import type { Booking, InPersonRequirement, NewBookingRequest } from "app/core/entities/booking";
+import type { Contract } from "app/core/entities/search";
+import { CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { openAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+
+/** Only the backend knows whether a visit will take place as it is. */
+const isToPay = (visit?: Booking): boolean | "unknown" => (visit ? isWaitingInCart(visit) : "unknown");
 
 const plannedServiceOf = ({ serviceId, userId }: NewBookingRequest) => ({ serviceId, userId });
 
@@ -35,6 +43,17 @@ export const useConfirmation = (
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
   };
 
+  const look = async (id: number) => {
+    local.setChecking(true);
+    const visit = await lookBriefly(id);
+    local.setChecking(false);
+    return visit;
+  };
+
+  /** Who pays alone does so in the cart. A contract can cover less than a moment ago, or more. */
+  const isNewToPay = async ({ id, found }: NewVisit, payer?: Contract) =>
+    !found && payer?.id === SELF_PAYMENT_ID && payer.price ? true : isToPay(found ?? (await look(id)));
+
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
     const { filterStore } = stores;
@@ -44,7 +63,7 @@ export const useConfirmation = (
     if (visit || scheduleStore.taken !== wanted) filterStore.dropReferral(wanted.referralInternalId);
     if (!visit) return;
     // An earlier request without an answer may have booked it for another payer, whom the patient has changed since.
-    const { id: payerId, name: payer = "" } = visit.contract ?? {};
+    const { id: payerId, name: payer = "" } = visit.found?.contract ?? {};
     if (payerId !== undefined && payerId !== request.contractId) {
       modalStore.openAlert({
         title: translate("schedule.bookedForOther"),
@@ -53,13 +72,14 @@ export const useConfirmation = (
       });
     }
     const accountId = accountStore.currentUser?.id;
-    const isBooked = visit.bookingStatus ? visit.bookingStatus === BookingStatus.PLANNED : currentPayer?.price === 0;
-    if (isBooked) {
-      trackEvent("book_appointment_completed");
-      goOn({ name: "ScheduleResult", params: { accountId, isChangeBooking: false } });
-    } else {
-      trackEvent("cart_add_item", { value: String(bookingStore.bookingsCart.length + 1) });
+    const cartSize = bookingStore.bookingsCart.length;
+    const isInCart = await isNewToPay(visit, currentPayer);
+    if (isInCart === true) {
+      trackEvent("cart_add_item", { value: String(cartSize + 1) });
       goOn({ name: "ScheduleCart", params: { accountId } });
+    } else {
+      if (!isInCart) trackEvent("book_appointment_completed");
+      goOn({ name: "ScheduleResult", params: { accountId, isChangeBooking: false, isToPay: isInCart } });
     }
   };
 
@@ -161,8 +181,9 @@ export const useConfirmation = (
       phoneToContact: local.temporaryPhone || accountStore.currentUser?.phone,
     };
     if (!(await bookingStore.changeBooking(wanted, shown))) return;
+    const moved = await look(shown.id);
     const { onlinePayStatus, person } = shown;
-    const result = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price };
+    const result = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price, isToPay: isToPay(moved) };
     goOn({ name: "ScheduleResult", params: { ...result, accountId: person.id } });
   };
 

@@ -53,6 +53,22 @@ test.each([
   ["moved in the cart", moved("NotInitiated", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   ["moved before it was paid", moved("Unpaid", 120), [MOVED, "Pamiętaj, aby zapłacić za wizytę.", HOME]],
   [
+    "moved, for which the contract pays no longer",
+    { ...moved("NotInitiated", 0), isToPay: true },
+    [MOVED, "Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.", HOME],
+  ],
+  ["moved together with its payment", { ...moved("Paid", 120), isToPay: false }, [MOVED, HOME]],
+  [
+    "that may have to be paid",
+    { isChangeBooking: false, isToPay: "unknown" } as const,
+    [
+      "Wizyta jest zarezerwowana",
+      "Znajdziesz ją na ekranie głównym.",
+      expect.stringMatching(/^Nie wiemy jeszcze, czy trzeba zapłacić/),
+      "Sprawdź w koszyku",
+    ],
+  ],
+  [
     "paid online",
     { payOnline: true },
     [BOOKED, "Dziękujemy, otrzymaliśmy Twoją płatność.", "Oszczędzasz czas - nie musisz już płacić w oddziale.", HOME],

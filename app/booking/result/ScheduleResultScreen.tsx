@@ -32,9 +32,16 @@ const getPaymentTx = (
   return isAtHome ? "schedule.youCanFindBookingOnHomeScreen" : "schedule.youCanFindBookingOfOther";
 };
 
-/** What is left to do for a visit that has been moved. */
-const getMovedTx = ({ isChangeBooking, onlinePayStatus, servicePrice }: Result): TxKey | undefined => {
-  if (onlinePayStatus === PaymentStatus.PAID && servicePrice !== 0) return "schedule.changeAppointmentInfo";
+const getTitleTx = ({ isChangeBooking, isToPay }: Result): TxKey => {
+  if (isChangeBooking) return "schedule.bookingChanged";
+  return isToPay ? "schedule.visitReserved" : "schedule.confirmationMessage";
+};
+
+/** What is left to do for a visit that has been moved, or may have to be paid. */
+const getToDoTx = ({ isChangeBooking, onlinePayStatus, servicePrice, isToPay }: Result): TxKey | undefined => {
+  const wasPaid = onlinePayStatus === PaymentStatus.PAID && servicePrice !== 0;
+  if (wasPaid && isToPay !== false) return "schedule.changeAppointmentInfo";
+  if (isToPay) return isToPay === "unknown" ? "schedule.mayBeToPay" : "schedule.newDateToPay";
   const isUnpaid = onlinePayStatus === PaymentStatus.UNPAID || (!isPaymentMade({ onlinePayStatus }) && servicePrice);
   return isChangeBooking && isUnpaid ? "schedule.rememberToSelectPaymentMethod" : undefined;
 };
@@ -64,6 +71,7 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
   const { stores } = useStores();
   const { accountStore, bookingStore } = stores;
   const { isChangeBooking, payOnline } = result;
+  const isUnknown = result.isToPay === "unknown";
   const { currentAccount: patient } = accountStore;
   // Where home shows the whole family, this visit is among them.
   const { chosenUserId: shownAtHome = patient?.id } = getStores().accountStore;
@@ -87,7 +95,7 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
       <Heading
         level={1}
         preset={isChangeBooking ? "headerBig" : "huge"}
-        tx={isChangeBooking ? "schedule.bookingChanged" : "schedule.confirmationMessage"}
+        tx={getTitleTx(result)}
         // Large letters grow as long as a word fits into a line.
         maxFontSizeMultiplier={Math.max(1, (width - 2 * spacing.xl) / WORD_WIDTH)}
         style={[styles.centred, styles.title]}
@@ -99,11 +107,16 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
           txOptions={{ name: patient?.label }}
         />
       )}
-      <Line tx={getMovedTx(result)} />
+      <Line tx={getToDoTx(result)} />
       <WelcomePicture />
       <Line tx={getClosingTx(result)} />
-      {bookingStore.isCartNotEmpty && !isChangeBooking && !payOnline ? (
-        <Button testID="confirm" tx="schedule.continueBooking" style={styles.button} onPress={openCart} />
+      {isUnknown || (bookingStore.isCartNotEmpty && !isChangeBooking && !payOnline) ? (
+        <Button
+          testID="confirm"
+          tx={isUnknown ? "schedule.checkCart" : "schedule.continueBooking"}
+          style={styles.button}
+          onPress={openCart}
+        />
       ) : (
         <Button
           testID="confirm"

@@ -109,6 +109,8 @@ export type InsideParams = {
     isChangeBooking?: boolean;
     onlinePayStatus?: PaymentStatus;
     servicePrice?: number;
+    /** Whether it will take place only if it is paid for in time, where that has been looked up. */
+    isToPay?: boolean | "unknown";
     payOnline?: boolean;
     payOnPlace?: boolean;
   };

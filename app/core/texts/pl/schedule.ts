@@ -26,6 +26,11 @@ export const schedule = {
   changeIsPaidAnew: "Zwrócimy poprzednią płatność, a nowy termin trzeba opłacić w ciągu 15 minut od zmiany.",
   changeAppointmentInfo:
     "Zleciliśmy zwrot poprzedniej płatności. Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.",
+  newDateToPay: "Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.",
+  visitReserved: "Wizyta jest zarezerwowana",
+  mayBeToPay:
+    "Nie wiemy jeszcze, czy trzeba zapłacić za tę wizytę. Zajrzyj do koszyka: jeśli tam czeka, opłać ją w ciągu 15 minut.",
+  checkCart: "Sprawdź w koszyku",
   declaration: "Złóż deklarację POZ i już dziś umów bezpłatną wizytę na NFZ!",
   declarationDescription:
     "Zapisz się do Podstawowej Opieki Zdrowotnej w dowolnym oddziale Centrum Medycznego ZEL lub wypełnij deklarację w Strefie Pacjenta i korzystaj z bezpłatnej opieki zdrowotnej!",
