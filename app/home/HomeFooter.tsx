@@ -13,7 +13,6 @@ import { useDrugOrder } from "app/home/useDrugOrder";
  */
 export const HomeFooter = observer(function HomeFooter() {
   const { authStore } = useStores().stores;
-  const { isGuestAccount, isProfileKnown } = authStore;
   const { start, isStarting, dialog } = useDrugOrder();
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const look = { style: [styles.button, isLow && styles.lowButton], textStyle: isLow && styles.lowLabel };
@@ -29,7 +28,7 @@ export const HomeFooter = observer(function HomeFooter() {
         <Button
           preset="secondary"
           tx="prescription.orderPrescriptions"
-          disabled={isStarting || (!isProfileKnown && !isGuestAccount)}
+          disabled={isStarting}
           isLoading={isStarting}
           {...look}
           onPress={start}

@@ -6,17 +6,13 @@ import { useStores } from "app/core/useStores";
 
 /** The way from the home screen to an order of drugs, for those who may order. */
 export const useDrugOrder = () => {
-  const { authStore, modalStore, prescriptionStore } = useStores().stores;
+  const { authStore, prescriptionStore } = useStores().stores;
   const navigation = useNavigation();
   const { start, ...rest } = useOrderStart(async (accountId) => {
     if (!(await prescriptionStore.checkBeforeOrder(accountId))) return;
     trackEvent("dashboard_order_prescription");
     navigation.navigate("PrescriptionOrder", { accountId });
   });
-  const startForFull = () => {
-    if (authStore.isGuestAccount) handleNavigationPress(entries.prescriptions, authStore);
-    else if (authStore.isFull(false)) start();
-    else modalStore.onlyAvailableForFullLevelAccount();
-  };
-  return { ...rest, start: startForFull };
+  const explainToGuest = () => handleNavigationPress(entries.prescriptions, authStore);
+  return { ...rest, start: authStore.isGuestAccount ? explainToGuest : start };
 };

@@ -35,6 +35,14 @@ export const startPatientTests = () => {
   return app;
 };
 
+/** As after a PIN or a reload: the patient is inside, but the profile hasn't come. */
+export const forgetProfile = (authStore: AuthStore) =>
+  act(async () => {
+    authStore.clearUser();
+    authStore.setLastUserId(authStore.lastUserId);
+    authStore.setUserDataPackageReady(true);
+  });
+
 /** What the patient does on the login node's page, up to the address that leads back. */
 export const visitNode = async (
   { address }: Backend,

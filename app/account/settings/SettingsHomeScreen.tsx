@@ -29,8 +29,11 @@ export const SettingsHomeScreen = observer(function SettingsHomeScreen({
     await profile.refreshApprovals();
     navigation.navigate("SettingsTerms");
   });
-  const openIfFull = (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") =>
-    isFull(true) ? navigation.navigate(name) : modalStore.subaccountLevelValidationModal(validateAccount);
+  const openIfFull = async (name: "SettingsLinkedAccounts" | "SettingsAuthorizedPersons") => {
+    if (!(await profile.needUserData())) return;
+    if (isFull(false)) navigation.navigate(name);
+    else modalStore.subaccountLevelValidationModal(validateAccount);
+  };
   const openAuthorizedPersons = () => openIfFull("SettingsAuthorizedPersons");
 
   const openSection = useEffectEvent((section?: string) => {

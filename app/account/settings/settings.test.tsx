@@ -6,7 +6,7 @@ import { goBack, navigate } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
 import { readPinEntry } from "app/platform/keychain";
-import { startSessionTests } from "app/session/testing";
+import { forgetProfile, startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
@@ -46,8 +46,9 @@ test.each([
   await waitFor(() => expect([app.shownAlert(), shownRoute()]).toEqual([alert, route]));
   app.stores.modalStore.setVisibleModal(false);
   await act(async () => navigate("SettingsHome"));
+  await forgetProfile(app.stores.authStore);
   await press(/^Osoby upoważnione/);
-  expect([app.shownAlert(), shownRoute()]).toEqual([alert, route]);
+  await waitFor(() => expect([app.shownAlert(), shownRoute()]).toEqual([alert, route]));
   if (!alert) return;
   await act(async () => app.pressAlertButton());
   expect(shownRoute()).toBe("SettingsAccountValidation");

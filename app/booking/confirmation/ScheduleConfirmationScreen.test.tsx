@@ -12,6 +12,7 @@ import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { logEvent } from "app/platform/analytics";
 import { FiltersScheduleScreen } from "app/search/slots/FiltersScheduleScreen";
+import { forgetProfile } from "app/session/testing";
 import { services } from "backend/data/catalogue/services";
 
 jest.mock("app/platform/analytics");
@@ -148,10 +149,7 @@ test("nobody books before it is known who they are", async () => {
   filterStore.searchFor(authStore.user?.id);
   await open();
   app.backend.faults.add({ path: "/Users", status: 500 });
-  await act(async () => {
-    authStore.clearUser();
-    authStore.setLastUserId(authStore.lastUserId);
-  });
+  await forgetProfile(authStore);
   await press("Umów");
   await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
   expect([route()?.name, sent()]).toEqual(["ScheduleConfirmation", []]);
@@ -188,8 +186,7 @@ describe("a visit by phone", () => {
   test.each([false, true])("needs a number, also if the profile comes late: %s", async (isLate) => {
     const { authStore } = app.stores;
     for (const { profile } of app.backend.data.accounts) Object.assign(profile, { phone: undefined });
-    authStore.clearUser();
-    authStore.setLastUserId(authStore.lastUserId);
+    await forgetProfile(authStore);
     if (!isLate) await authStore.profile.getUserData();
     await open(byPhone);
     await press("Umów");

@@ -3,11 +3,12 @@ import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { useStores } from "app/core/useStores";
 
 /**
- * For a button that starts an order of drugs. While all accounts are chosen it first asks for whom, in a `dialog` that
- * the screen shows; `openOrder` then leads on. It holds up nobody but whoever is chosen at the press.
+ * For a button that starts an order of drugs, for patients who have proved who they are. While all accounts are chosen it
+ * first asks for whom, in a `dialog` that the screen shows; `openOrder` then leads on. It holds up nobody but whoever is chosen at the press.
  */
 export const useOrderStart = (openOrder: (accountId?: number) => Promise<unknown>) => {
-  const { allRealAccounts, chosenAccount, currentAccount, isAllAccount } = useStores().stores.accountStore;
+  const { accountStore, authStore, modalStore } = useStores().stores;
+  const { allRealAccounts, chosenAccount } = accountStore;
   const [isChoosing, setIsChoosing] = useState(false);
   const [startingId, setStartingId] = useState<number>();
   const open = async (accountId?: number) => {
@@ -16,9 +17,11 @@ export const useOrderStart = (openOrder: (accountId?: number) => Promise<unknown
     await openOrder(accountId);
     setStartingId((newest) => (newest === id ? undefined : newest));
   };
-  const start = () => {
-    if (isAllAccount) setIsChoosing(true);
-    else open(currentAccount?.id);
+  const start = async () => {
+    if (!(await authStore.profile.needUserData())) return;
+    if (!authStore.isFull(false)) modalStore.onlyAvailableForFullLevelAccount();
+    else if (accountStore.isAllAccount) setIsChoosing(true);
+    else open(accountStore.currentAccount?.id);
   };
   const dialog = (
     <SelectUserModal

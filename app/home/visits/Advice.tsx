@@ -14,9 +14,10 @@ export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => 
 
   const load = useCallback(async () => {
     setHasFailed(false);
+    const isKnown = await authStore.profile.getMissingUserData();
     // Only for accounts whose owner is known for certain.
     const answer = authStore.isFull(false) ? await bookingsApi.getAdvice(id) : undefined;
-    if (answer?.ok === false) setHasFailed(true);
+    if (!isKnown || answer?.ok === false) setHasFailed(true);
     else setAdvice(answer?.data ?? "");
   }, [authStore, id]);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { HomeBookingFuture } from "app/home/visits/HomeBookingFuture";
 import { HomeBookingSurveyScreen } from "app/home/visits/HomeBookingSurveyScreen";
 import { VisitPreparation } from "app/home/visits/VisitPreparation";
 import { addCalendarEvent } from "app/platform/calendar";
-import { startPatientTests } from "app/session/testing";
+import { forgetProfile, startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/calendar", () => ({ addCalendarEvent: jest.fn() }));
 jest.mock("app/platform/webView", () => ({ WebView: "WebView" }));
@@ -263,6 +263,7 @@ test.each([
 test("a past visit shows its own advice, or that it didn't come", async () => {
   const [visit, other] = visitsOf("Archived");
   visit.services[0].serviceGroup = "VideoCall";
+  await forgetProfile(app.stores.authStore);
   await act(async () => navigate("HomeBookingArchival", { bookingId: visit.id }));
   await screen.findByText(/Mierz ciśnienie/);
   expect(screen.queryByText("Jak przygotować się do wideokonsultacji?")).toBeNull();

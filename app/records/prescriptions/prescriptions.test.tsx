@@ -8,7 +8,7 @@ import { PrescriptionConfirmationScreen } from "app/records/prescriptions/Prescr
 import { PrescriptionMainScreen } from "app/records/prescriptions/PrescriptionMainScreen";
 import { PrescriptionOrderScreen } from "app/records/prescriptions/PrescriptionOrderScreen";
 import { PrescriptionReorderScreen } from "app/records/prescriptions/PrescriptionReorderScreen";
-import { startPatientTests } from "app/session/testing";
+import { forgetProfile, startPatientTests } from "app/session/testing";
 
 const renderStack = prepareStack({
   Home: nothing,
@@ -144,6 +144,14 @@ test.each([
   expect(shownRoute()).toBe(alert ? "Prescription" : "PrescriptionOrder");
   const questions = ["/Prescriptions", "/Prescriptions/Eligibility"].flatMap(app.requestsTo);
   expect(new Set(questions.map(({ query }) => query.userId))).toEqual(new Set([String(ANNA)]));
+});
+
+test("a new order that is started before the profile has come waits for it", async () => {
+  await forgetProfile(app.stores.authStore);
+  await act(async () => navigate("Prescription", { accountId: undefined }));
+  await press("Zamów receptę");
+  await fireEvent.press(await screen.findByText("Jan Kowalski"));
+  await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
 });
 
 const elsewhere = () => act(async () => navigate("FiltersSearch", { accountId: undefined }));

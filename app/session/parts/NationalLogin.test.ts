@@ -1,5 +1,5 @@
 import { getRequestId } from "app/session/nationalLogin/getRequestId";
-import { startSessionTests, visitNode } from "app/session/testing";
+import { forgetProfile, startSessionTests, visitNode } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { patientsOnFile } from "backend/data/patientFiles";
 
@@ -69,6 +69,17 @@ test("a child's basic account doesn't count as extended because the parent's is 
   await app.signIn(demoAccounts.withoutAddress);
   expect(await authStore.nationalLogin.extendAccount(accountStore.subAccounts.at(-1)?.id)).toBe("refused");
   expect(app.requestsTo("/wk/v1/sso/verification")).toMatchObject([{ body: { firstName: "LEON" } }]);
+});
+
+test("whom the node has confirmed needn't go there again because the profile didn't come at once", async () => {
+  const { authStore } = app.stores;
+  await app.signIn(demoAccounts.basic);
+  await authStore.profile.getUserDataPackage();
+  await forgetProfile(authStore);
+  app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
+  app.backend.faults.add({ path: "/wk/v1/sso/verification", status: 204 });
+  expect(await authStore.nationalLogin.extendAccount()).toBe("unknown");
+  expect(await authStore.nationalLogin.extendAccount()).toBe("done");
 });
 
 test("an account whose extension got no answer is extended when the profile says so", async () => {

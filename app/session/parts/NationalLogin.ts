@@ -41,6 +41,8 @@ export class NationalLogin extends SessionPart {
 
   /** The child's account, or the patient's own. */
   async extendAccount(childId?: number): Promise<NodeAnswer> {
+    // Whom the node has confirmed stays so until it can be asked for what is to be extended.
+    if (!(await this.session.profile.getMissingUserData())) return "unknown";
     const account = childId === undefined ? this.session.user : this.session.findUser(childId);
     const kind = this.session.isFull(false, childId) ? "done" : await this.#extend(account);
     trackEvent(`wk_account_extension_${kind === "done" ? "success" : "failure"}`);

@@ -2,16 +2,14 @@ import { waitFor } from "@testing-library/react-native";
 import { runInAction, when } from "mobx";
 import { delay } from "app/core/helpers/timing";
 import { removePinEntry } from "app/platform/keychain";
-import { startPatientTests } from "app/session/testing";
+import { forgetProfile, startPatientTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const app = startPatientTests();
 
 test("a profile that couldn't be read is asked for until it is there, and then no more", async () => {
   const { authStore } = app.stores;
-  // As after a restart.
-  authStore.clearUser();
-  authStore.setLastUserId(authStore.lastUserId);
+  await forgetProfile(authStore);
   app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
   await authStore.profile.getUserDataPackage();
   expect(authStore).toMatchObject({ isUserDataPackageReady: true, isProfileKnown: false });

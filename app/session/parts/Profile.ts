@@ -9,6 +9,7 @@ import type { AppRatingInfo, ConsentAnswer, UserRecord } from "app/core/entities
 import { Loadings } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
 import { whileHere } from "app/core/helpers/whileHere";
+import { watchLeaving } from "app/core/navigation/navigationService";
 import { SessionPart } from "app/session/parts/SessionPart";
 import { userApi } from "app/session/userApi";
 import { type UserStorage, userStorageApi } from "app/session/userStorageApi";
@@ -115,6 +116,16 @@ export class Profile extends SessionPart {
       await this.getUserDataPackage(false);
     } else await whileHere(when(() => session.isProfileSettled));
     return session.isProfileKnown;
+  }
+
+  /** For a press that leads on by what the profile says. Who can't go on is told so, unless they have gone elsewhere. */
+  async needUserData() {
+    if (this.session.isProfileKnown) return true;
+    const hasLeft = watchLeaving();
+    const isKnown = await this.whileLoading(Loadings.APP, this.getMissingUserData());
+    if (hasLeft()) return false;
+    if (!isKnown) this.rootStore.stores.modalStore.openUnknownErrorModal();
+    return isKnown;
   }
 
   async updateUser(fields: Partial<UserRecord>) {
