@@ -342,6 +342,23 @@ test("on the web, the login node's first page can't act as the portal, and a for
   expect(titles).not.toContain("Obcy");
 });
 
+test("on the web, the login node's first page leads on in whichever way it does", async ({ web, servers, control }) => {
+  const next = `${servers.backend}/login-node/next?a=1&b=2`;
+  const form = `<form method="post" action="${next}"><input type="hidden" name="request" value="1"></form>`;
+  await passFirstRun(web);
+  for (const body of [
+    `<meta http-equiv="refresh" content="0; URL='${next.replace("&", "&amp;")}'"><p>Przekierowujemy…</p>`,
+    `<script>window.location.href = "${next.replaceAll("/", "\\/").replace("&", "\\u0026")}";</script>`,
+    JSON.stringify(form),
+  ]) {
+    await control("faults", { path: "/wk/v1/sso/authn", contentType: "text/html", body, times: 1 });
+    await press(web, /Profil Zaufany/);
+    await expect(web).toHaveURL(next);
+    await web.goBack();
+    await expect(field(web, "Adres e-mail")).toBeVisible();
+  }
+});
+
 test("on the web, a registration survives the way to the login node and back, but not if it is given up there", async ({
   web,
   servers,

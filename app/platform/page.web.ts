@@ -1,4 +1,5 @@
 import { browserHistory } from "app/platform/browser/browserHistory";
+import { findNextAddress } from "app/platform/browser/findNextAddress";
 
 export { getTabId } from "app/platform/browser/getTabId";
 
@@ -46,7 +47,8 @@ const asksForSomething = (form: HTMLFormElement) =>
 
 /**
  * Lays a page that came as text over the app, until the returned function runs. Its links and forms lead the tab away.
- * Its scripts don't run, as they would have the app's rights; a form that asks for nothing is one that they would send.
+ * Its scripts don't run, as they would have the app's rights; a form that asks for nothing is one that they would send,
+ * and an address to which they would lead is followed.
  */
 export const showPageText: Page["showPageText"] = (html, onReturn) => {
   const page = new DOMParser().parseFromString(html, "text/html");
@@ -59,7 +61,9 @@ export const showPageText: Page["showPageText"] = (html, onReturn) => {
   frame.style.cssText = "width: 100%; height: 100%; border: 0; background: white";
   frame.onload = () => {
     const [form, ...others] = frame.contentDocument?.forms ?? [];
-    if (!form || others.length > 0 || asksForSomething(form)) frame.focus();
+    const next = findNextAddress(page);
+    if (next) window.location.assign(next);
+    else if (!form || others.length > 0 || asksForSomething(form)) frame.focus();
     else HTMLFormElement.prototype.submit.call(form);
   };
   // Nothing below it can be seen, read out or reached by keyboard.
