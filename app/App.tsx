@@ -12,6 +12,7 @@ import { useNavigationPersistence } from "app/core/navigation/useNavigationPersi
 import { ErrorBoundary } from "app/ErrorBoundary";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import { showApp } from "app/platform/startApp";
+import { noticeTouch } from "app/platform/systemWindow";
 import { initialWindowMetrics } from "app/platform/windowMetrics";
 import { rootStore } from "app/rootStoreInstance";
 
@@ -77,7 +78,7 @@ export const App = ({ hideSplashScreen }: AppProps) => {
   if (!isDrawn) return null;
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} onTouchStart={noticeTouch}>
       <ErrorBoundary catchErrors={appConfig.catchErrors}>
         <AppNavigator
           InsideNavigator={InsideNavigator}

@@ -4,6 +4,7 @@ import ReactNativeBlobUtil from "react-native-blob-util";
 import { getApiLevel } from "app/platform/deviceInfo";
 import { fetchAsBase64, isInDownloads, saveToDownloads, shareFile } from "app/platform/files";
 import { requestStoragePermissions } from "app/platform/permissions";
+import { noticeTouch } from "app/platform/systemWindow";
 
 jest.mock("react-native-blob-util", () => ({
   fs: {
@@ -71,6 +72,15 @@ test.each([
   expect(await shareFile({ ...document, name, title: "Wynik" })).toBe(true);
   const address = isIOS ? Object(share.mock.lastCall?.[0]).url : jest.mocked(shareAsync).mock.lastCall?.[0];
   expect(decodeURIComponent(new URL(address).pathname)).toBe(fs.writeFile.mock.lastCall?.[0]);
+});
+
+test("an iPhone's share sheet that never answers has ended once the app is touched", async () => {
+  Object.assign(jest.requireMock("app/platform/flags"), { isIOS: true });
+  jest.spyOn(Share, "share").mockImplementationOnce(() => {
+    setTimeout(noticeTouch);
+    return new Promise(() => {});
+  });
+  expect(await shareFile({ ...document, title: "Wynik" })).toBe(false);
 });
 
 test("a saved document is found again under the name that Android gives it", async () => {

@@ -1,5 +1,6 @@
 import { uuid } from "expo";
 import { shareAsync } from "expo-sharing";
+import { when } from "mobx";
 import { Share } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
 import { getApiLevel } from "app/platform/deviceInfo";
@@ -7,6 +8,7 @@ import { type FileToSave, getDataContent, type RawRequest, toPlainFileName } fro
 import { COPIES } from "app/platform/fileCopies";
 import { isIOS } from "app/platform/flags";
 import { requestStoragePermissions } from "app/platform/permissions";
+import { coverApp, isAppCovered } from "app/platform/systemWindow";
 
 const { fs, MediaCollection } = ReactNativeBlobUtil;
 
@@ -65,6 +67,17 @@ export const fetchAsBase64 = async (
   }
 };
 
+/** The sheet doesn't answer whoever has chosen to print and then cancelled. */
+const shareFromSheet = async (title: string, url: string) => {
+  let isShared = false;
+  const sharing = Share.share({ title, url }, { subject: title }).then(({ action }) => {
+    isShared = action === Share.sharedAction;
+  });
+  coverApp(sharing).catch(() => undefined);
+  await when(() => !isAppCovered());
+  return isShared;
+};
+
 /** Opens the share sheet. Only iOS can tell whether something was chosen in it. */
 export const shareFile = async ({
   name,
@@ -80,10 +93,7 @@ export const shareFile = async ({
     const plainName = toPlainFileName(name);
     await fs.writeFile(`${SHARED_FOLDER}/${plainName}`, content, "base64");
     const address = `file://${SHARED_FOLDER}/${encodeURIComponent(plainName)}`;
-    if (isIOS) {
-      const { action } = await Share.share({ title, url: address }, { subject: title });
-      return action === Share.sharedAction;
-    }
+    if (isIOS) return await shareFromSheet(title, address);
     await shareAsync(address, { dialogTitle: title, mimeType });
     return true;
   } catch {

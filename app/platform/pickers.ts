@@ -2,13 +2,13 @@ import { getDocumentAsync } from "expo-document-picker";
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from "expo-image-picker";
 import { toPickedMedia } from "app/platform/nativePhoto";
 import { NOTHING_PICKED, type PickedMedia } from "app/platform/pickedMedia";
-import { afterClosing } from "app/platform/pickerClosed";
+import { coverApp } from "app/platform/systemWindow";
 
 type DocumentOptions = { types: string[]; multiple?: boolean };
 
 export const pickPhotos = async ({ limit = 1, base64 = false } = {}): Promise<PickedMedia> =>
   toPickedMedia(
-    await afterClosing(
+    await coverApp(
       launchImageLibraryAsync({
         mediaTypes: ["images"],
         allowsMultipleSelection: limit > 1,
@@ -22,7 +22,7 @@ export const pickPhotos = async ({ limit = 1, base64 = false } = {}): Promise<Pi
   );
 
 export const pickDocuments = async ({ types, multiple = false }: DocumentOptions): Promise<PickedMedia> => {
-  const result = await afterClosing(getDocumentAsync({ type: types, multiple }));
+  const result = await coverApp(getDocumentAsync({ type: types, multiple }));
   if (result.canceled) return NOTHING_PICKED;
   return {
     canceled: false,

@@ -9,6 +9,7 @@ import { useStores } from "app/core/useStores";
 import { isWeb } from "app/platform/flags";
 import { keepAwake } from "app/platform/keepAwake";
 import { askBeforeReload } from "app/platform/page";
+import { isAppCovered } from "app/platform/systemWindow";
 import { VideoRoom } from "app/platform/videoRoom";
 import { CallView } from "app/video/call/CallView";
 import { VideoCallStatus } from "app/video/callAndChat";
@@ -59,7 +60,7 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
       ) : (
         <Page endMatters titleTx="video.title">
           {video.status === VideoCallStatus.ENDED ? (
-            <VideoEnded isCovered={!isFocused || video.isFileOpen} />
+            <VideoEnded isCovered={!isFocused || video.isFileOpen || isAppCovered()} />
           ) : (
             <VideoPrepare
               startVideoCall={() => video.startVideoCall(booking)}

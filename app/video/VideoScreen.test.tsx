@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { launchImageLibraryAsync } from "expo-image-picker";
 import { delay } from "app/core/helpers/timing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { onBackPress } from "app/platform/backButton";
+import * as flags from "app/platform/flags";
 import { keepAwake } from "app/platform/keepAwake";
 import { openAppSettings, requestLiveCamera, requestLiveMicrophone } from "app/platform/permissions";
+import { openSystemWindow } from "app/platform/simulated/iPhoneWindows";
 import { findConversation } from "app/platform/simulated/SimulatedConversation";
 import { videoScreens } from "app/video/screens";
 import { startVideoTests } from "app/video/testing";
@@ -44,6 +47,11 @@ jest.mock("app/platform/backButton", () => ({
   ...jest.requireActual("app/platform/backButton"),
   onBackPress: jest.fn(() => () => {}),
 }));
+jest.mock("expo-image-picker", () => ({
+  UIImagePickerPreferredAssetRepresentationMode: {},
+  launchImageLibraryAsync: jest.fn(),
+}));
+jest.mock("app/platform/flags", () => ({ __esModule: true, isWeb: false, isAndroid: true, isIOS: false }));
 jest.mock("app/platform/keepAwake", () => ({ keepAwake: jest.fn() }));
 
 const renderStack = prepareStack({ BottomTabs: nothing, ...videoScreens });
@@ -57,7 +65,10 @@ beforeEach(() => {
   jest.mocked(keepAwake).mockReturnValue(letSleep);
 });
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  Object.assign(flags, { isAndroid: true, isIOS: false });
+  jest.useRealTimers();
+});
 
 const open = async () => {
   await renderStack();
@@ -182,6 +193,25 @@ test("whoever reads a file when the doctor ends the visit is led home only after
   const [closeFile] = screen.getAllByRole("button", { name: "Wróć" }).reverse();
   await fireEvent.press(closeFile);
   await wait(17);
+  expect(shownRoute()).toBe("BottomTabs");
+});
+
+test("on an iPhone the end of a visit waits for the picture that is being chosen", async () => {
+  Object.assign(flags, { isAndroid: false, isIOS: true });
+  const choice = Promise.withResolvers<{ canceled: true; assets: null }>();
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(choice.promise);
+  await enterRoom();
+  await press(/^Czat/);
+  await press("Dodaj zdjęcie lub plik");
+  await press("Galeria");
+  const closePicker = openSystemWindow();
+  jest.useFakeTimers({ advanceTimers: true });
+  await act(async () => mockRoom.reports.onRoomDidDisconnect({ roomName: "visit" }));
+  await wait(20);
+  expect(shownRoute()).toBe("Video");
+  closePicker();
+  choice.resolve({ canceled: true, assets: null });
+  await wait(20);
   expect(shownRoute()).toBe("BottomTabs");
 });
 

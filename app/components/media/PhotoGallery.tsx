@@ -39,13 +39,14 @@ const GalleryPages = lazy(() =>
 /** The pictures of a record, full screen. */
 export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => {
   const { isGalleryOpen, hideGallery } = props;
-  const visible = useWindowTurn(isGalleryOpen);
-  useBackFromWindow(visible, hideGallery);
+  const { isOpen, onShow } = useWindowTurn(isGalleryOpen);
+  useBackFromWindow(isOpen, hideGallery);
   return (
     <Modal
       statusBarTranslucent
-      visible={visible}
+      visible={isOpen}
       aria-label={translate("content.pictures")}
+      onShow={onShow}
       onRequestClose={hideGallery}
     >
       {isGalleryOpen && <OpenGallery {...props} />}

@@ -39,9 +39,9 @@ export const ModalWindow = ({
 }: ModalWindowProps) => {
   // A message may lead elsewhere while a screen asks something. Its question waits there for the patient to come back.
   const isScreenSeen = useIsScreenSeen();
-  const visible = useWindowTurn(isWanted && isScreenSeen);
+  const isDue = isWanted && isScreenSeen;
+  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue);
   useBackFromWindow(visible, onRequestClose);
-  const [innerQueue] = useState(() => []);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.
   const staysAsShield = !isFading && !isIOS;
@@ -66,9 +66,11 @@ export const ModalWindow = ({
       aria-label={label}
       {...{ "aria-describedby": describedBy }}
       onKeyDown={onKeyDown}
+      onShow={onShow}
       onRequestClose={onRequestClose ?? ignore}
     >
-      {(visible || isFading) && (
+      {/* As long as it has to stay under others, it is empty, so that those inside it go first. */}
+      {(visible ? isDue : isFading) && (
         // For iPhones, which know neither of the modal's own.
         <View accessibilityViewIsModal style={styles.content} onAccessibilityEscape={onRequestClose}>
           <WindowQueue value={innerQueue}>{children}</WindowQueue>

@@ -1,7 +1,9 @@
-import { createContext, useContext, useEffect, useState } from "react";
+import { when } from "mobx";
+import { createContext, useCallback, useContext, useEffect, useReducer, useState } from "react";
 import { isIOS } from "app/platform/flags";
+import { isAppCovered } from "app/platform/systemWindow";
 
-/** Those who are open or want to be, in their order; each entry opens its window. */
+/** Those who have their turn or wait for it, in their order; each entry begins its turn. */
 type Queue = (() => void)[];
 
 /** A window inside another one stands in that one's own queue. */
@@ -10,29 +12,59 @@ export const WindowQueue = createContext<Queue>([]);
 /** What a window takes to go. */
 const CLOSING = 400;
 
+/** Longer than a window takes to come. */
+const OPENING = 2000;
+
+const join = (queue: Queue, begin: () => void) => {
+  queue.push(begin);
+  if (queue.length === 1) begin();
+};
+
+const leave = (queue: Queue, begin: () => void) => {
+  const place = queue.indexOf(begin);
+  queue.splice(place, 1);
+  if (place === 0) queue[0]?.();
+};
+
 /**
- * An iPhone refuses a window for good as long as another one is there, be it just closing. There, the next one waits,
- * so that an alert after a dialog gets through.
+ * An iPhone refuses a window for good as long as another one is there, be it just closing, and keeps one that closes
+ * under another, unseen, above the whole app. There, each opens once the one before has gone, so that an alert after a
+ * dialog gets through, and closes once nothing stands above it.
  */
 export const useWindowTurn = (isWanted: boolean) => {
   const queue = useContext(WindowQueue);
-  const [isFirst, setIsFirst] = useState(!isIOS);
+  const [innerQueue] = useState<Queue>(() => []);
+  const [state, setState] = useState<"closed" | "opening" | "shown">("closed");
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each try it queues again
   useEffect(() => {
     if (!isIOS || !isWanted) return;
-    const open = () => setIsFirst(true);
-    const leave = () => {
-      queue.splice(queue.indexOf(open), 1);
-      queue[0]?.();
+    const open = () => setState("opening");
+    const close = () => {
+      leave(innerQueue, close);
+      setState("closed");
+      setTimeout(() => leave(queue, open), CLOSING);
     };
-    queue.push(open);
-    queue[0]();
+    join(queue, open);
     return () => {
-      setIsFirst(false);
-      if (queue[0] === open) setTimeout(leave, CLOSING);
-      else leave();
+      if (queue[0] !== open) leave(queue, open);
+      else
+        when(
+          () => !isAppCovered(),
+          () => join(innerQueue, close),
+        );
     };
-  }, [queue, isWanted]);
+  }, [queue, innerQueue, isWanted, tries]);
 
-  return isWanted && isFirst;
+  // The queue doesn't know all that an iPhone may show above the app.
+  useEffect(() => {
+    if (state !== "opening") return;
+    const timer = setTimeout(tryAgain, OPENING);
+    return () => clearTimeout(timer);
+  }, [state]);
+
+  const onShow = useCallback(() => setState((last) => (last === "opening" ? "shown" : last)), []);
+  const isCovered = isAppCovered() || innerQueue.length > 0;
+  return { isOpen: isIOS ? state !== "closed" && (isWanted || isCovered) : isWanted, onShow, innerQueue };
 };

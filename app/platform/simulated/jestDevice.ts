@@ -1,6 +1,7 @@
 /** The device of the unit tests: a key store that holds what it is given, a quiet push service, a working network. */
 
 import { configure } from "mobx";
+import "app/platform/simulated/iPhoneWindows";
 
 jest.mock("react-native-keychain", () => {
   const entries = new Map<string, { username: string; password: string }>();
@@ -93,6 +94,7 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-pdf", () => "Pdf");
 jest.mock("react-native-modal-datetime-picker", () => "Clock");
+jest.mock("react-native/Libraries/Modal/Modal", () => jest.requireActual("app/platform/simulated/Modal"));
 jest.mock("@twilio/video-react-native-sdk", () => ({
   TwilioVideo: "VideoRoom",
   TwilioVideoLocalView: "OwnVideo",

@@ -17,16 +17,20 @@ type DocumentViewProps = {
 };
 
 /** A document of the chat over the whole call. */
-export const DocumentView = ({ document, ...actions }: DocumentViewProps) => (
-  <Modal
-    statusBarTranslucent
-    visible={useWindowTurn(document !== null)}
-    aria-label={document?.fileId}
-    onRequestClose={actions.onClose}
-  >
-    {document && <OpenDocument document={document} {...actions} />}
-  </Modal>
-);
+export const DocumentView = ({ document, ...actions }: DocumentViewProps) => {
+  const { isOpen, onShow } = useWindowTurn(document !== null);
+  return (
+    <Modal
+      statusBarTranslucent
+      visible={isOpen}
+      aria-label={document?.fileId}
+      onShow={onShow}
+      onRequestClose={actions.onClose}
+    >
+      {document && <OpenDocument document={document} {...actions} />}
+    </Modal>
+  );
+};
 
 type OpenDocumentProps = DocumentViewProps & { document: DocumentFile };
 
