@@ -2,6 +2,7 @@ import { innerStack } from "app/components/screen/createScreenStack";
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { KelVoroParams, MyBenefitsParams, MyPackageParams } from "app/core/navigation/RouteParams";
 import type { InsideScreens, ScreenTable } from "app/core/navigation/ScreenTable";
+import { mapOptions } from "app/core/navigation/stackOptions";
 import { palette } from "app/core/theme/palette";
 
 const myBenefitsScreens: ScreenTable<MyBenefitsParams> = {
@@ -90,7 +91,7 @@ export const benefitsScreens = {
         (file) => file.FacilitiesAndContactMapScreen,
       ),
     ),
-    options: { presentation: "modal" },
+    options: mapOptions,
     isReopened: true,
   },
   FaqMenu: {

@@ -1,5 +1,6 @@
 import { lazyScreen } from "app/components/screen/lazyScreen";
 import type { InsideScreens } from "app/core/navigation/ScreenTable";
+import { mapOptions } from "app/core/navigation/stackOptions";
 
 export const searchScreens = {
   FiltersSearch: {
@@ -44,7 +45,7 @@ export const searchScreens = {
     screen: lazyScreen(() =>
       import("app/search/pickers/FiltersSearchMapScreen").then((file) => file.FiltersSearchMapScreen),
     ),
-    options: { presentation: "modal" },
+    options: mapOptions,
   },
   FiltersServiceTriage: {
     screen: lazyScreen(() =>

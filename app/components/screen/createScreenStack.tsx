@@ -1,9 +1,9 @@
 import { NavigationContext } from "@react-navigation/native";
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type FunctionComponent, use } from "react";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
-import type { ScreenRow } from "app/core/navigation/ScreenTable";
+import type { ScreenOptions, ScreenRow } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
 import { isWeb } from "app/platform/flags";
@@ -28,7 +28,7 @@ type ScreenStackProps<Params> = {
 
 type Rows<Params> = { [Name in keyof Params]: ScreenRow };
 
-export const createScreenStack = <Params,>(screens: Rows<Params>, options?: NativeStackNavigationOptions) => {
+export const createScreenStack = <Params,>(screens: Rows<Params>, options?: ScreenOptions) => {
   const Stack = createNativeStackNavigator();
   const rows = Object.entries<ScreenRow>(screens)
     .filter(([, { onlyOn = BUILD }]) => onlyOn === BUILD)
@@ -57,7 +57,7 @@ export const createScreenStack = <Params,>(screens: Rows<Params>, options?: Nati
 };
 
 /** The members of a row whose screen is a stack of its own. */
-export const innerStack = <Params,>(inner: Rows<Params>, options?: NativeStackNavigationOptions) => {
+export const innerStack = <Params,>(inner: Rows<Params>, options?: ScreenOptions) => {
   const screen: FunctionComponent = createScreenStack(inner, options);
   return { screen, inner };
 };

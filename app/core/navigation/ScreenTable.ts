@@ -8,9 +8,12 @@ export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RoutePa
 /** A screen's own, for what leads on from it: who has left the screen by then stays where they are. */
 export type OwnNavigation = Pick<NavigationProp<RouteParams>, "dispatch" | "goBack" | "navigate">;
 
+/** An iPhone shows no alert over a screen whose `presentation` makes it a window. */
+export type ScreenOptions = Omit<NativeStackNavigationOptions, "presentation">;
+
 export type ScreenRow<Props = never> = {
   screen: FunctionComponent<Props>;
-  options?: NativeStackNavigationOptions;
+  options?: ScreenOptions;
   /**
    * By it mails and other pages lead here on the web. It is no address of the screen's own: once open, the screen stands
    * in the address bar by its route's name. A reload finds it by that, too, but before the sign-in only if `isReopened`.
