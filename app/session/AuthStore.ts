@@ -216,8 +216,13 @@ export class AuthStore extends BaseStore {
 
   /** Those of the patient or a child; before the profile tells them, `untilKnown`. */
   rightsOf(userId: number | undefined, untilKnown: Rights): Rights {
-    const record: UserRecord | undefined = this.user?.linkedAccounts && this.findUser(userId);
+    const record: UserRecord | undefined = this.areRightsKnown ? this.findUser(userId) : undefined;
     return record ?? untilKnown;
+  }
+
+  /** The profile has come, be it outdated by now. */
+  get areRightsKnown() {
+    return this.user?.linkedAccounts !== undefined;
   }
 
   get allUsers() {

@@ -1,5 +1,6 @@
 import type { AccountOption, UserRecord } from "app/core/entities/account";
 import { AccountType } from "app/core/enums";
+import { fullName } from "app/core/helpers/fullName";
 import { mainAccountColor, subAccountColor } from "app/core/theme/color";
 
 const toAccountOption = (user: UserRecord, accountType: AccountType, color: string): AccountOption => ({
@@ -8,7 +9,7 @@ const toAccountOption = (user: UserRecord, accountType: AccountType, color: stri
   firstName: user.firstName ?? "",
   lastName: user.lastName ?? "",
   accountType,
-  label: `${user.firstName ?? ""} ${user.lastName ?? ""}`,
+  label: fullName(user),
   color,
   pozDek: Boolean(user.pozDek),
   pesel: user.pesel ?? "",

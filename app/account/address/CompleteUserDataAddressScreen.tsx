@@ -3,6 +3,7 @@ import { AddressStep } from "app/account/address/AddressStep";
 import { UserDataStep } from "app/account/address/UserDataStep";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
+import { fullName } from "app/core/helpers/fullName";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -28,7 +29,7 @@ export const CompleteUserDataAddressScreen = observer(function CompleteUserDataA
     <UserDataStep
       part={3}
       titleTx="details.homeAddress"
-      title={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : `${firstName} ${lastName}`}
+      title={isWeb ? translate("schedule.completeAddressData", { firstName, lastName }) : fullName(person)}
     >
       {isForBooking && <Text preset="regularTighter" tx={getReasonTx()} />}
       <AddressStep

@@ -6,6 +6,7 @@ import { Button } from "app/components/buttons/Button";
 import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Text } from "app/components/texts/Text";
 import { isUserAddressComplete, localAddressText } from "app/core/helpers/addresses";
+import { fullName } from "app/core/helpers/fullName";
 import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
 import { goBack, navigate, returnTo, watchLeaving } from "app/core/navigation/navigationService";
@@ -20,7 +21,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
 }: ScreenProps<"CompleteUserDataConfirmation">) {
   const { authStore, declarationForm } = useStores().stores;
   const { person, patientId } = route.params;
-  const { id = 0, firstName, lastName, email, phone, pesel, territory } = person;
+  const { id = 0, email, phone, pesel, territory } = person;
   const { name, local1 = "", local2 } = territory?.street ?? {};
 
   /** A child's visit needs the parent's address as well. */
@@ -46,12 +47,7 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
       <DataBlock
         icon={Icons.USER}
         tx="details.personalData"
-        lines={[
-          `${firstName} ${lastName}`,
-          email,
-          showPhoneNumber(phone),
-          pesel && `${translate("auth.pesel")} ${pesel}`,
-        ]}
+        lines={[fullName(person), email, showPhoneNumber(phone), pesel && `${translate("auth.pesel")} ${pesel}`]}
       />
       <DataBlock
         icon={Icons.HOME}

@@ -5,6 +5,7 @@ import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import { Level } from "app/core/enums";
+import { fullName } from "app/core/helpers/fullName";
 import { navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
@@ -18,7 +19,7 @@ export const SettingsLinkedAccountsChildAccountScreen = observer(function Settin
   const { authStore, modalStore } = useStores().stores;
   const { subaccountId } = route.params;
   const child = authStore.user?.linkedAccounts?.find(({ id }) => id === subaccountId);
-  const name = `${child?.firstName} ${child?.lastName}`;
+  const name = fullName(child ?? {});
 
   const deleteAccount = async () => {
     if (!(await authStore.family.deleteSubaccount(subaccountId))) return;

@@ -4,6 +4,7 @@ import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSub
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { Page } from "app/components/screen/Page";
+import { fullName } from "app/core/helpers/fullName";
 import { navigate } from "app/core/navigation/navigationService";
 import { useStores } from "app/core/useStores";
 
@@ -14,10 +15,10 @@ export const SettingsLinkedAccountsScreen = observer(function SettingsLinkedAcco
 
   return (
     <Page titleTx="settings.linkedAccounts">
-      {children.map(({ id = 0, firstName, lastName }) => (
+      {children.map(({ id = 0, ...child }) => (
         <ButtonIconWithSubtitle
           key={id}
-          title={`${firstName} ${lastName}`}
+          title={fullName(child)}
           onPress={() => navigate("SettingsLinkedAccountsChildAccount", { subaccountId: id })}
         />
       ))}

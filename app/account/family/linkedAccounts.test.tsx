@@ -104,9 +104,11 @@ test("a refused child keeps the ticks, and the next one starts with an empty for
   expect(await screen.findByLabelText("Imię")).toHaveDisplayValue("");
 });
 
-test("a child's data open as the child's", async () => {
+test("a child's data open as the child's, be it one without a surname", async () => {
+  Object.assign(app.backend.data.accounts[0].children[1], { lastName: undefined });
   await open();
-  await press("Jan Kowalski");
+  await press("Jan");
+  screen.getByRole("link", { name: "Usuń konto: Jan" });
   await press(/^Dane /);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: "UserData",

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { UserDataContent } from "app/account/myData/UserDataContent";
-import { FailedLoad } from "app/components/lists/FailedLoad";
+import { EmptyNotice } from "app/components/lists/EmptyNotice";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { FeaturePage } from "app/components/screen/FeaturePage";
-import { Spinner } from "app/components/screen/Spinner";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { useStores } from "app/core/useStores";
 
@@ -12,18 +12,14 @@ export const UserDataScreen = observer(function UserDataScreen({ route }: Screen
   const childId = route.params?.childId;
   const person = authStore.findUser(childId ?? authStore.user?.id);
 
-  const renderContent = () => {
-    // Every patient has a name, so without one the profile hasn't come.
-    if (person?.firstName) return <UserDataContent userToEdit={person} />;
-    if (!authStore.isUserDataPackageReady) return <Spinner />;
-    return <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />;
-  };
   return (
     <FeaturePage
       titleTx={childId === undefined ? "myData.title" : "settings.subaccountDataChild"}
       isSending={appStore.appLoading}
     >
-      {renderContent()}
+      <MissingProfile tx="myData.failed" />
+      {authStore.areRightsKnown &&
+        (person ? <UserDataContent userToEdit={person} /> : <EmptyNotice tx="myData.childHasLeft" />)}
     </FeaturePage>
   );
 });

@@ -102,6 +102,11 @@ test("what is changed for a child is still there after a look at the patient's o
   expect(await screen.findByLabelText("Nr lokalu")).toHaveDisplayValue("99");
 });
 
+test("a child who has left the family is said to be gone", async () => {
+  await open(demoAccounts.full, () => ({ id: 1 }));
+  await screen.findByText("To konto nie jest już powiązane z Twoim.");
+});
+
 test("nobody is shown the year in which the backend puts an unknown birth", async () => {
   app.backend.data.accounts[0].profile.birthDate = "0001-01-01T00:00:00";
   await open(demoAccounts.full);

@@ -4,7 +4,7 @@ import { innerStack } from "app/components/screen/createScreenStack";
 import type { UserRecord } from "app/core/entities/account";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, pressText } from "app/core/navigation/testing";
-import { startSessionTests } from "app/session/testing";
+import { forgetProfile, startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
@@ -58,6 +58,14 @@ test.each([
   await screen.findAllByText(expected[0]);
   const shown = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(shown).toEqual(["Mój pakiet", ...expected]);
+});
+
+test("a package isn't called empty before the profile has told what it holds", async () => {
+  await open(NIGHT, { body: paidAlone });
+  await forgetProfile(app.stores.authStore);
+  expect(screen.queryByText("Brak dostępnych pakietów")).toBeNull();
+  await pressText("Spróbuj ponownie");
+  await screen.findByText("Nocna Pomoc Medyczna");
 });
 
 test("each part of the package opens", async () => {

@@ -3,6 +3,7 @@ import { getContracts } from "app/benefits/package/getContracts";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { FeaturePage } from "app/components/screen/FeaturePage";
 import { Spinner } from "app/components/screen/Spinner";
 import { TwoColumns } from "app/components/screen/TwoColumns";
@@ -36,14 +37,14 @@ const assistances: { flag: keyof Rights; titleTx: TxKey; screen: keyof MyPackage
 
 /** What the patient's contracts cover, and the help that comes with them. */
 export const MyPackageScreen = observer(function MyPackageScreen({ navigation }: ScreenProps<"MyPackage">) {
-  const { rightsOf, user } = useStores().stores.authStore;
+  const { areRightsKnown, isGuestAccount, rightsOf, user } = useStores().stores.authStore;
   const { value: contracts, state, load } = useLoadedValue<Contract[]>([], getContracts);
   const granted = assistances.filter(({ flag }) => rightsOf(user?.id, {})[flag]);
   return (
     <FeaturePage titleTx="myPackage.title">
-      {state === "loading" && <Spinner />}
+      {state === "loading" ? <Spinner /> : <MissingProfile />}
       {state === "failed" && <FailedLoad tx="myPackage.contractServices.failed" onRetry={load} />}
-      {state === "ready" && contracts.length + granted.length === 0 && (
+      {state === "ready" && (areRightsKnown || isGuestAccount) && contracts.length + granted.length === 0 && (
         <EmptyNotice tx="myPackage.contractServices.noAvailablePackages" />
       )}
       <TwoColumns>

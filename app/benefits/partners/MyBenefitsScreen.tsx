@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { ButtonIconWithSubtitle } from "app/components/buttons/ButtonIconWithSubtitle";
 import { EmptyNotice } from "app/components/lists/EmptyNotice";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { FeaturePage } from "app/components/screen/FeaturePage";
 import { TwoColumns } from "app/components/screen/TwoColumns";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -8,7 +9,7 @@ import { useStores } from "app/core/useStores";
 
 /** The partners' programmes that the signed-in patient's own package includes. */
 export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation }: ScreenProps<"MyBenefits">) {
-  const { rightsOf, user } = useStores().stores.authStore;
+  const { areRightsKnown, rightsOf, user } = useStores().stores.authStore;
   const { mindMedicalAssistance, fitRytmMedicalAssistance } = rightsOf(user?.id, {});
   return (
     <FeaturePage titleTx="myBenefits.title">
@@ -28,7 +29,8 @@ export const MyBenefitsScreen = observer(function MyBenefitsScreen({ navigation 
           />
         )}
       </TwoColumns>
-      {!mindMedicalAssistance && !fitRytmMedicalAssistance && <EmptyNotice tx="myBenefits.none" />}
+      <MissingProfile />
+      {areRightsKnown && !mindMedicalAssistance && !fitRytmMedicalAssistance && <EmptyNotice tx="myBenefits.none" />}
     </FeaturePage>
   );
 });

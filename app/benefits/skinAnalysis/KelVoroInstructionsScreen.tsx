@@ -11,6 +11,7 @@ import { useOneAccount } from "app/benefits/useOneAccount";
 import { Button } from "app/components/buttons/Button";
 import { AccountChoice } from "app/components/choices/AccountChoice";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { Icon } from "app/components/media/Icon";
 import { Loading } from "app/components/screen/Loading";
 import { pageContent } from "app/components/screen/pageContent";
@@ -47,6 +48,7 @@ export const KelVoroInstructionsScreen = observer(function KelVoroInstructionsSc
       childContainerStyle={[pageContent, styles.whole]}
     >
       <AccountChoice />
+      <MissingProfile />
       {hasFailed && <FailedLoad tx="overlays.loadingFailed" onRetry={check} />}
       {isEligible && <Instructions isRow={isWebAndIsLargerScreen} />}
       {isEligible === false && <Offer {...eligibility} />}

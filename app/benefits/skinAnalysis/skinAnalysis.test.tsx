@@ -6,7 +6,7 @@ import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/te
 import { takePhoto } from "app/platform/camera";
 import { openAppSettings, requestCameraPermission } from "app/platform/permissions";
 import { pickPhotos } from "app/platform/pickers";
-import { startPatientTests } from "app/session/testing";
+import { forgetProfile, startPatientTests } from "app/session/testing";
 
 jest.mock("app/platform/camera", () => ({ takePhoto: jest.fn() }));
 jest.mock("app/platform/pickers", () => ({ pickPhotos: jest.fn() }));
@@ -50,6 +50,13 @@ test("eligibility is that of the chosen account, and a failed check can be repea
   await screen.findByText("Jak zrobić zdjęcie:");
   const asked = app.requestsTo(ELIGIBILITY).map(({ query }) => Number(query.userId));
   expect(asked).toEqual([ZOFIA, ANNA, 10403, 10403]);
+});
+
+test("before the profile has come there is a way to ask for it", async () => {
+  await forgetProfile(app.stores.authStore);
+  await press("Spróbuj ponownie");
+  await choose("Zofia Kowalska");
+  await screen.findByText("Jak zrobić zdjęcie:");
 });
 
 test("a photo that isn't included is paid for in the cart, even if the answer gets lost", async () => {

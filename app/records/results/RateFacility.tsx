@@ -31,8 +31,9 @@ export const RateFacility = observer(function RateFacility({ facilityId, onPress
     // The prompt goes once the patient no longer looks at it.
     await delay(MODAL_DELAY_LONG);
     if (placeId) {
-      const ratedFacilitiesOnGoogle = [...ratedFacilities, facilityId];
-      await authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle });
+      await authStore.profile.updateUserStorage(({ ratedFacilitiesOnGoogle = [] }) => ({
+        ratedFacilitiesOnGoogle: [...ratedFacilitiesOnGoogle, facilityId],
+      }));
     }
     trackEvent("rating_google");
   };

@@ -143,19 +143,24 @@ test("the authorisation for medical records changes only when the backend says s
 
 test("what the server remembers is added to, never replaced, even when it couldn't be read at start", async () => {
   const { authStore } = app.stores;
-  await authStore.profile.updateUserStorage({ ratedFacilitiesOnGoogle: ["1"] });
+  const rate = (id: number) =>
+    authStore.profile.updateUserStorage(({ ratedFacilitiesOnGoogle: rated = [] }) => ({
+      ratedFacilitiesOnGoogle: [...rated, id],
+    }));
+  await authStore.profile.updateUserStorage(() => ({ other: true }));
+  await rate(1);
   authStore.logout();
   await app.signIn();
   app.backend.faults.add({ method: "GET", path: "/UsersStorage", status: 500, times: 1 });
   await authStore.profile.getUserDataPackage();
-  await authStore.profile.updateUserStorage({ other: true });
+  await rate(2);
   await authStore.profile.getUserStorage();
-  expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: ["1"], other: true });
+  expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: [1, 2], other: true });
 
   authStore.logout();
   await app.signIn(demoAccounts.basic);
-  await authStore.profile.updateUserStorage({ other: true });
-  expect(authStore.userStorage).toEqual({ other: true });
+  await rate(3);
+  expect(authStore.userStorage).toEqual({ ratedFacilitiesOnGoogle: [3] });
 });
 
 test("what arrives after the sign-out is nobody's", async () => {

@@ -20,6 +20,9 @@ const CHANGE_TEXTS = {
   unconfirmedTx: "settings.changeUnconfirmed",
 } as const;
 
+/** Gives what is new, by what is known. */
+type StorageChange = (known: UserStorage) => UserStorage;
+
 const noneYet = (error: Error) => {
   if (error.message !== "not-found") throw error;
   return {};
@@ -86,14 +89,14 @@ export class Profile extends SessionPart {
     await this.request(userStorageApi.getUserStorage(this.#userId), options, this.session.setUserStorage);
   }
 
-  async updateUserStorage(patch: UserStorage) {
-    await this.request(this.#addToUserStorage(patch), { log: "Update user storage" }, this.session.setUserStorage);
+  async updateUserStorage(change: StorageChange) {
+    await this.request(this.#changeUserStorage(change), { log: "Update user storage" }, this.session.setUserStorage);
   }
 
   /** The record is written whole, so one that couldn't be read at start is read now: writing over it would empty it. */
-  async #addToUserStorage(patch: UserStorage): Promise<UserStorage> {
+  async #changeUserStorage(change: StorageChange): Promise<UserStorage> {
     const known = this.session.userStorage ?? (await userStorageApi.getUserStorage(this.#userId).catch(noneYet));
-    const storage = { ...known, ...patch };
+    const storage = { ...known, ...change(known) };
     await userStorageApi.updateUserStorage(this.#userId, storage);
     return storage;
   }

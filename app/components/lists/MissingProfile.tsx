@@ -1,0 +1,12 @@
+import { observer } from "mobx-react-lite";
+import { FailedLoad } from "app/components/lists/FailedLoad";
+import { Spinner } from "app/components/screen/Spinner";
+import type { TxKey } from "app/core/translate";
+import { useStores } from "app/core/useStores";
+
+/** In place of what only the patient's profile tells, until it has come. */
+export const MissingProfile = observer(function MissingProfile({ tx }: { tx?: TxKey }) {
+  const { areRightsKnown, isGuestAccount, isUserDataPackageReady, profile } = useStores().stores.authStore;
+  if (areRightsKnown || isGuestAccount) return null;
+  return isUserDataPackageReady ? <FailedLoad tx={tx} onRetry={profile.getMissingUserData} /> : <Spinner />;
+});
