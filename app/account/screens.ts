@@ -57,7 +57,6 @@ export const accountScreens = {
     screen: lazyScreen(() =>
       import("app/account/signIn/SettingsSetPinScreen").then((file) => file.SettingsSetPinScreen),
     ),
-    options: { gestureEnabled: false },
   },
   SettingsChangePassword: {
     screen: lazyScreen(() =>
@@ -66,8 +65,6 @@ export const accountScreens = {
   },
   SettingsTerms: {
     screen: lazyScreen(() => import("app/account/terms/SettingsTermsScreen").then((file) => file.SettingsTermsScreen)),
-    // Changes aren't swiped away.
-    options: { gestureEnabled: false },
   },
   SettingsAuth: {
     screen: lazyScreen(() => import("app/account/signIn/SettingsAuthScreen").then((file) => file.SettingsAuthScreen)),

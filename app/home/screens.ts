@@ -20,7 +20,6 @@ export const homeScreens = {
     screen: lazyScreen(() =>
       import("app/home/visits/HomeBookingSurveyScreen").then((file) => file.HomeBookingSurveyScreen),
     ),
-    options: { gestureEnabled: false },
     hasOwnRecord: true,
     hasOwnAccount: true,
   },

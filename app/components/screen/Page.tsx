@@ -11,7 +11,7 @@ type PageProps = Pick<
   titleTx?: TxKey;
   /** Is seen in its place, where that is too little. The browser's tabs and history know only the key's words. */
   title?: string;
-  /** A way back of its own, such as one that asks about changes first. An iPhone's swipe needs `gestureEnabled`. */
+  /** A way back of its own, such as one that asks about changes first. */
   onBack?: () => unknown;
 };
 

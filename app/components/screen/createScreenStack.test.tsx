@@ -1,14 +1,23 @@
 import { StackActions } from "@react-navigation/native";
-import { act } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { useEffect } from "react";
+import { Platform } from "react-native";
+import { BackButton } from "app/components/screen/BackButton";
 import { innerStack } from "app/components/screen/createScreenStack";
 import type { MyDocumentRecord } from "app/core/entities/document";
-import { navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
+import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import type { OwnNavigation, ScreenProps } from "app/core/navigation/ScreenTable";
 import { nothing, prepareStack } from "app/core/navigation/testing";
+import * as flags from "app/platform/flags";
 import { startTestApp } from "app/startTestApp";
 
+jest.mock("app/platform/flags", () => ({ __esModule: true, isWeb: false, isAndroid: true, isIOS: false }));
+
 startTestApp();
+afterEach(() => {
+  Object.assign(flags, { isIOS: false });
+  jest.restoreAllMocks();
+});
 
 let documents: OwnNavigation;
 const onOpen = jest.fn();
@@ -64,4 +73,32 @@ test.each([
   await act(async () => cover());
   await act(async () => lead(documents));
   expect(listOpen()).toEqual(["HomeMenu", ...opened]);
+});
+
+const Asking = () => <BackButton onPress={() => {}} />;
+
+test.each([
+  ["forbids it", { ...nothing, options: { gestureEnabled: false } }],
+  ["has a way back of its own", { screen: Asking }],
+])("on an iPhone no swipe closes a stack while the screen in front, at any depth, %s", async (_, Question) => {
+  Object.assign(flags, { isIOS: true });
+  jest.replaceProperty(Platform, "OS", "ios");
+  const draw = prepareStack({
+    HomeMenu: nothing,
+    MyDocumentsNavigator: innerStack({
+      MyDocuments: { screen: MyDocuments },
+      MyDocumentDetails: innerStack({ Question }),
+    }),
+  });
+  const canSwipe = () =>
+    screen.root
+      ?.queryAll(({ type, props }) => type === "RNSScreen" && !props["aria-hidden"])
+      .map(({ props }) => props.gestureEnabled !== false);
+  await draw();
+  await act(async () => navigate("MyDocumentsNavigator"));
+  expect(canSwipe()).toEqual([true, true]);
+  await act(async () => openDetails());
+  expect(canSwipe()).toEqual([false, false, false]);
+  await act(async () => goBack());
+  expect(canSwipe()).toEqual([true, true]);
 });

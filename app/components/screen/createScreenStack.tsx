@@ -3,17 +3,21 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type FunctionComponent, use } from "react";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
+import { SwipeBack, type SwipeBackProps } from "app/components/screen/SwipeBack";
 import type { ScreenOptions, ScreenRow } from "app/core/navigation/ScreenTable";
 import { stackOptions } from "app/core/navigation/stackOptions";
 import { stackRouter } from "app/core/navigation/stackRouter";
-import { isWeb } from "app/platform/flags";
+import { isIOS, isWeb } from "app/platform/flags";
 
 const createLayout =
   ({ hasOwnAccount }: ScreenRow) =>
-  (screen: ScreenStoresProps) => (
-    <ScreenStores {...screen} hasOwnAccount={hasOwnAccount}>
-      {guardScreen(screen)}
-    </ScreenStores>
+  (screen: ScreenStoresProps & SwipeBackProps) => (
+    <>
+      {isIOS && <SwipeBack {...screen} />}
+      <ScreenStores {...screen} hasOwnAccount={hasOwnAccount}>
+        {guardScreen(screen)}
+      </ScreenStores>
+    </>
   );
 
 /** By it a second press is known, which opens nothing more. */

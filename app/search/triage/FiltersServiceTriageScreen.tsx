@@ -38,12 +38,7 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
 
   const handleBreadcrumbPress = (index: number) => triageStore.setBreadcrumbs(breadcrumbs.slice(0, index));
 
-  /** To the last question, if there is one. */
-  const stepBack = () => {
-    if (breadcrumbs.length === 0) return false;
-    handleBreadcrumbPress(-1);
-    return true;
-  };
+  const toLastQuestion = breadcrumbs.length > 0 ? () => handleBreadcrumbPress(-1) : undefined;
 
   const leaveFor = (target?: ToldRoute) => {
     // The list of services stays above the search; any other screen takes the place of both.
@@ -76,10 +71,10 @@ export const FiltersServiceTriageScreen = observer(function FiltersServiceTriage
         headerText: translate("search.serviceTriage.tittle", { serviceName }),
         numberOfLines: 3,
         fixed: true,
-        onLeftPress: () => stepBack() || goBack(),
+        onLeftPress: toLastQuestion ?? goBack,
       }}
     >
-      <BackButton onPress={stepBack} />
+      {toLastQuestion && <BackButton onPress={toLastQuestion} />}
       <View style={styles.questions}>
         <Loading isLoading={triageStore.isLoading} />
         <FlatList
