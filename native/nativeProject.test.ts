@@ -137,6 +137,17 @@ test.each([
     /configChanges="[^"]*\|fontScale"/,
   ],
   [
+    "a document closes only once its page is drawn, or the app would end",
+    `${androidCode}/MainApplication.kt`,
+    /packages\.apply \{\n *add\(com\.github\.barteksc\.pdfviewer\.PdfPackage\(\)\)/,
+  ],
+  ["the view that sees to it is built in", `${androidCode}/PdfPackage.kt`, /^class PdfPackage : ReactPackage/m],
+  [
+    "that view finds the library's own",
+    "android/app/build.gradle",
+    /\ndependencies \{\n *implementation\('com\.github\.\w+:AndroidPdfViewer:[\d.]+'\)/,
+  ],
+  [
     "a video visit goes on while an iPhone shows another app",
     "ios/ZEL/Info.plist",
     /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>audio</,

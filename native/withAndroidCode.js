@@ -1,16 +1,43 @@
-const { AndroidConfig, withAndroidManifest, withMainActivity, withMainApplication } = require("expo/config-plugins");
-const { copyFileSync } = require("node:fs");
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withMainActivity,
+  withMainApplication,
+} = require("expo/config-plugins");
+const { copyFileSync, readFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
 const { replace } = require("./replace");
+
+const copyCode = (mod, file) =>
+  copyFileSync(join(__dirname, "android", file), join(dirname(mod.modResults.path), file));
 
 /** The app's calls go through a client of our own, which is there before any library makes one. */
 const withHttpClient = (config) =>
   withMainApplication(config, (mod) => {
-    copyFileSync(join(__dirname, "android/HttpClient.kt"), join(dirname(mod.modResults.path), "HttpClient.kt"));
+    copyCode(mod, "HttpClient.kt");
     const start = "    loadReactNative(this)\n";
     mod.modResults.contents = replace(mod.modResults.contents, start, `    HttpClient.install()\n${start}`);
     return mod;
   });
+
+/** Documents are shown by a view of our own, which is made from the library's and has to be built against the same one. */
+const withPdfView = (config) => {
+  const withView = withMainApplication(config, (mod) => {
+    copyCode(mod, "PdfPackage.kt");
+    const list = "PackageList(this).packages.apply {\n";
+    const ownView = "          add(com.github.barteksc.pdfviewer.PdfPackage())\n";
+    mod.modResults.contents = replace(mod.modResults.contents, list, list + ownView);
+    return mod;
+  });
+  return withAppBuildGradle(withView, (mod) => {
+    const library = readFileSync(require.resolve("react-native-pdf/android/build.gradle"), "utf8");
+    const [, viewer] = /implementation ('.*:AndroidPdfViewer:.*')/.exec(library);
+    const start = "dependencies {\n";
+    mod.modResults.contents = replace(mod.modResults.contents, start, `${start}    implementation(${viewer})\n`);
+    return mod;
+  });
+};
 
 /**
  * Android hands each link and each tapped message to the app as an intent. Of these it keeps the first one, also when it
@@ -49,6 +76,6 @@ const withLettersOfAnySize = (config) =>
   });
 
 /** What Android's own code has to do for the app. */
-const withAndroidCode = (config) => withLettersOfAnySize(withOwnActivity(withHttpClient(config)));
+const withAndroidCode = (config) => withLettersOfAnySize(withOwnActivity(withPdfView(withHttpClient(config))));
 
 module.exports = { withAndroidCode };

@@ -3,6 +3,7 @@ import { type ReactElement, type ReactNode, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Pdf from "react-native-pdf";
 import { COPIES, removeCopy } from "app/platform/fileCopies";
+import { openTextLink } from "app/platform/openTextLink";
 
 export type PdfDocumentViewProps = {
   uri: string;
@@ -22,6 +23,12 @@ export function PdfDocumentView({ uri, style, onError }: PdfDocumentViewProps): 
     [copy],
   );
   return (
-    <Pdf source={{ uri, cacheFileName: copy }} trustAllCerts={false} style={[{ flex: 1 }, style]} onError={onError} />
+    <Pdf
+      source={{ uri, cacheFileName: copy }}
+      trustAllCerts={false}
+      style={[{ flex: 1 }, style]}
+      onError={onError}
+      onPressLink={openTextLink}
+    />
   );
 }

@@ -33,6 +33,8 @@ export function TimeInput({ label, time, onChange, style }: TimeInputProps) {
         timeZoneName="Europe/Warsaw"
         confirmTextIOS={translate("common.select")}
         cancelTextIOS={translate("common.cancel")}
+        // An iPhone's wheel is narrower than its window, and would stand at the left.
+        pickerStyleIOS={{ alignItems: "center" }}
         isVisible={isOpen}
         date={parseISODate(`${formatDate(new Date(), "yyyy-MM-dd")}T${time}`)}
         onCancel={close}
