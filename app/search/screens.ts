@@ -11,7 +11,7 @@ export const searchScreens = {
     isReopened: true,
     addressValues: {
       serviceId: "number",
-      payerId: "number",
+      payerId: "number or null",
       facilityId: "number",
       personnelId: "number",
       isFromContractServices: "boolean",

@@ -25,7 +25,7 @@ export type ScreenRow<Props = never> = {
    */
   isReopened?: boolean;
   /** What its address may tell it: values of a type, or just the ones that there are. Anybody can write an address. */
-  addressValues?: Record<string, "number" | "boolean" | readonly unknown[]>;
+  addressValues?: Record<string, "number" | "number or null" | "boolean" | readonly unknown[]>;
   /**
    * It is for one person at a time, so whoever is chosen there is never chosen for home and the lists. Any other screen has
    * an account of its own only where it is opened for somebody.

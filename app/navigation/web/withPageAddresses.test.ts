@@ -33,6 +33,11 @@ test.each([
     "/FiltersSearch?serviceId=5&payerId=0",
     "/FiltersSearch?serviceId=5&payerId=0",
   ],
+  [
+    "a search that leaves the payer to the service",
+    "/FiltersSearch?serviceId=5&payerId=null",
+    "/FiltersSearch?serviceId=5&payerId=null",
+  ],
   ["a screen of an inner stack", "/DeclarationNavigator/Management", "/DeclarationNavigator/Management"],
   ["home for a step whose data went with the page", "/ScheduleConfirmation?isChangeBooking=true", "/"],
   ["home for an address that there isn't", "/nowhere/at/all?x=1", "/"],

@@ -2,12 +2,15 @@ import { ALL_ACCOUNTS, HOME_DEFAULT_PATH } from "app/core/constants";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import { convertQueryStringToObject } from "app/core/helpers/links";
 import { findGate, type Visitor as GateVisitor } from "app/core/navigation/navigationGate";
+import type { ScreenRow } from "app/core/navigation/ScreenTable";
 import type { Session } from "app/navigation/getFirstRoute";
 import { insidePlaces } from "app/navigation/insideScreens";
 import { isHomeOpen } from "app/navigation/isHomeOpen";
 import { findLinkedRoute, type Linking } from "app/navigation/navigationDeeplinkConfig";
 import { getShownRoute } from "app/navigation/web/getShownRoute";
 import type { PageRoute } from "app/navigation/web/usePageHistory";
+
+type AllowedValues = NonNullable<ScreenRow["addressValues"]>[string];
 
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
@@ -26,12 +29,16 @@ const RETURN_PATHS = new Map(
   ),
 );
 
+const isAllowed = (value: unknown, allowed: AllowedValues) => {
+  if (typeof allowed !== "string") return allowed.includes(value);
+  return allowed === "number or null" ? value === null || typeof value === "number" : typeof value === allowed;
+};
+
 /** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */
 const pickValues = (path: string, params: object = {}) =>
   Object.entries(REOPENED.get(path)?.addressValues ?? {}).flatMap(([name, allowed]) => {
     const value = new Map(Object.entries(params)).get(name);
-    const isAllowed = typeof allowed === "string" ? typeof value === allowed : allowed.includes(value);
-    return isAllowed ? [[name, value] as const] : [];
+    return isAllowed(value, allowed) ? [[name, value] as const] : [];
   });
 
 const toAddress = (path: string, params?: object) => {
