@@ -215,12 +215,12 @@ describe("a doctor who wants to have seen the patient", () => {
     expect(app.requestsTo("/Bookings/InPersonRequirement/Log")).toMatchObject([{ body: { serviceId: byVideo.id } }]);
   });
 
-  test("can be visited instead", async () => {
-    await open(byVideo);
+  test("can be visited instead, with the same payer", async () => {
+    await open(byVideo, [SUBSCRIPTION_ID]);
     await press("Umów");
     await waitFor(() => expect(app.shownAlert()).toBeDefined());
     await act(async () => app.pressAlertButton(1));
-    await expectRoute("FiltersSearch", { serviceId: dermatologist.id });
+    await expectRoute("FiltersSearch", { serviceId: dermatologist.id, payerId: SUBSCRIPTION_ID });
     expect(sent()).toEqual([]);
   });
 

@@ -92,7 +92,9 @@ export const useConfirmation = (
     };
     const switchVisit = () => {
       stores.filterStore.clearFilters();
-      openAsTold({ screen: "FiltersSearch", ...requirement.navigation }, { accountId: accountStore.currentUser?.id });
+      const { screen = "FiltersSearch", params } = requirement.navigation ?? {};
+      const payerId = request.contractId ?? null;
+      openAsTold({ screen, params: { payerId, ...params } }, { accountId: accountStore.currentUser?.id });
     };
     modalStore.openAlert({
       onlyTitle: true,
