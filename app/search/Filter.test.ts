@@ -218,21 +218,18 @@ test("the popup tells the number of the list again once all is as before, but no
   expect(slotStore.preScheduleTotal).toBe(slotStore.scheduleTotal);
 });
 
-test("a profile that comes in the middle of a search brings more payers and keeps the chosen one", async () => {
+test("a patient isn't taken for a guest, who pays alone, before the profile tells who can pay", async () => {
   const { authStore, filterStore } = app.stores;
   authStore.setUser({ linkedAccounts: undefined });
-  expect(titles(filterStore.badgesOf(Filters.PAYERS))).toEqual(["Płacę sam"]);
-  await startSearch();
+  await press(SERVICES, { id: DERMATOLOGIST });
+  expect(filterStore.badgesOf(Filters.PAYERS)).toEqual([]);
   await loadProfile();
   expect(titles(filterStore.badgesOf(Filters.PAYERS))).toEqual([
     "Abonament Rodzinny Komfort",
     "Pakiet indywidualny",
     "Płacę sam",
   ]);
-  expect(titles([...filterStore.selectedOf(Filters.SERVICES), ...filterStore.selectedOf(Filters.PAYERS)])).toEqual([
-    "Konsultacja dermatologa",
-    "Płacę sam",
-  ]);
+  expect(titles(filterStore.selectedOf(Filters.SERVICES))).toEqual(["Konsultacja dermatologa"]);
 });
 
 test("whoever the visit is for next starts with an empty search and pays with contracts of their own", async () => {

@@ -24,7 +24,10 @@ const choose = (service: Service, payers: FilterBadge[] = [selfPayment]) => {
 
 const search = (options = {}) => app.stores.slotStore.getSchedule(options);
 
-beforeEach(() => choose(dermatologist));
+beforeEach(() => {
+  app.stores.authStore.setGuestAccount(true);
+  choose(dermatologist);
+});
 
 test("pages on with the question of the first page, whatever is chosen meanwhile", async () => {
   const { slotStore } = app.stores;

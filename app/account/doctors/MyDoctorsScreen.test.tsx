@@ -53,6 +53,26 @@ test.each([
   expect(app.stores.accountStore.isAllAccount).toBe(true);
 });
 
+test("who pays for another visit is the payer of the last one, also while the profile is late", async () => {
+  const { authStore } = app.stores;
+  await app.signIn();
+  await renderStack();
+  const visit = lastVisit(10401);
+  const button = await bookAgain(visit);
+  await act(async () => {
+    authStore.clearUser();
+    authStore.setUser({ id: 10401 });
+  });
+  app.backend.faults.add({ path: "/Users", status: 500 });
+  await act(() => authStore.profile.getUserDataPackage());
+  await fireEvent.press(button);
+  await waitFor(() => expect(app.shownAlert()).toContain("coś poszło nie tak"));
+  expect(shownRoute()).toBe("MyDoctors");
+  app.backend.faults.clear();
+  await fireEvent.press(button);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ payerId: visit.contract.id }));
+});
+
 const SUBSCRIPTION = { id: 2150, name: "Abonament Rodzinny Komfort" };
 
 test.each([

@@ -34,11 +34,16 @@ export class MyDoctorsStore extends BaseStore {
    * for who doesn't wait for it any more.
    */
   async findSearch(personnelId: number) {
-    const { modalStore } = this.rootStore.stores;
+    const { authStore, modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
     const { patientId: accountId } = this;
     const lastRealized = { status: BookingStatus.ARCHIVED, archivalType: ArchivalType.REALIZED, limit: 1, offset: 0 };
-    const visits = await this.request(bookingsApi.getBookings({ ...lastRealized, userId: accountId, personnelId }), {
+    const findVisits = async () => {
+      // Only the profile tells who can pay.
+      if (!(await authStore.profile.getMissingUserData())) throw new Error("The profile is missing");
+      return bookingsApi.getBookings({ ...lastRealized, userId: accountId, personnelId });
+    };
+    const visits = await this.request(findVisits(), {
       log: "Get last visit",
       loading: Loadings.APP,
       onFailure: modalStore.openUnknownErrorModal,

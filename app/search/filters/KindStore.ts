@@ -41,9 +41,10 @@ export class KindStore extends BegunStore {
     return this.patientId === undefined ? accountStore.currentUser : authStore.findUser(this.patientId);
   }
 
-  /** Nobody's for a guest. */
+  /** A guest has none, and pays alone. */
   get rights() {
-    return this.patient && this.rootStore.stores.authStore.rightsOf(this.patient.id, {});
+    const { authStore } = this.rootStore.stores;
+    return authStore.isGuestAccount ? null : authStore.rightsOf(this.patient?.id, {});
   }
 
   get choice(): Choice {

@@ -46,6 +46,22 @@ const question = () => screen.queryByText("Dla kogo umawiasz wizytę?");
 const findSlotsButton = () => screen.findByRole("button", { name: /^Pokaż \d/, busy: false });
 const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id;
 
+test("nobody is offered a service before it is known who can pay for it", async () => {
+  const { authStore, filterStore } = app.stores;
+  app.backend.faults.add({ path: "/Users", status: 500 });
+  authStore.clearUser();
+  authStore.setUser({ id: authStore.lastUserId ?? undefined });
+  await openSearch();
+  await act(() => when(() => filterStore.isServicesReady));
+  expect(screen.queryByText("Konsultacja dermatologa")).toBeNull();
+  await act(() => authStore.profile.getUserDataPackage());
+  app.backend.faults.clear();
+  await press("Spróbuj ponownie");
+  await pressText("Zofia Kowalska");
+  await pressText("Konsultacja dermatologa");
+  await screen.findByText(/^Abonament/);
+});
+
 test("what a link has chosen waits until it is known for whom the visit is", async () => {
   await openSearch({ serviceId: DERMATOLOGIST });
   await act(() => when(() => app.stores.filterStore.isServicesReady));

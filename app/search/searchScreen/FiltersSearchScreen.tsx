@@ -3,8 +3,10 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
+import { FailedLoad } from "app/components/lists/FailedLoad";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { Screen } from "app/components/screen/Screen";
+import { Spinner } from "app/components/screen/Spinner";
 import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
@@ -25,13 +27,13 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
   route,
 }: ScreenProps<"FiltersSearch">) {
   const { accountStore, authStore, filterStore } = useStores().stores;
-  const { allRealAccounts, chooseAccount } = accountStore;
-  const { isGuestAccount } = authStore;
+  const { allRealAccounts, chooseAccount, currentAccount } = accountStore;
+  const { isGuestAccount, isProfileSettled, profile } = authStore;
   const { params } = route;
   const isFromLink = Boolean(params.utm_source);
   const onlyCoordinatedCare = Boolean(params.checkCoordinatedCareEligibility);
   const forWhom = useForWhom({ isFromLink, onlyCoordinatedCare });
-  const patientId = accountStore.currentAccount?.id ?? authStore.user?.id;
+  const patientId = currentAccount?.id ?? authStore.user?.id;
   useLayoutEffect(() => {
     if (forWhom.isAnswered) filterStore.searchFor(patientId);
   }, [filterStore, patientId, forWhom.isAnswered]);
@@ -53,6 +55,11 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
   const clear = () => {
     filterStore.startOver();
     trackEvent("filters_clear");
+  };
+  const renderChoice = () => {
+    // Only the profile tells what the patient can have, and who pays.
+    if (isGuestAccount || currentAccount) return <FiltersAppointment isFromLink={isFromLink} />;
+    return isProfileSettled ? <FailedLoad style={styles.notice} onRetry={profile.getMissingUserData} /> : <Spinner />;
   };
   return (
     <>
@@ -84,7 +91,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
           )}
         </View>
         {/* The last search may have been for somebody else. */}
-        {!forWhom.isAsking && <FiltersAppointment isFromLink={isFromLink} />}
+        {!forWhom.isAsking && renderChoice()}
       </Screen>
       <SelectUserModal
         show={forWhom.isAsking}
@@ -100,5 +107,6 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
 
 const styles = StyleSheet.create({
   content: { gap: spacing.s, paddingBottom: spacing.s },
+  notice: { paddingHorizontal: spacing.s },
   forWhom: { paddingTop: spacing.s, paddingHorizontal: spacing.s },
 });
