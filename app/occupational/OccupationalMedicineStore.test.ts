@@ -63,6 +63,21 @@ beforeEach(async () => {
   await chooseAppointments();
 });
 
+test("an examination can be booked before it is noted who examines", async () => {
+  const { examinationStore } = app.stores;
+  const [{ uuid, slotStart, facility }] = examinationStore.occupationalVisitSchedule;
+  const body = { results: [{ uuid, slotStart, facility, schedules: [{ name: "Badanie", personnel: null }] }] };
+  app.backend.faults.add({ path: "/OccupationalMedicine/GetScheduler", body });
+  const { laboratoryTest } = examinationStore.occupationalMedicineData;
+  await examinationStore.searchVisitsAgain();
+  examinationStore.updateOccupationalMedicineField("occupationalVisit", examinationStore.occupationalVisitSchedule[0]);
+  examinationStore.updateOccupationalMedicineField("laboratoryTest", laboratoryTest);
+  await renderStack();
+  await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
+  await press("Umów");
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
+});
+
 test("both appointments are booked once, and then forgotten for the next referral", async () => {
   const { bookingStore, examinationStore } = app.stores;
   const { bookBoth } = examinationStore;

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, change, get } from "app/api/calls";
+import { asIs, change, each, get } from "app/api/calls";
 import type { ChangeOutcome } from "app/api/results";
 import type {
   ExposureSection,
@@ -13,10 +13,31 @@ const PATH = "/OccupationalMedicine";
 type ListBody<Item> = { results?: Item[]; error?: boolean };
 
 /** A refusal comes with any status. */
-const readList = <Item>({ results, error }: ListBody<Item>) => {
-  if (error) throw new Error("bad-data");
-  return results ?? [];
-};
+const readList =
+  <Dto, Item>(read: (record: Dto) => Item) =>
+  ({ results = [], error }: ListBody<Dto>) => {
+    if (error) throw new Error("bad-data");
+    return each(read)(results);
+  };
+
+/** Nobody can tick what has no name. */
+const toSection = ({ title = "", data = [] }: Partial<ExposureSection>): ExposureSection => ({
+  title,
+  data: data.filter(({ name }) => name),
+});
+
+type Schedule = OccupationalVisitOption["schedules"][number];
+type VisitOptionRecord = Omit<OccupationalVisitOption, "schedules"> & { schedules: Partial<Schedule>[] };
+
+const toVisitOption = ({ schedules, ...visit }: VisitOptionRecord): OccupationalVisitOption => ({
+  ...visit,
+  schedules: schedules.map(({ name = "", time = visit.slotStart, personnel = {}, price }) => ({
+    name,
+    time,
+    personnel,
+    price,
+  })),
+});
 
 export const occupationalReferralApi = {
   validateEmployerByNip: (nip: string) =>
@@ -26,8 +47,8 @@ export const occupationalReferralApi = {
       { nip },
       ({ employer: { name } }: { employer: { name?: string } }) => ({ name }),
     ),
-  getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList<ExposureSection>),
-  getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList<OccupationalReferral>),
+  getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList(toSection)),
+  getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList(asIs<OccupationalReferral>)),
   /** An answer without the new referral's number is a refusal. */
   createReferral: async (form: OccupationalReferralForm): Promise<ChangeOutcome<{ id: number }>> => {
     const outcome = await change.post(
@@ -40,8 +61,7 @@ export const occupationalReferralApi = {
     const { id, message } = outcome.data;
     return id === undefined ? { kind: "refused", message } : { kind: "done", data: { id } };
   },
-  getScheduler: (query: object) =>
-    change.get(api.mainClient, `${PATH}/GetScheduler`, readList<OccupationalVisitOption>, query),
+  getScheduler: (query: object) => change.get(api.mainClient, `${PATH}/GetScheduler`, readList(toVisitOption), query),
   createOccupationalReferralBooking: (booking: { referralId: number; uuid: string }) =>
     change.post(api.mainClient, `${PATH}/Bookings`, booking),
 };

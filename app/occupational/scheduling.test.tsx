@@ -5,7 +5,10 @@ import { delay } from "app/core/helpers/timing";
 import { navigate } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { occupationalScreens } from "app/occupational/screens";
+import { logEvent } from "app/platform/analytics";
 import { startSessionTests } from "app/session/testing";
+
+jest.mock("app/platform/analytics", () => ({ ...jest.requireActual("app/platform/analytics"), logEvent: jest.fn() }));
 
 const renderStack = prepareStack({
   Home: nothing,
@@ -29,6 +32,7 @@ test("dates are looked up for the referral that was pressed, where the patient w
   await press("Spróbuj ponownie");
   await pressText("ZEL Toruń");
   await waitFor(() => expect(shownRoute()).toBe("FiltersSchedule"));
+  expect(logEvent).toHaveBeenLastCalledWith("filters_press", expect.objectContaining({ type: Filters.FACILITIES }));
   expect(filterStore.isAnyOf(Filters.DATE)).toBe(true);
   const facility = filterStore.badgesOf(Filters.FACILITIES).find(({ title }) => title === "ZEL Toruń");
   expect(app.requestsTo("/OccupationalMedicine/GetScheduler").map(({ query }) => query)).toEqual([

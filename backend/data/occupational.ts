@@ -13,7 +13,7 @@ export type OccupationalReferral = {
   usedFor?: number;
 };
 
-type Section = { title: string; data: { id: number; name: string }[] };
+type Section = { title: string; data: { id: number; name?: string }[] };
 
 const AUDIOMETRY = 1210;
 const SPIROMETRY = 1044;
@@ -64,7 +64,11 @@ const toFactor = (id: number, [name, ...serviceIds]: [string, ...number[]]) => {
 /** The dictionary of harmful factors. */
 export const exposures: Section[] = Object.entries(FACTORS).map(([title, factors], section) => ({
   title,
-  data: factors.map((factor, index) => toFactor(100 * (section + 1) + index, factor)),
+  data: [
+    ...factors.map((factor, index) => toFactor(100 * (section + 1) + index, factor)),
+    // Not all that stands in the dictionary has a name.
+    { id: 100 * (section + 1) + factors.length },
+  ],
 }));
 
 export const isExposure = (id: number) => servicesByFactor.has(id);

@@ -8,6 +8,7 @@ import { LoadedList } from "app/components/lists/LoadedList";
 import { FeatureScreen } from "app/components/screen/FeatureScreen";
 import { Loading } from "app/components/screen/Loading";
 import { Heading } from "app/components/texts/Heading";
+import { trackEvent } from "app/core/analytics";
 import type { Facility } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
@@ -46,6 +47,7 @@ export const OccupationalReferralListScreen = observer(function OccupationalRefe
   };
   const handleFacilitySelect = async ({ id }: Facility) => {
     local.closeModal();
+    trackEvent("filters_press", { type: Filters.FACILITIES });
     const facilities = filterStore.badgesOf(Filters.FACILITIES);
     filterStore.setFilters(
       Filters.FACILITIES,

@@ -15,6 +15,9 @@ type DoctorCardProps = {
 /** Who will examine the patient. */
 export const DoctorCard = ({ visit, onPressPersonnel, containerStyle }: DoctorCardProps) => {
   const { id, degree, firstName, lastName } = visit.schedules[0].personnel;
+  const name = formatFullPersonnelName(degree, firstName, lastName);
+  // It isn't always known yet.
+  if (!name) return null;
   return (
     <View style={[styles.card, containerStyle]}>
       <Heading preset="regularBoldTighter" tx="occupationalMedicine.referralSummary.occupationalDoctorConsultation" />
@@ -22,7 +25,7 @@ export const DoctorCard = ({ visit, onPressPersonnel, containerStyle }: DoctorCa
         <PersonnelImage size={60} />
         <Text
           preset="linkSectionColored"
-          text={formatFullPersonnelName(degree, firstName, lastName)}
+          text={name}
           style={styles.name}
           onPress={id === undefined ? undefined : () => onPressPersonnel(id)}
         />
