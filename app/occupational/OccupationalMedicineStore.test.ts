@@ -75,7 +75,7 @@ test("an examination can be booked before it is noted who examines", async () =>
   await renderStack();
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
   await press("Umów");
-  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
 });
 
 test("both appointments are booked once, and then forgotten for the next referral", async () => {

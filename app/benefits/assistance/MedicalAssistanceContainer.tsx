@@ -14,12 +14,15 @@ type MedicalAssistanceContainerProps = {
   txKey: MedicalAssistanceType;
   /** What comes before a new code; whoever has a valid one is spared it. */
   survey?: ReactNode;
+  /** For another person, or after a code that has run out, it begins anew. */
+  startSurvey?: () => void;
 };
 
 /** Help that one patient of the family gets for a code shown at the reception. */
 export const MedicalAssistanceContainer = observer(function MedicalAssistanceContainer({
   txKey,
   survey,
+  startSurvey,
 }: MedicalAssistanceContainerProps) {
   const { modalStore } = useStores().stores;
   const [benefitCode] = useState(() => new BenefitCode({ type: txKey }, modalStore));
@@ -27,6 +30,10 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
   const { userId, dialog } = useOneAccount("myPackage.medicalAssistance.selectAccount", find);
   useEffect(() => reset, [reset]);
   useExpiry(benefitCode, userId);
+  const isSearching = isHeld === undefined;
+  useEffect(() => {
+    if (isSearching) startSurvey?.();
+  }, [isSearching, startSurvey]);
   return (
     <Page titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
       <AccountChoice />

@@ -26,7 +26,7 @@ export class OrthopedicSurveyLocalStore {
     Object.assign(this, { isInjured: false, selectedInjuryTime: null, isInPain: false, isPassed: true });
   }
 
-  /** For another account. Answers of a survey that isn't over stay. */
+  /** For another code. Answers of a survey that isn't over stay. */
   startAgain() {
     this.isPassed = false;
   }

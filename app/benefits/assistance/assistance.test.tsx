@@ -90,6 +90,25 @@ describe("a code that runs out", () => {
     await screen.findByRole("button", { name: "Pobierz kod", disabled: false });
     expect(checkedFor().at(-1)).toEqual({ type: "night", userId: String(ZOFIA) });
   });
+
+  test("is followed by the questions before the next one at the orthopaedic duty", async () => {
+    const expiresAt = new Date(Date.now() + 5 * REFRESH_INTERVAL).toISOString();
+    app.backend.faults.add({ path: CODE, body: { code: "123456789", expiresAt }, times: 1 });
+    await open("OrthopedicMedicalAssistance");
+    await choose("Anna Kowalska");
+    const [injured, soon, inPain] = [0, 0, 1];
+    for (const [position, name] of [
+      [injured, "Tak"],
+      [soon, "Do 3 dni"],
+      [inPain, "Tak"],
+    ] as const) {
+      await fireEvent.press((await screen.findAllByRole("radio", { name }))[position]);
+    }
+    await press("Pobierz kod");
+    await screen.findByText("123 456 789");
+    await act(async () => jest.advanceTimersByTime(6 * REFRESH_INTERVAL));
+    await screen.findByText("Kiedy został doznany uraz?");
+  });
 });
 
 test("a code stays on a phone whose clock is fast", async () => {
