@@ -1,4 +1,4 @@
-import { finishWith, navigate } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import type { DashboardItem } from "app/home/DashboardItem";
 import { openAddress } from "app/platform/links";
 import { rootStore } from "app/rootStoreInstance";
@@ -8,7 +8,7 @@ jest.mock("app/platform/links", () => ({ openAddress: jest.fn() }));
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
   navigate: jest.fn(),
-  finishWith: jest.fn(),
+  openBesides: jest.fn(),
 }));
 
 const { authStore, dashboardStore, modalStore } = rootStore.stores;
@@ -25,7 +25,7 @@ const card = (type: string, more: Partial<DashboardItem> = {}): DashboardItem =>
 });
 /** All that a press has opened, as far as it tells. */
 const opened = () =>
-  [navigate, openAddress].flatMap((open) => jest.mocked<(...to: never[]) => unknown>(open).mock.calls);
+  [openBesides, navigate, openAddress].flatMap((open) => jest.mocked<(...to: never[]) => unknown>(open).mock.calls);
 
 const portal = "https://portal.zel.test";
 const page = "https://zel.test/oferta";
@@ -76,8 +76,10 @@ test("a link to the services opens them above the search, with names as people w
   dashboardStore.onPressItemDashboardButton(
     card("forYou", { buttonLink: `${portal}/FiltersSearchServices?name=lekarza%20rodzinnego` }),
   );
-  expect(jest.mocked(finishWith).mock.calls).toEqual([[expect.anything(), "FiltersSearch", { utm_source: true }]]);
-  expect(opened()).toEqual([["FiltersSearchServices", { name: "lekarza rodzinnego" }]]);
+  expect(opened()).toEqual([
+    ["FiltersSearch", { utm_source: true }],
+    ["FiltersSearchServices", { name: "lekarza rodzinnego" }],
+  ]);
 });
 
 test("links that no text may hold open nothing", () => {

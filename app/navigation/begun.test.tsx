@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { dermatologist } from "app/booking/testing";
 import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
+import { openContentLink } from "app/core/navigation/openContentLink";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { insideScreens } from "app/navigation/insideScreens";
 import { pickPhotos } from "app/platform/pickers";
@@ -145,19 +146,30 @@ test("whoever is chosen for a search isn't chosen for the lists, and finds it ag
   expect([shownRoute(), accountStore.isAllAccount]).toEqual(["FiltersSearchServices", true]);
 });
 
-test("a search stays as it was left when a prescription from a past visit leads to another one", async () => {
+const reorderFromVisit = async () => {
+  const { data } = await prescriptionApi.getPrescriptions({ userId: JAN, limit: 1, offset: 0 });
+  await act(async () => navigate("PrescriptionReorder", { prescription: data[0] }));
+  await pressText(/umów się na wizytę/);
+};
+
+test.each<[string, Step, string]>([
+  ["a prescription from a past visit", reorderFromVisit, "PrescriptionReorder"],
+  [
+    "a document",
+    () => act(async () => openContentLink("https://portal.zel.test/FiltersSearch?serviceId=1", JAN)),
+    "FiltersSearch",
+  ],
+])("a search stays as it was left when %s leads to another one", async (_, openOther, above) => {
   await renderStack();
   await act(async () => navigate("FiltersSearch", { accountId: ZOFIA, serviceId: dermatologist.id }));
   await screen.findByRole("radio", { name: /^Konsultacja dermatologa/, checked: true });
   await waitFor(() => expect(screen.getByRole("button", { name: /^Pokaż \d/, busy: false })).toBeEnabled());
   const left = readScreen();
-  const { data } = await prescriptionApi.getPrescriptions({ userId: JAN, limit: 1, offset: 0 });
-  await act(async () => navigate("PrescriptionReorder", { prescription: data[0] }));
-  await pressText(/umów się na wizytę/);
+  await openOther();
   await screen.findByRole("button", { name: /Jan Kowalski$/ });
   await act(async () => goBack());
-  expect(shownRoute()).toBe("PrescriptionReorder");
-  await act(async () => goBack());
+  expect(shownRoute()).toBe(above);
+  if (above !== "FiltersSearch") await act(async () => goBack());
   expect(readScreen()).toEqual(left);
 });
 

@@ -1,5 +1,5 @@
 import { convertQueryStringToObject, isPortalAddress } from "app/core/helpers/links";
-import { finishWith, navigate, navigationRef } from "app/core/navigation/navigationService";
+import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { openTextLink } from "app/platform/openTextLink";
 
 /** Follows a link that editors have set. One to the portal's search opens it here, with what the link has chosen. */
@@ -12,7 +12,7 @@ export const openContentLink = (link: string, accountId: number | undefined) => 
   }
   const params = convertQueryStringToObject(link);
   if (page.includes("FiltersSearchServices")) {
-    finishWith(navigationRef, "FiltersSearch", { utm_source: true, accountId });
+    openBesides("FiltersSearch", { utm_source: true, accountId });
     navigate("FiltersSearchServices", params);
-  } else navigate("FiltersSearch", { ...params, accountId });
+  } else openBesides("FiltersSearch", { ...params, accountId });
 };

@@ -39,7 +39,7 @@ export const settings = {
     "Upoważniam osoby wymienione poniżej do uzyskiwania informacji o moim stanie zdrowia i udzielonych mi świadczeniach zdrowotnych oraz do wglądu w moją dokumentację medyczną.",
   biometricData: "Dane biometryczne",
   biometricLogin: "Loguj się za pomocą danych biometrycznych ustawionych na telefonie",
-  faceScanLogin: "Loguj się za pomocą Face ID lub Touch ID",
+  faceScanLogin: "Loguj się za pomocą Face ID",
   howToValidateAccount: "Rozszerz konto",
   validateAccount: "Rozszerz konto",
   validateAccountTitle: "Potwierdzenie tożsamości",
