@@ -1,8 +1,10 @@
 import { api } from "app/api/api";
-import { asIs, change, getList, orMessage, raw } from "app/api/calls";
+import { asIs, change, getList, orMessage, pageOf, raw } from "app/api/calls";
 import { convertBookings } from "app/api/converters";
+import { ERROR_CODE_NOT_FOUND } from "app/api/http";
 import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
 import { type ArchivalType, BookingStatus } from "app/core/enums";
+import { isCalledOff } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import type { PageRange } from "app/core/PagedList";
 import { readAll } from "app/core/readAll";
@@ -20,21 +22,36 @@ type PlannedService = { serviceId: number; userId?: number };
 
 const getBookings = (query: BookingsQuery & PageRange) => getList(api.mainClient, "/Bookings", convertBookings, query);
 
-/** A list of one, or of none when there is no such visit any more. */
-const getBookingsById = (id: number) => getList(api.mainClient, "/Bookings", convertBookings, { id });
+/**
+ * A list of one, or of none when there is no such visit any more. Some backends say that by a 404. One with a text comes
+ * from somebody in between, who doesn't know.
+ */
+const getBookingsById = async (id: number) => {
+  const { ok, status, problem, data, text } = await raw.get(api.mainClient, "/Bookings", pageOf(convertBookings), {
+    id,
+  });
+  const isGone = status === ERROR_CODE_NOT_FOUND && text === undefined;
+  if (!ok && !isGone) throw new Error(problem ?? "bad-data");
+  return { data: (ok && data?.data) || [] };
+};
+
+/** The visit, unless it won't take place. Fails when that can't be found out. */
+const findBooking = async (id: number) => (await getBookingsById(id)).data.find((booking) => !isCalledOff(booking));
 
 export const bookingsApi = {
   getBookings,
   /** Those in the cart and the planned ones, of every account. */
   getUpcoming: async () => {
     const load = (status: BookingStatus) => readAll((range) => getBookings({ status, ...range }));
-    return (await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)])).flat();
+    const visits = await Promise.all([load(BookingStatus.CART), load(BookingStatus.PLANNED)]);
+    return visits.flat().filter((booking) => !isCalledOff(booking));
   },
   getBookingsById,
-  /** The visit as it is by now: null when it is gone, undefined when that can't be found out. */
+  findBooking,
+  /** The visit as it is by now: null when it won't take place, undefined when that can't be found out. */
   lookUpBooking: async (id: number) => {
     try {
-      return (await getBookingsById(id)).data.at(0) ?? null;
+      return (await findBooking(id)) ?? null;
     } catch (error) {
       consoleDev("Look up a visit", error);
       return undefined;

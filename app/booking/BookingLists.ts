@@ -52,8 +52,10 @@ export class BookingLists extends BaseStore {
   readonly bookingsMyListArchivedRealized = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
   readonly bookingsMyListArchivedUnrealized = new AccountLists(this.rootStore, () => pagesOf(DATA_LIMIT_MEDIUM));
 
-  /** Visits for which nobody has paid in time. They are gone, and stand in the lists until the patient has read so. */
-  expired: Booking[] = [];
+  /** Those of the expired visits that the backend has forgotten. */
+  private forgotten: Booking[] = [];
+  /** Those of which the patient knows that they are gone. */
+  private readOf: number[] = [];
   /** Those that are being paid online, one after the other. */
   bookingsUnpaid: Booking[] = [];
   bookingsArchivalRealizedTotal = 0;
@@ -61,7 +63,13 @@ export class BookingLists extends BaseStore {
   updatedBooking?: Booking = undefined;
 
   get bookingsCart() {
-    return this.cart.items;
+    return this.cart.items.filter(({ isExpired }) => !isExpired);
+  }
+
+  /** Visits for which nobody has paid in time. They stand in the lists until the patient has read so. */
+  get expired() {
+    const kept = this.cart.items.filter(({ isExpired }) => isExpired);
+    return [...this.forgotten, ...kept].filter(({ id }) => !this.readOf.includes(id));
   }
 
   /** Of whoever home shows. */
@@ -83,7 +91,7 @@ export class BookingLists extends BaseStore {
   }
 
   get bookingsCartTotalCount() {
-    return this.cart.total;
+    return this.cart.total - (this.cart.items.length - this.bookingsCart.length);
   }
 
   get bookingsPlannedTotalCount() {
@@ -95,7 +103,8 @@ export class BookingLists extends BaseStore {
   }
 
   get bookingsAll() {
-    return withPlanned([...this.bookingsArchived, ...this.expired, ...this.bookingsCart], this.bookingsPlanned);
+    const waiting = [...this.expired, ...this.bookingsCart];
+    return withPlanned(uniqueArrayWithPrevious(this.bookingsArchived, waiting, "id"), this.bookingsPlanned);
   }
 
   get isCartNotEmpty() {
@@ -220,17 +229,21 @@ export class BookingLists extends BaseStore {
   /** What leaves the cart by itself, such as a visit whose payment the bank has confirmed, is among the planned ones. */
   private async getCart() {
     const { cart, planned } = this;
-    const before = cart.items;
+    const before = this.bookingsCart;
     const outcome = await cart.load({ status: BookingStatus.CART });
     if (outcome !== "done") return;
     const left = before.filter(({ id }) => !cart.items.some((booking) => booking.id === id));
     if (left.length > 0 && !planned.isLoading) this.refreshPlanned();
     const expired = await Promise.all(left.map(findExpired));
-    this.addExpired(expired.flat());
+    this.addForgotten(expired.flat());
   }
 
-  private addExpired(expired: Booking[]) {
-    if (expired.length > 0) this.expired = [...this.expired, ...expired];
+  private addForgotten(expired: Booking[]) {
+    if (expired.length > 0) this.forgotten = [...this.forgotten, ...expired];
+  }
+
+  protected setReadOf(expired: Booking[]) {
+    this.readOf = [...this.readOf, ...expired.map(({ id }) => id)];
   }
 
   private async refreshPlanned() {

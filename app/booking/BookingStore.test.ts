@@ -103,19 +103,24 @@ describe("lists", () => {
 
   test.each([
     ["which nobody has paid for", {}, 1],
+    ["which nobody has paid for, and which the backend has forgotten,", undefined, 1],
     ["which has been paid for elsewhere", PAID, 0],
-  ])("call a visit cancelled only when it is gone: one %s in time", async (_, change, count) => {
+  ])("call a visit cancelled only when it is: one %s in time", async (_, change, count) => {
     const { bookingStore } = app.stores;
     const id = await app.book();
     await load(id);
     const overdue = { bookingTime: visitIn(-0.4).startTime };
     bookingStore.cart.edit((cart) => cart.map((booking) => ({ ...booking, ...overdue })));
-    Object.assign(app.held(id) ?? {}, overdue, change);
+    const { data } = app.backend;
+    if (change) Object.assign(app.held(id) ?? {}, overdue, change);
+    else data.bookings = data.bookings.filter((booking) => booking.id !== id);
     await bookingStore.getBookings(CART);
     const expired = () => bookingStore.bookingsAll.filter(({ isExpired }) => isExpired);
-    expect(expired()).toHaveLength(count);
+    expect([expired().length, bookingStore.bookingsCartTotalCount]).toEqual([count, 0]);
     bookingStore.forgetExpired([id]);
     expect([expired(), bookingStore.isCartNotEmpty]).toEqual([[], false]);
+    // Nor does it come back with the next start.
+    await waitFor(() => expect(data.bookings.some((booking) => booking.id === id)).toBe(change === PAID));
   });
 
   test("know of a new visit as soon as it is booked", async () => {
@@ -283,6 +288,19 @@ describe("cancelling", () => {
       "of which nobody knows",
       () => {
         app.backend.faults.add({ path: "/Bookings", cut: true });
+        return {};
+      },
+      "teraz jej nie anulujemy",
+    ],
+    [
+      "of which only somebody in between says that it is gone",
+      () => {
+        app.backend.faults.add({
+          path: "/Bookings",
+          status: 404,
+          body: "<h1>Not Found</h1>",
+          contentType: "text/html",
+        });
         return {};
       },
       "teraz jej nie anulujemy",

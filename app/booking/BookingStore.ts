@@ -65,7 +65,8 @@ export class BookingStore extends BookingLists {
   /** The patient has read that nobody has paid for them in time. */
   forgetExpired(ids: number[]) {
     const gone = this.expired.filter(({ id }) => ids.includes(id));
-    this.expired = this.expired.filter((booking) => !gone.includes(booking));
+    this.setReadOf(gone);
+    this.clearExpired(gone);
     this.tellWhatRemains(gone);
   }
 
@@ -144,19 +145,22 @@ export class BookingStore extends BookingLists {
     return isGone;
   }
 
-  /** For visits that may be paid either way. One that couldn't be switched stays in the cart. */
-  async payAtFacility(shown: Booking[]) {
-    const switches = shown.map(async ({ id }) => {
+  /**
+   * Switches the visits that may be paid either way. What can only be paid there the backend itself should have booked
+   * with its invoice. Tells whether none of them is left in the cart.
+   */
+  async payAtFacility(eitherWay: Booking[], onlyThere: Booking[] = []) {
+    const switches = eitherWay.map(async ({ id }) => {
       const outcome = await bookingProxyApi.setPaymentBooking(id, ChoosenPaymentMethod.STATIONARY);
       if (outcome.kind === "done") this.removeBookingLocal(id);
       return outcome;
     });
     const { kind } = joinOutcomes(await Promise.all(switches));
     this.setLastChangeUnclear(kind === "unknown");
-    const lists = this.refreshUpcoming();
-    // What can only be paid there the backend itself has settled.
-    if (kind !== "done" || this.isCartNotEmpty) await lists;
-    return kind === "done";
+    await this.refreshUpcoming();
+    const isLeft = ({ id }: Booking) => this.bookingsToPay.some((booking) => booking.id === id);
+    // An old cart tells nothing of it.
+    return kind === "done" && (this.cart.isOutdated || ![...eitherWay, ...onlyThere].some(isLeft));
   }
 
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
@@ -225,6 +229,7 @@ export class BookingStore extends BookingLists {
   private async move(slot: ChangeBookingRequest, shown: Booking): Promise<ChangeOutcome> {
     const look = await lookAgain(shown);
     if (look.kind === "unknown") return { kind: "unknown" };
+    if (look.kind === "gone") return { kind: "refused", message: translate("bookings.visitGone") };
     if (look.kind === "changed" && !isInSlot(slot, look.now)) {
       return { kind: "refused", message: translate("bookings.changedMeanwhile") };
     }
@@ -249,6 +254,15 @@ export class BookingStore extends BookingLists {
         { title: translate("common.cancel"), preset: "border" },
       ],
     });
+  }
+
+  /** Where the backend keeps them in the cart, they would stand in the lists again after the next start. */
+  private async clearExpired(gone: Booking[]) {
+    const kept = gone.filter(({ id }) => this.cart.items.some((booking) => booking.id === id));
+    for (const { id } of kept) {
+      // It may have been paid for at the last moment.
+      if ((await bookingsApi.lookUpBooking(id)) === null) await bookingProxyApi.deleteBooking(id);
+    }
   }
 
   private async cancelVisit(shown: Booking, onCancelled?: Step) {

@@ -14,7 +14,7 @@ type IsAsWanted = (booking?: Booking) => boolean | undefined | Promise<boolean>;
 
 /** The visit itself tells whether it is as the patient wants it. */
 export const verifyVisit = (call: Promise<ChangeOutcome>, id: number, isAsWanted: IsAsWanted) =>
-  verifyChange(call, async () => isAsWanted((await bookingsApi.getBookingsById(id)).data.at(0)), { mayComeLate: true });
+  verifyChange(call, async () => isAsWanted(await bookingsApi.findBooking(id)), { mayComeLate: true });
 
 const edit = (id: number, fields: object, isAsWanted: IsAsWanted) =>
   verifyVisit(change.patch(api.proxyClient, PATH, { ...fields, id: String(id) }), id, isAsWanted);

@@ -3,6 +3,7 @@ import type { NewBookingRequest } from "app/core/entities/booking";
 import type { ScheduleSlot, Service } from "app/core/entities/search";
 import { schedulesApi } from "app/search/schedulesApi";
 import { startPatientTests } from "app/session/testing";
+import { isCalledOff } from "backend/data/bookings";
 import { services } from "backend/data/catalogue/services";
 
 const find = (name: string) => services.find((service) => service.name === name) as unknown as Service;
@@ -48,7 +49,7 @@ export const startBookingTests = () => {
       const booked = await scheduleStore.bookSchedule(toRequest(slot, service, contractId));
       return booked?.id ?? 0;
     },
-    /** The visit as the backend has it. */
-    held: (id: number) => app.backend.data.bookings.find((booking) => booking.id === id),
+    /** The visit as the backend has it, unless it is called off. */
+    held: (id: number) => app.backend.data.bookings.find((booking) => booking.id === id && !isCalledOff(booking)),
   };
 };

@@ -8,6 +8,7 @@ import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/te
 import { occupationalScreens } from "app/occupational/screens";
 import { testsBefore } from "app/search/slots/chooseVisit";
 import { startSessionTests } from "app/session/testing";
+import { isCalledOff } from "backend/data/bookings";
 import { companies } from "backend/data/companies";
 import { exposures } from "backend/data/occupational";
 
@@ -36,6 +37,7 @@ const LABORATORY = "/booking/v1/bookings";
 /** What of the two is booked. */
 const booked = () =>
   app.backend.data.bookings
+    .filter((booking) => !isCalledOff(booking))
     .flatMap(({ services: [service] }) => service?.id ?? [])
     .filter((id) => id === LAB_SERVICE_ID || id === EXAMINATION)
     .sort();

@@ -47,8 +47,10 @@ const startVisits = async (account: { email: string; password: string }) => {
     return { id: id as number, slot: slot as Slot };
   };
   const read = async (id: number) => (await send("GET", `/Bookings?id=${id}`)).body.results[0];
+  /** Its address isn't known at the first look. */
+  const findPayment = async (id: number): Promise<string> => (await read(id)).linkToPay ?? findPayment(id);
   const change = (id: number, fields: object) => send("PATCH", "/booking/v1/bookings", { id: String(id), ...fields });
-  return { send, findSlots, isOffered, toPlace, book, visit, read, change };
+  return { send, findSlots, isOffered, toPlace, book, visit, read, findPayment, change };
 };
 
 /** Opens the payment operator's page and makes a choice there. */
@@ -84,11 +86,11 @@ test("a visit that costs nothing is planned at once, and its slot is nobody else
   }
 
   expect((await anna.send("DELETE", `/booking/v1/bookings?id=${id}`)).status).toBe(204);
-  expect(await anna.read(id)).toBeUndefined();
+  expect(await anna.read(id)).toMatchObject({ bookingStatus: "Archived", archivalType: "Unrealized" });
   expect(await anna.isOffered(DERMATOLOGIST, SUBSCRIPTION, slot)).toBe(true);
 });
 
-test("a visit to pay waits in the cart until its reservation runs out", async () => {
+test("a visit to pay is held until its reservation runs out, and then only stands in the cart", async () => {
   const { visit, read, isOffered, send, change } = await startVisits(demoAccounts.full);
   const { id, slot } = await visit(DERMATOLOGIST, SELF_PAYMENT);
   expect(await read(id)).toMatchObject({ bookingStatus: "Cart", paymentMethod: "OnlineOrStationary" });
@@ -96,10 +98,11 @@ test("a visit to pay waits in the cart until its reservation runs out", async ()
   expect(await read(id)).toBeDefined();
   expect(await isOffered(DERMATOLOGIST, SELF_PAYMENT, slot)).toBe(false);
   await client.send("POST", "/control/wait", { minutes: 2 });
-  expect(await read(id)).toBeUndefined();
   expect(await isOffered(DERMATOLOGIST, SELF_PAYMENT, slot)).toBe(true);
-  expect((await send("DELETE", `/booking/v1/bookings?id=${id}`)).status).toBe(404);
   expect((await change(id, { paymentMethod: "Stationary" })).status).toBe(404);
+  expect(await read(id)).toMatchObject({ bookingStatus: "Cart", onlinePayStatus: "NotInitiated" });
+  expect((await send("DELETE", `/booking/v1/bookings?id=${id}`)).status).toBe(204);
+  expect((await send("GET", `/Bookings?id=${id}`)).status).toBe(404);
 });
 
 test.each([
@@ -108,14 +111,14 @@ test.each([
   ["refuse", "payment_status=Failed", "/ScheduleCart", "Cart", "Rejected"],
   ["giveUp", "payment_status=GivenUp", "/ScheduleCart", "Cart", "NotInitiated"],
 ])("the operator's page tells how the payment ended: %s", async (decision, marker, screen, status, payStatus) => {
-  const { visit, read } = await startVisits(demoAccounts.full);
+  const { visit, read, findPayment } = await startVisits(demoAccounts.full);
   const onPhone = await visit(DERMATOLOGIST, SELF_PAYMENT);
   const onWeb = await visit(DERMATOLOGIST, SELF_PAYMENT);
 
-  const { linkToPay } = await read(onPhone.id);
+  const linkToPay = await findPayment(onPhone.id);
   expect((await pay(linkToPay, decision)).headers.location).toContain(marker);
   expect(await read(onPhone.id)).toMatchObject({ bookingStatus: status, onlinePayStatus: payStatus });
-  const web = await pay((await read(onWeb.id)).linkToPay, decision, "http://127.0.0.1:1234");
+  const web = await pay(await findPayment(onWeb.id), decision, "http://127.0.0.1:1234");
   expect(web.headers.location).toBe(`http://127.0.0.1:1234${screen}`);
 
   // Whoever has paid can't pay again; whoever hasn't may.
@@ -125,9 +128,9 @@ test.each([
 });
 
 test("a payment that the bank confirms late keeps the visit in the cart, past its reservation, until it is planned", async () => {
-  const { visit, read, isOffered, change, send } = await startVisits(demoAccounts.full);
+  const { visit, read, findPayment, isOffered, change, send } = await startVisits(demoAccounts.full);
   const { id, slot } = await visit(DERMATOLOGIST, SELF_PAYMENT);
-  await pay((await read(id)).linkToPay, "transfer");
+  await pay(await findPayment(id), "transfer");
   expect((await change(id, { paymentMethod: "Stationary" })).status).toBe(400);
   expect((await send("DELETE", `/booking/v1/bookings?id=${id}`)).status).toBe(400);
   await client.send("POST", "/control/wait", { minutes: 20 });
@@ -160,9 +163,9 @@ test("what may be paid at the facility is settled there, by a choice or with the
 
 describe("moving a visit", () => {
   test("frees the old slot; what was paid is refunded, and the new date waits to be paid", async () => {
-    const { visit, read, findSlots, isOffered, toPlace, change } = await startVisits(demoAccounts.full);
+    const { visit, read, findPayment, findSlots, isOffered, toPlace, change } = await startVisits(demoAccounts.full);
     const { id, slot } = await visit(DERMATOLOGIST, SELF_PAYMENT);
-    await pay((await read(id)).linkToPay, "pay");
+    await pay(await findPayment(id), "pay");
     const [target] = await findSlots(DERMATOLOGIST, SELF_PAYMENT, 6);
     expect((await change(id, toPlace(target as Slot, DERMATOLOGIST))).status).toBe(204);
     expect(await read(id)).toMatchObject({ bookingStatus: "Cart", startTime: target?.slotStart });

@@ -1,7 +1,7 @@
 import { deployment } from "../../app/core/config/deployment.ts";
 import type { Backend } from "../Backend.ts";
 import type { Account } from "../data/accounts.ts";
-import { type Booking, createBooking, isPaymentMade, reservationEnd, totalOf } from "../data/bookings.ts";
+import { type Booking, createBooking, hasExpired, isPaymentMade, reservationEnd, totalOf } from "../data/bookings.ts";
 import { SELF_PAYMENT_ID } from "../data/catalogue/contracts.ts";
 import { findSlot, freeSlot, isFree, placeOf, takeSlot } from "../data/takenSlots.ts";
 import { Answer, nothing } from "../http/answers.ts";
@@ -19,7 +19,7 @@ import {
 } from "../http/checks.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { patientCall } from "../http/route.ts";
-import { findUpcoming } from "./ownBookings.ts";
+import { bookingsOf, findUpcoming } from "./ownBookings.ts";
 import { openPayment } from "./payments.ts";
 import { AT_FACILITY, payAtFacility, plan } from "./planBooking.ts";
 import { findOpenReferral } from "./referrals.ts";
@@ -77,7 +77,7 @@ export const book = (backend: Backend, { slot, service, contract }: Choice, pati
   data.lapses = Math.max(data.lapses - 1, 0);
   const booking = createBooking({ ...patient, service, subClinic, start, end, contract, price });
   if (booking.bookingStatus === "Cart") {
-    booking.linkToPay = openPayment(backend, booking);
+    openPayment(backend, booking);
     takeSlot(data, slot, reservationEnd(booking));
   } else {
     takeSlot(data, slot);
@@ -86,8 +86,7 @@ export const book = (backend: Backend, { slot, service, contract }: Choice, pati
   return booking;
 };
 
-const release = ({ data }: Backend, booking: Booking) => {
-  freeSlot(data, placeOf(booking));
+const remove = ({ data }: Backend, booking: Booking) => {
   data.bookings = data.bookings.filter(({ id }) => id !== booking.id);
 };
 
@@ -117,7 +116,8 @@ const move = (backend: Backend, user: Account, booking: Booking, wanted: Checked
   if (services[0]?.id !== wanted.serviceId) throw new Refusal(400, NOT_BOOKABLE);
   const choice = chooseSlot(backend, user, { ...wanted, contractId: contract.id, userId: person.id });
   if (!choice) return new Answer(409, SLOT_GONE, "text/plain; charset=utf-8");
-  release(backend, booking);
+  freeSlot(backend.data, placeOf(booking));
+  remove(backend, booking);
   const moved = book(backend, choice, { id, personId: person.id, phone: wanted.phoneToContact || phoneToContact });
   if (booking.choosenPaymentMethod === "Stationary") plan(backend, moved, AT_FACILITY);
   const refund = "Zwracamy poprzednią płatność. Opłać nowy termin w ciągu 15 minut.";
@@ -184,10 +184,18 @@ export const bookingChangeCalls = [
   }),
 
   patientCall("DELETE", "/booking/v1/bookings", ({ backend, user, query }) => {
-    const booking = findUpcoming(backend, user, query({ id: integerText }).id);
+    const wanted = query({ id: integerText });
+    const expired = bookingsOf(backend, user).find((booking) => booking.id === wanted.id && hasExpired(booking));
+    if (expired) {
+      remove(backend, expired);
+      return nothing();
+    }
+    const booking = findUpcoming(backend, user, wanted.id);
     refuseWhilePaying(booking);
-    release(backend, booking);
+    freeSlot(backend.data, placeOf(booking));
     if (booking.bookingStatus === "Planned") mailVisit(backend, booking, "visitCancelled", refundOf(booking));
+    const archivalType = booking.bookingStatus === "Planned" ? "Unrealized" : "None";
+    Object.assign(booking, { isCancelled: true, bookingStatus: "Archived", archivalType });
     return nothing();
   }),
 ];

@@ -3,6 +3,7 @@ import { toAnswer } from "../data/bookings.ts";
 import { bookingCounts } from "../data/catalogue/bookingCounts.ts";
 import { integer, integerText, oneOf, optional } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
+import { Refusal } from "../http/Refusal.ts";
 import { patientCall } from "../http/route.ts";
 import { bookingsOf } from "./ownBookings.ts";
 import { surveyOf } from "./surveys.ts";
@@ -20,18 +21,23 @@ export const bookingCalls = [
       personnelId: optional(integerText),
     });
     const matches = bookingsOf(backend, user).filter(
-      ({ id, bookingStatus, archivalType, person, personnel }) =>
+      ({ id, bookingStatus, archivalType, isCancelled, person, personnel }) =>
         (wanted.id ?? id) === id &&
         (wanted.status ?? bookingStatus) === bookingStatus &&
         (wanted.userId ?? person.id) === person.id &&
         (wanted.personnelId ?? personnel.id) === personnel.id &&
         // "None" asks for all past visits.
-        (!wanted.archivalType || wanted.archivalType === "None" || wanted.archivalType === archivalType),
+        (!wanted.archivalType || wanted.archivalType === "None" || wanted.archivalType === archivalType) &&
+        (wanted.id === id || !isCancelled || archivalType !== "None"),
     );
-    return pageOf(
+    if (wanted.id !== undefined && matches.length === 0) throw new Refusal(404, "Nie ma takiej wizyty.");
+    const answer = pageOf(
       matches.map((booking) => ({ ...toAnswer(booking), survey: surveyOf(backend, booking) })),
       wanted,
     );
+    // By the next look it is known.
+    for (const booking of matches) booking.unnoted = booking.unnoted?.filter((name) => name !== "linkToPay");
+    return answer;
   }),
 
   patientCall("POST", "/MarkPresence", ({ backend, user, body }) => {

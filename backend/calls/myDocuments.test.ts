@@ -62,6 +62,7 @@ test("a photo of the skin is answered with a report; the next one has to be paid
   const reports = async () => (await anna("GET", `/DermaAnalysis?userId=${ANNA}`)).body;
   const base64File = drawPicture("mole", 1).toString("base64");
   const sendPhoto = () => anna("POST", "/DermaAnalysis", { base64File, filename: "plecy.png", userId: ANNA });
+  const readCart = async () => (await anna("GET", "/Bookings?status=Cart")).body.results;
   const countInvoices = async () => (await anna("GET", "/Invoices")).body.total;
 
   const invoices = await countInvoices();
@@ -76,7 +77,8 @@ test("a photo of the skin is answered with a report; the next one has to be paid
   expect(await isEligible()).toBe(false);
   expect((await sendPhoto()).body.message).toBeTruthy();
   expect((await anna("POST", "/DermaAnalysis/PlaceInCart", { userId: ANNA })).body).toEqual({});
-  const [{ linkToPay }] = (await anna("GET", "/Bookings?status=Cart")).body.results;
+  // The payment's page isn't known at the first look.
+  const [, [{ linkToPay }]] = [await readCart(), await readCart()];
   const page = await client.send("GET", linkToPay);
   await client.send("GET", `${/action="([^"]+)"/.exec(page.text)?.[1]}?decision=pay`);
   expect(await isEligible()).toBe(true);

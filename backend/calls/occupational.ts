@@ -1,7 +1,7 @@
 import { toPolishClock } from "../../app/core/helpers/polishTime.ts";
 import type { Backend } from "../Backend.ts";
 import type { Account } from "../data/accounts.ts";
-import { toBookedService } from "../data/bookings.ts";
+import { isCalledOff, toBookedService } from "../data/bookings.ts";
 import { SELF_PAYMENT_ID } from "../data/catalogue/contracts.ts";
 import { offers } from "../data/catalogue/personnel.ts";
 import { findService, OCCUPATIONAL_SERVICE_ID } from "../data/catalogue/services.ts";
@@ -42,7 +42,8 @@ const findEmployer = (nip: string) => {
 const openReferrals = (backend: Backend, user: Account) => {
   letTimePass(backend);
   const { bookings, occupationalReferrals } = backend.data;
-  const isUsed = ({ usedFor }: OccupationalReferral) => bookings.some(({ id }) => id === usedFor);
+  const isUsed = ({ usedFor }: OccupationalReferral) =>
+    bookings.some((booking) => booking.id === usedFor && !isCalledOff(booking));
   return occupationalReferrals.filter((one) => one.personId === user.profile.id && !isUsed(one));
 };
 

@@ -1,6 +1,6 @@
 import type { Backend } from "../Backend.ts";
 import type { Account } from "../data/accounts.ts";
-import { type Booking, isPaymentMade, reservationEnd } from "../data/bookings.ts";
+import { type Booking, isCalledOff } from "../data/bookings.ts";
 import { profilesOf } from "../data/findAccounts.ts";
 import { Refusal } from "../http/Refusal.ts";
 import { confirmPayment } from "./planBooking.ts";
@@ -8,7 +8,7 @@ import { confirmPayment } from "./planBooking.ts";
 const MINUTE = 60_000;
 const ARCHIVED_AFTER = 30 * MINUTE;
 
-/** Money arrives, visits that nobody paid leave the carts, and those that are over go to the archive. */
+/** Money arrives, and visits that are over go to the archive. */
 export const letTimePass = (backend: Backend) => {
   const { data } = backend;
   const now = Date.now();
@@ -17,9 +17,6 @@ export const letTimePass = (backend: Backend) => {
     if (booking?.onlinePayStatus !== "Verification" || confirmedAt > now) continue;
     confirmPayment(backend, booking);
   }
-  data.bookings = data.bookings.filter(
-    (booking) => booking.bookingStatus !== "Cart" || isPaymentMade(booking) || reservationEnd(booking) > now,
-  );
   for (const booking of data.bookings) {
     if (booking.bookingStatus !== "Planned" || Date.parse(booking.endTime) + ARCHIVED_AFTER > now) continue;
     Object.assign(booking, { bookingStatus: "Archived", archivalType: "Realized" });
@@ -42,7 +39,7 @@ export const bookingsOf = (backend: Backend, user: Account): Booking[] => {
 /** A visit to come that the user may still change, or in the cart. */
 export const findUpcoming = (backend: Backend, user: Account, bookingId: number): Booking => {
   const booking = bookingsOf(backend, user).find(({ id }) => id === bookingId);
-  if (!booking) throw new Refusal(404, "Nie ma już tej rezerwacji.");
+  if (!booking || isCalledOff(booking)) throw new Refusal(404, "Nie ma już tej rezerwacji.");
   if (booking.bookingStatus === "Archived" || Date.parse(booking.startTime) <= Date.now()) {
     throw new Refusal(400, "Tej wizyty nie można już zmienić ani odwołać.");
   }

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { deployment } from "../../app/core/config/deployment.ts";
 import type { Backend } from "../Backend.ts";
-import { type Booking, isPaymentMade } from "../data/bookings.ts";
+import { type Booking, isCalledOff, isPaymentMade } from "../data/bookings.ts";
 import { placeOf, takeSlot } from "../data/takenSlots.ts";
 import { html, redirect } from "../http/answers.ts";
 import { oneOf, optional, text } from "../http/checks.ts";
@@ -12,13 +12,18 @@ import { letTimePass } from "./ownBookings.ts";
 
 const operatorAddress = ({ address }: Backend, id = "") => `${address}/payment-operator/${id}`;
 
-/** The operator's page for a visit in the cart; an earlier one of the same visit no longer works. */
-export const openPayment = (backend: Backend, { id: bookingId }: Booking) => {
+/**
+ * Gives a visit in the cart its page with the operator, whose address is told a moment after the visit itself. An earlier
+ * page of the same visit no longer works.
+ */
+export const openPayment = (backend: Backend, booking: Booking) => {
+  const { id: bookingId } = booking;
   const { payments } = backend.data;
   for (const [id, payment] of payments) if (payment.bookingId === bookingId) payments.delete(id);
   const id = randomUUID();
   payments.set(id, { bookingId, appAddress: "" });
-  return operatorAddress(backend, id);
+  booking.linkToPay = operatorAddress(backend, id);
+  booking.unnoted = ["linkToPay"];
 };
 
 const nothingToPay = () =>
@@ -29,7 +34,9 @@ const findOpen = (backend: Backend, id = "") => {
   letTimePass(backend);
   const payment = backend.data.payments.get(id);
   const booking = backend.data.bookings.find((candidate) => candidate.id === payment?.bookingId);
-  return payment && booking?.bookingStatus === "Cart" && !isPaymentMade(booking) ? { payment, booking } : undefined;
+  return payment && booking?.bookingStatus === "Cart" && !isPaymentMade(booking) && !isCalledOff(booking)
+    ? { payment, booking }
+    : undefined;
 };
 
 /** What can come of a visit to the operator, and the marker by which the phone knows it from the next address. */

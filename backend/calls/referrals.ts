@@ -1,4 +1,5 @@
 import type { Backend } from "../Backend.ts";
+import { isCalledOff } from "../data/bookings.ts";
 import type { InternalReferral } from "../data/records/referrals.ts";
 import { integerText, oneOf, optional } from "../http/checks.ts";
 import { pageOf, paging } from "../http/paging.ts";
@@ -8,7 +9,8 @@ import { letTimePass } from "./ownBookings.ts";
 import { chooseMedicalOwners } from "./ownRecords.ts";
 
 /** A visit that was cancelled, or left the cart unpaid, gives its referral back. */
-const isUsed = ({ data }: Backend, { usedFor }: InternalReferral) => data.bookings.some(({ id }) => id === usedFor);
+const isUsed = ({ data }: Backend, { usedFor }: InternalReferral) =>
+  data.bookings.some((booking) => booking.id === usedFor && !isCalledOff(booking));
 
 /** The referral that a new visit is booked with, as long as it covers just that visit. */
 export const findOpenReferral = (backend: Backend, id: number, visit: { personId: number; serviceId: number }) => {

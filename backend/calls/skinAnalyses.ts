@@ -1,6 +1,6 @@
 import type { Backend } from "../Backend.ts";
 import type { Profile } from "../data/accounts.ts";
-import { createBooking } from "../data/bookings.ts";
+import { createBooking, isCalledOff } from "../data/bookings.ts";
 import { contractsFor } from "../data/catalogue/contracts.ts";
 import { subClinics } from "../data/catalogue/subClinics.ts";
 import { MINUTE } from "../data/records/days.ts";
@@ -20,7 +20,9 @@ const ANALYSIS_TAKES = MINUTE;
 const SIGNATURES = { "image/png": "89504e47", "image/jpeg": "ffd8ff" };
 
 const bookingsOfAnalyses = ({ data }: Backend, personId: number) =>
-  data.bookings.filter(({ person, services: [service] }) => person.id === personId && service?.id === skinAnalysis.id);
+  data.bookings.filter(
+    (booking) => booking.person.id === personId && booking.services[0]?.id === skinAnalysis.id && !isCalledOff(booking),
+  );
 
 /** In bytes. Below it, too few details are left to judge by. */
 const SMALLEST_PHOTO = 10_000;
@@ -81,7 +83,7 @@ export const skinAnalysisCalls = [
       contract,
     });
     booking.paymentMethod = "Online";
-    booking.linkToPay = openPayment(backend, booking);
+    openPayment(backend, booking);
     data.bookings.push(booking);
     return {};
   }),

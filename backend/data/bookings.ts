@@ -32,12 +32,14 @@ export type Booking = {
   subClinic: { id: number };
   contract: Contract;
   person: { id: number };
+  /** By the patient. The record stays, but no list has what was only reserved. */
+  isCancelled?: boolean;
   /** What a facility's own system never noted. Answers say null instead, as those of real backends do. */
   unnoted?: (keyof Booking)[];
 };
 
 /** The visit as answers carry it. */
-export const toAnswer = ({ unnoted = [], ...booking }: Booking) => ({
+export const toAnswer = ({ unnoted = [], isCancelled, ...booking }: Booking) => ({
   ...booking,
   ...Object.fromEntries(unnoted.map((name) => [name, null])),
 });
@@ -135,3 +137,10 @@ export const reservationEnd = ({ bookingTime, autoCancelTime, startTime }: Booki
   if (minutes === 0) return Number.POSITIVE_INFINITY;
   return Math.min(Math.ceil(Date.parse(bookingTime) / MINUTE + minutes) * MINUTE, Date.parse(startTime));
 };
+
+/** Nobody has paid for it in time. It stays in the cart until the patient removes it. */
+export const hasExpired = (booking: Booking) =>
+  booking.bookingStatus === "Cart" && !isPaymentMade(booking) && reservationEnd(booking) <= Date.now();
+
+/** Its slot, its referral and the like are free again. */
+export const isCalledOff = (booking: Booking) => Boolean(booking.isCancelled) || hasExpired(booking);

@@ -211,6 +211,15 @@ test("a visit that is booked for payment at the facility isn't called cancelled 
   await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
 });
 
+test("a visit that still stands in the cart isn't called booked", async () => {
+  await app.book(fluVaccination);
+  await openCart("BottomTabs");
+  app.backend.faults.add({ method: "PUT", path: "/Bookings", status: 204 });
+  await press("Zapłać w oddziale");
+  await waitFor(() => expect(app.shownAlert()).toBe("Ups, coś poszło nie tak..."));
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
 test("when one visit couldn't be switched, the patient is told that the others are booked", async () => {
   await app.book();
   await app.book(fluVaccination);
@@ -227,21 +236,42 @@ test("when one visit couldn't be switched, the patient is told that the others a
   expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
 });
 
-test.each([
-  // It is held until it begins.
-  ["whose time has run out", 50_000, "Wizyta została anulowana z powodu braku płatności"],
-  ["given up on another device", 3_600_000, "Nie ma już takiej wizyty. Być może została anulowana."],
-])("a visit %s isn't the only one of which the patient learns", async (_, startsIn, words) => {
-  const id = await app.book();
-  Object.assign(app.held(id) ?? {}, { startTime: new Date(Date.now() + startsIn).toISOString() });
-  await app.book(fluVaccination);
-  await openCart("BottomTabs");
-  await screen.findByText(fluVaccination.name);
+const forget = (id: number) => {
   app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
-  await press("Zapłać w oddziale");
-  await act(async () => app.pressAlertButton());
-  await waitFor(() => expect(app.shownAlert()).toBe(words));
-  expect(app.stores.modalStore.alertModal?.description).toContain("są już umówione");
+};
+/** The time to pay for it is over, whichever of them is asked. */
+const expire = (id: number) => {
+  const { cart } = app.stores.bookingStore;
+  const bookingTime = new Date(Date.now() - 3_600_000).toISOString();
+  Object.assign(app.held(id) ?? {}, { bookingTime });
+  cart.edit((items) => items.map((booking) => (booking.id === id ? { ...booking, bookingTime } : booking)));
+};
+const cancel = (id: number) =>
+  Object.assign(app.held(id) ?? {}, { bookingStatus: "Archived", archivalType: "Unrealized" });
+
+const UNPAID = "Wizyta została anulowana z powodu braku płatności";
+const GONE = "Nie ma już takiej wizyty. Być może została anulowana.";
+
+describe.each([
+  ["whose time has run out", UNPAID, [expire]],
+  ["whose time has run out, and which the backend has forgotten,", UNPAID, [expire, forget]],
+  ["given up on another device", GONE, [cancel]],
+  ["given up on another device, and which the backend has forgotten,", GONE, [forget]],
+])("a visit %s", (_, words, changes) => {
+  test.each(["Zapłać online", "Zapłać w oddziale"])("isn't paid, and isn't the only one told of: %s", async (way) => {
+    const id = await app.book();
+    const otherId = await app.book(fluVaccination);
+    await openCart("BottomTabs");
+    await screen.findByText(fluVaccination.name);
+    await act(async () => {
+      for (const change of changes) change(id);
+    });
+    await press(way);
+    if (way === "Zapłać w oddziale") await act(async () => app.pressAlertButton());
+    await waitFor(() => expect(app.shownAlert()).toBe(words));
+    expect(app.stores.modalStore.alertModal?.description).toContain("są już umówione");
+    expect([shownRoute(), saved()]).toMatchObject(["ScheduleCart", [{ body: { id: otherId } }]]);
+  });
 });
 
 test("nobody pays for a visit that has been moved on another device before they have read so", async () => {
@@ -414,12 +444,10 @@ test.each([
   ["on the way back to the app", returnToApp],
 ])("who looks at the cart learns that a visit is no longer held: %s", async (_, wait) => {
   jest.spyOn(global, "setInterval");
-  const visit = app.held(await app.book());
-  // It is held until it begins.
-  Object.assign(visit ?? {}, { startTime: new Date(Date.now() + 50_000).toISOString() });
+  const id = await app.book();
   await openCart("BottomTabs");
   await screen.findByText(dermatologist.name);
-  app.backend.data.bookings = [];
+  await act(async () => expire(id));
   await wait();
   await waitFor(() => expect(app.shownAlert()).toContain("anulowana z powodu braku płatności"));
 });

@@ -5,8 +5,8 @@ import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/booking
 export type CartOutcome = "paid" | "booked" | "expired" | "removed";
 
 const findOutcome = async (booking: Booking): Promise<CartOutcome> => {
-  const { data } = await bookingsApi.getBookingsById(booking.id);
-  if (data[0]) return isPaymentMade(data[0]) ? "paid" : "booked";
+  const now = await bookingsApi.findBooking(booking.id);
+  if (now) return isPaymentMade(now) ? "paid" : "booked";
   return hasReservationTimeEnded(booking) ? "expired" : "removed";
 };
 

@@ -2,6 +2,7 @@ import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { tellOfGone } from "app/booking/cart/tellOfGone";
 import type { Invoice } from "app/booking/cart/useInvoice";
 import { findChange } from "app/booking/lookAgain";
+import { awaitVisit } from "app/booking/payment/awaitVisit";
 import type { StartedPayment } from "app/booking/payment/PaymentReturn";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
@@ -16,6 +17,16 @@ import { isWeb } from "app/platform/flags";
 import { goToPage } from "app/platform/page";
 
 type Explanation = { titleTx: TxKey; descriptionTx?: TxKey; bookings: Booking[] };
+
+const hasLink = ({ linkToPay }: Booking) => Boolean(linkToPay);
+
+/** The operator's page may get its address later than the visit its place in the cart. */
+const withLinks = (bookings: Booking[]) =>
+  Promise.all(
+    bookings.map(async (booking) =>
+      hasLink(booking) ? booking : ((await awaitVisit(booking.id, hasLink)) ?? booking),
+    ),
+  );
 
 /** The ways to pay for what the cart holds, of which one is under way at a time. */
 export const usePayment = (
@@ -59,8 +70,8 @@ export const usePayment = (
   /** To the payment operator: in the web version's own tab, on the phone within the app. */
   const handOver = async (bookings: Booking[]) => {
     if (!navigation.isFocused()) return;
-    const [{ id: bookingId, linkToPay }] = bookings;
-    if (!linkToPay) modalStore.openFailureModal(translate("alerts.tryAgain"));
+    const [{ id: bookingId, linkToPay = "" }] = bookings;
+    if (!bookings.every(hasLink)) modalStore.openFailureModal(translate("alerts.tryAgain"));
     else if (isWeb) {
       await saveHandover(STARTED_PAYMENT_STORAGE_KEY, { bookingId } satisfies StartedPayment, authStore.lastUserId);
       goToPage(linkToPay);
@@ -93,7 +104,8 @@ export const usePayment = (
     const start = () =>
       whilePaying("online", async () => {
         if (!(await saveInvoice(bookingsToPay, invoice))) return;
-        if (navigation.isFocused() || payable.length === bookingsToPay.length) await handOver(payable);
+        const ready = await withLinks(payable);
+        if (navigation.isFocused() || payable.length === bookingsToPay.length) await handOver(ready);
         else await tellOfRest();
       });
     if (bookingStore.bookingsInCartOnlineOrStationaryPayment.length <= 1) return start();
@@ -106,7 +118,7 @@ export const usePayment = (
       whilePaying(booking.id, async () => {
         if (!(await saveInvoice([booking], invoice))) return;
         trackEvent(isWeb ? "pay_online_single_web" : "pay_online_single_mobile");
-        await handOver([booking]);
+        await handOver(await withLinks([booking]));
       }),
     )();
 
@@ -125,7 +137,7 @@ export const usePayment = (
     const start = () =>
       whilePaying("cash", async () => {
         if (!(await saveInvoice(bookingsToPay, invoice))) return;
-        if (await bookingStore.payAtFacility(eitherWay)) showBooked();
+        if (await bookingStore.payAtFacility(eitherWay, onlyThere)) showBooked();
         else explainFailure(bookingsToPay);
       });
     if (eitherWay.length === 0 || bookingsToPay.length === 1) return start();

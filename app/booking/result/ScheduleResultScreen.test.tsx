@@ -99,12 +99,14 @@ test.each([
   screen.getByText(words);
 });
 
-test("a payment that the bank has yet to confirm isn't called received", async () => {
+test("a payment that the bank has yet to confirm isn't called received, and asks for nothing more", async () => {
   const booking = app.held(await app.book());
   Object.assign(booking ?? {}, { onlinePayStatus: "Verification" });
   await show({ payOnline: true });
   await screen.findByText("Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.");
   expect(screen.queryByText(/otrzymaliśmy/)).toBeNull();
+  await show({ isChangeBooking: false });
+  expect(shown()).toContain(HOME);
 
   Object.assign(booking ?? {}, { bookingStatus: "Planned", onlinePayStatus: "Paid" });
   await fireEvent.press(screen.getByText(HOME));

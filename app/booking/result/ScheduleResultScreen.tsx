@@ -110,7 +110,7 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
       <Line tx={getToDoTx(result)} />
       <WelcomePicture />
       <Line tx={getClosingTx(result)} />
-      {isUnknown || (bookingStore.isCartNotEmpty && !isChangeBooking && !payOnline) ? (
+      {isUnknown || (bookingStore.bookingsToPay.length > 0 && !isChangeBooking && !payOnline) ? (
         <Button
           testID="confirm"
           tx={isUnknown ? "schedule.checkCart" : "schedule.continueBooking"}

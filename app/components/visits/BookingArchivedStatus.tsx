@@ -2,13 +2,14 @@ import { Text } from "app/components/texts/Text";
 import { StatusLine } from "app/components/visits/StatusLine";
 import type { Booking } from "app/core/entities/booking";
 import { ArchivalType } from "app/core/enums";
+import { wasCancelled } from "app/core/helpers/bookingStatus";
 import { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { palette } from "app/core/theme/palette";
 import { translate } from "app/core/translate";
 
 type BookingArchivedStatusProps = {
-  booking: Pick<Booking, "archivalType">;
+  booking: Booking;
   /** On the visit's own screen, to which nothing has to lead. */
   showOnly?: boolean;
 };
@@ -17,7 +18,8 @@ type BookingArchivedStatusProps = {
 export const BookingArchivedStatus = ({ booking, showOnly = false }: BookingArchivedStatusProps) => {
   const { archivalType } = booking;
   if (archivalType === ArchivalType.UNREALIZED && showOnly) {
-    return <StatusLine icon={Icons.FAILED_CIRCLE} color={color.error} text={translate("bookings.visitUnrealized")} />;
+    const text = translate(wasCancelled(booking) ? "bookings.bookingCanceled" : "bookings.visitUnrealized");
+    return <StatusLine icon={Icons.FAILED_CIRCLE} color={color.error} text={text} />;
   }
   if (archivalType !== ArchivalType.REALIZED) return null;
   const text = translate("bookings.visitFinished");

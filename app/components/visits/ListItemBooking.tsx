@@ -72,7 +72,7 @@ export const ListItemBooking = observer(function ListItemBooking({
           <NamedCard name={visitName}>
             <BookingCurrentUserHeader accountId={item.person.id} isShared={isCart} />
             {isCart && <BookingCartStatus booking={item} {...press} />}
-            {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized />}
+            {isArchived && archivalType === ArchivalType.UNREALIZED && <BookingArchivedNotRealized booking={item} />}
             <BookingRequests booking={item} />
             {(!isCart || item.autoCancelTime === 0) && (
               <BookingDoctorAndButtons isArchived={isArchived} vertical={vertical} {...press} />

@@ -40,7 +40,7 @@ export type Booking = {
   bookingTime: string;
   /** Minutes; none means the usual reservation time, 0 a reservation that never ends. */
   autoCancelTime?: number;
-  /** Nobody has paid for it in time, and the backend doesn't have it any more. */
+  /** Nobody has paid for it in time. Only the backend can tell, as it may have been paid for elsewhere. */
   isExpired?: boolean;
   onlinePayStatus?: PaymentStatus;
   paymentMethod: BookingPaymentMethod;

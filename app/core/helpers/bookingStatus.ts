@@ -2,6 +2,7 @@ import { IS_DEV_APP } from "app/core/constants";
 import type { Booking } from "app/core/entities/booking";
 import type { Contract } from "app/core/entities/search";
 import {
+  ArchivalType,
   BookingPaymentMethod,
   BookingStatus,
   ConsultationGroupValue,
@@ -10,7 +11,7 @@ import {
   PaymentStatus,
 } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
-import { addMinutesToDate, type DateValue, formatDate, toDate } from "app/core/helpers/dates";
+import { addMinutesToDate, type DateValue, formatDate, isDateAfter, toDate } from "app/core/helpers/dates";
 import { isRemoteService } from "app/core/helpers/serviceMethod";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
@@ -99,20 +100,22 @@ export const getPaidByText = ({ type, name = "" }: Partial<Contract>) => {
 const reservationEnd = (bookingTime: string, minutes: number) =>
   new Date(Math.ceil(addMinutesToDate(bookingTime, minutes).getTime() / MINUTE) * MINUTE);
 
+type Reservation = Partial<Pick<Booking, "autoCancelTime" | "bookingTime" | "startTime">>;
+
 /** Until when the cart holds a visit, at most until it begins; nothing where it does so without end. */
-export const getReservationEnd = ({ autoCancelTime, bookingTime = "", startTime }: Partial<Booking>) => {
+export const getReservationEnd = ({ autoCancelTime, bookingTime = "", startTime }: Reservation) => {
   if (autoCancelTime === 0) return undefined;
   const end = reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME);
   return startTime && toDate(startTime) < end ? toDate(startTime) : end;
 };
 
-export const getReservationInfoText = (booking: Partial<Booking>) => {
+export const getReservationInfoText = (booking: Reservation) => {
   const end = formatDate(getReservationEnd(booking), FormatDateType.HOURS_AND_MINUTES);
   return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
 };
 
 /** By the clock alone: the visit can have been paid for since the app has heard of it. */
-export const hasReservationTimeEnded = (booking: Booking) => {
+export const hasReservationTimeEnded = (booking: Reservation) => {
   const end = getReservationEnd(booking);
   return end !== undefined && minutesUntil(end) <= 0;
 };
@@ -120,6 +123,17 @@ export const hasReservationTimeEnded = (booking: Booking) => {
 /** In the cart, and nobody has paid for it. */
 export const isWaitingInCart = (booking: Pick<Booking, "bookingStatus" | "onlinePayStatus">) =>
   booking.bookingStatus === BookingStatus.CART && !isPaymentMade(booking);
+
+/**
+ * It won't take place: nobody has paid for it in time, or it was cancelled. Some backends forget such a visit, others keep
+ * it in the cart or among the past ones.
+ */
+export const isCalledOff = ({ archivalType, bookingStatus, isExpired }: Booking) =>
+  Boolean(isExpired) || (bookingStatus === BookingStatus.ARCHIVED && archivalType !== ArchivalType.REALIZED);
+
+/** Nobody has missed it: the archive has it before its time. */
+export const wasCancelled = ({ bookingStatus, startTime }: Pick<Booking, "bookingStatus" | "startTime">) =>
+  bookingStatus === BookingStatus.ARCHIVED && isDateAfter(startTime, backendNow());
 
 /** Only for visits to which the patient comes, soon or since. */
 export const canConfirmPresence = ({ service, startTime }: Booking) =>

@@ -19,6 +19,7 @@ test.each([
     [...past, ...[1, 2, 3, 4].map((days) => visit(days)), visit(-2, "Planned")],
     [-2, 1, 2, 3, 4],
   ],
+  ["none that was cancelled ahead", [visit(-1), visit(1), visit(1000, "Archived"), visit(1001)], [-1, 1, 1001]],
   ["few are all shown", [visit(-1), visit(1)], [-1, 1]],
 ])("the row of visits: %s", (_, bookings, days) =>
   expect(getSortedBookings(bookings)).toEqual(days.map((day) => expect.objectContaining({ day }))),

@@ -1,5 +1,6 @@
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
+import { wasCancelled } from "app/core/helpers/bookingStatus";
 import { toDate } from "app/core/helpers/dates";
 
 const FEWEST_SHOWN = 5;
@@ -8,11 +9,16 @@ const startOf = ({ startTime }: Booking) => toDate(startTime).getTime();
 
 export const isUpcoming = ({ bookingStatus }: Booking) => bookingStatus !== BookingStatus.ARCHIVED;
 
-/** All visits to come, and the latest past ones as long as there are few, in their order. */
+/**
+ * All visits to come, and the latest past ones as long as there are few, in their order. A cancelled one would stand among
+ * those to come.
+ */
 export const getSortedBookings = (bookings: Booking[]) => {
-  const sorted = [...bookings].sort((one, other) => startOf(one) - startOf(other));
+  const sorted = bookings
+    .filter((booking) => !wasCancelled(booking))
+    .sort((one, other) => startOf(one) - startOf(other));
   const past = sorted.filter((booking) => !isUpcoming(booking));
-  const room = Math.max(0, FEWEST_SHOWN - (bookings.length - past.length));
+  const room = Math.max(0, FEWEST_SHOWN - (sorted.length - past.length));
   const left = past.slice(0, Math.max(0, past.length - room));
   return sorted.filter((booking) => !left.includes(booking));
 };

@@ -2,11 +2,14 @@ import { reaction } from "mobx";
 import { useEffect, useEffectEvent, useState } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
-import { hasReservationTimeEnded, isWaitingInCart } from "app/core/helpers/bookingStatus";
+import { hasReservationTimeEnded, isCalledOff, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { LatestCall } from "app/core/LatestCall";
 import { useStores } from "app/core/useStores";
 
-/** A visit as it was last heard of, here or elsewhere in the app. It is asked for at once, as lists grow old. */
+/**
+ * A visit as it was last heard of, here or elsewhere in the app. It is asked for at once, as lists grow old. Where a visit
+ * to come is given, it is gone once it is called off, though its record may be kept.
+ */
 export const useVisit = (id: number, given?: Booking) => {
   const { bookingStore, modalStore } = useStores().stores;
   const [visit, setVisit] = useState(() => given ?? bookingStore.findBooking((booking) => booking.id === id));
@@ -26,7 +29,8 @@ export const useVisit = (id: number, given?: Booking) => {
     [bookingStore, id],
   );
 
-  const take = (fresh?: Booking) => {
+  const take = (found?: Booking) => {
+    const fresh = given && found && isCalledOff(found) ? undefined : found;
     // The lists behind this screen don't know it yet.
     if (visit && visit.bookingStatus !== fresh?.bookingStatus) bookingStore.refreshUpcoming();
     if (fresh) {

@@ -246,13 +246,14 @@ describe("when the time to pay is over by the clock", () => {
 });
 
 test.each([
-  ["over by now is shown as such", "Archived", "Wizyta zakończona"],
+  ["over by now is shown as such", "Realized", "Wizyta zakończona"],
+  ["cancelled isn't shown any more", "Unrealized", "Nie ma już takiej wizyty. Być może została anulowana."],
   ["gone isn't shown any more", undefined, "Nie ma już takiej wizyty. Być może została anulowana."],
-] as const)("a visit that is %s", async (_, bookingStatus, words) => {
+] as const)("a visit that is %s", async (_, archivalType, words) => {
   const { bookingStore } = app.stores;
   await bookingStore.getBookings(BookingStatus.PLANNED);
   const visit = await open();
-  if (bookingStatus) Object.assign(visit, { bookingStatus, archivalType: "Realized" });
+  if (archivalType) Object.assign(visit, { bookingStatus: "Archived", archivalType });
   else app.backend.data.bookings = [];
   await act(refresh);
   await screen.findByText(words);
