@@ -54,6 +54,12 @@ export class AccountStore extends BaseStore {
     return this.allFilterAccounts.find(({ id }) => id === this.chosenId) ?? this.allFilterAccounts[0] ?? null;
   }
 
+  /** The chosen child has left the family. What was begun for them is for nobody else. */
+  get hasChosenLeft() {
+    const isOnePerson = this.chosenId !== undefined && this.chosenId !== ALL_ACCOUNTS.id;
+    return isOnePerson && this.mainAccount !== null && !this.findAccount(this.chosenId);
+  }
+
   get isAllAccount() {
     return this.chosenAccount?.accountType === AccountType.ALL;
   }

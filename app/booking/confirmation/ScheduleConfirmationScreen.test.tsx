@@ -268,6 +268,16 @@ test.each([
   expect(sent()).toEqual([]);
 });
 
+test("a visit for a child whose account is deleted meanwhile isn't booked for the parent", async () => {
+  const { accountStore, authStore } = app.stores;
+  accountStore.chooseAccount(accountStore.subAccounts[0]);
+  await open();
+  await act(async () => authStore.setUser({ linkedAccounts: authStore.user?.linkedAccounts?.slice(1) }));
+  await press("Umów");
+  await waitFor(() => expect(app.shownAlert()).toMatch(/^Konto osoby.* zostało usunięte/));
+  expect(sent()).toEqual([]);
+});
+
 test("who leaves while the visit is being booked learns what came of it", async () => {
   await open();
   app.backend.faults.add({ path: PATH, delayMs: 500 });

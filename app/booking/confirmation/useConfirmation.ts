@@ -142,6 +142,10 @@ export const useConfirmation = (
 
   const checkAndBook = async () => {
     await authStore.profile.getMissingUserData();
+    if (accountStore.hasChosenLeft) {
+      modalStore.openSimpleInfoModal("schedule.accountGone");
+      return;
+    }
     const request = createRequest();
     if (!request) {
       modalStore.openUnknownErrorModal();

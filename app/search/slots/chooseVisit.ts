@@ -24,7 +24,8 @@ export const handleStandardBooking = ({ filterStore, modalStore, slotStore }: St
   }
   trackEvent("schedule_book_appointment");
   const payers = filterStore.payersOf(slot);
-  navigate("ScheduleConfirmation", { accountId: filterStore.patient?.id, slot, service, payers, booking });
+  const accountId = filterStore.patientId ?? filterStore.patient?.id;
+  navigate("ScheduleConfirmation", { accountId, slot, service, payers, booking });
 };
 
 const selfPayment: FilterBadge = { id: SELF_PAYMENT_ID, title: "", payerType: Fund.PRV };

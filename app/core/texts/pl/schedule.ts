@@ -16,6 +16,8 @@ export const schedule = {
   cancelUnconfirmed: "Nie wiemy, czy wizyta jest już anulowana. Sprawdź połączenie z internetem i spróbuj ponownie.",
   changeUnconfirmed:
     "Nie wiemy, czy termin wizyty jest już zmieniony. Sprawdź połączenie z internetem i spróbuj ponownie.",
+  accountGone:
+    "Konto osoby, dla której umawiasz tę wizytę, zostało usunięte. Wybierz kogoś innego i poszukaj wizyty jeszcze raz.",
   dontBook: "Nie umawiaj",
   selectBooking: "Wybierz termin",
   changeBookingAppointment: "Zmiana terminu wizyty",
