@@ -77,7 +77,7 @@ test("an examination can be booked before it is noted who examines", async () =>
   await renderStack();
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
   await press("Umów");
-  await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleCart"));
 });
 
 test("both appointments are booked once, and then forgotten for the next referral", async () => {
@@ -109,9 +109,10 @@ test.each([
 });
 
 test.each([
-  ["cost what all of it costs, and are paid for next", 40, [120, 30], "190 zł", "ScheduleCart"],
-  ["are done when they are free", 0, [0], undefined, "ScheduleResult"],
-])("both appointments %s", async (_, testPrice, visitPrices, total, route) => {
+  ["cost what all of it costs, and are paid for next", 40, [120, 30], "190 zł", {}, "ScheduleCart"],
+  ["are paid for next also if nobody has told so", undefined, [undefined], undefined, {}, "ScheduleCart"],
+  ["are done when they are free", 0, [0], undefined, { body: { results: [], total: 0 } }, "ScheduleResult"],
+])("both appointments %s", async (_, testPrice, visitPrices, total, cart, route) => {
   const { laboratoryTest, occupationalVisit } = app.stores.examinationStore.occupationalMedicineData;
   const [visit, test] = [occupationalVisit as OccupationalVisitOption, laboratoryTest as OccupationalLaboratoryTest];
   const { updateOccupationalMedicineField } = app.stores.examinationStore;
@@ -125,6 +126,7 @@ test.each([
   await act(async () => navigate("OccupationalMedicineNavigator", { screen: "ReferralSummary" }));
   await screen.findByText("Harmonogram wizyty");
   expect(screen.queryByText(total ?? /^Cena pakietu/)).toEqual(total ? expect.anything() : null);
+  if ("body" in cart) app.backend.faults.add({ path: "/Bookings", ...cart });
   await press("Umów");
   await waitFor(() => expect(shownRoute()).toBe(route));
 });

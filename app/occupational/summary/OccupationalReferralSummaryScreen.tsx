@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { pageContent, wideColumn } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Separator } from "app/components/screen/Separator";
+import { LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID } from "app/core/constants";
 import { finishWith, goBack, navigate } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
@@ -15,12 +16,13 @@ import { PriceSummary } from "app/occupational/summary/PriceSummary";
 import { TimelineSection } from "app/occupational/summary/TimelineSection";
 
 const WIDE = 1024;
+const BOTH = [LAB_SERVICE_ID, OCCUPATIONAL_SERVICE_ID];
 
 /** Both appointments, which are booked together. */
 export const OccupationalReferralSummaryScreen = observer(function OccupationalReferralSummaryScreen({
   navigation,
 }: ScreenProps<"ReferralSummary">) {
-  const { authStore, examinationStore, layoutStore } = useStores().stores;
+  const { authStore, bookingStore, examinationStore, layoutStore } = useStores().stores;
   const { occupationalMedicineData } = examinationStore;
   const { laboratoryTest, occupationalVisit } = occupationalMedicineData;
   const totalPrice = calculateTotalOccupationalPrice(occupationalMedicineData);
@@ -28,13 +30,21 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
   const accountId = authStore.user?.id;
   const openProfile = (personnelId: number) => navigate("PersonnelDetails", { accountId, personnelId });
 
+  /** Not every price is told before, but the cart has just been read. */
+  const isToPay = () => {
+    if (totalPrice > 0) return true;
+    const { bookingsToPay, cart } = bookingStore;
+    return cart.error ? "unknown" : bookingsToPay.some(({ service }) => BOTH.includes(service.id));
+  };
+
   const handleOnBook = async () => {
     if (!(await examinationStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
+    const inCart = isToPay();
     const [name, params] =
-      totalPrice === 0
-        ? (["ScheduleResult", { accountId, isChangeBooking: false }] as const)
-        : (["ScheduleCart", { accountId }] as const);
+      inCart === true
+        ? (["ScheduleCart", { accountId }] as const)
+        : (["ScheduleResult", { accountId, isChangeBooking: false, isToPay: inCart }] as const);
     if (navigation.isFocused()) finishWith(navigation, name, params);
     else navigate(name, params);
   };
