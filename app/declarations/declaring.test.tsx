@@ -103,6 +103,7 @@ test("a missing address is completed on the way, for the child alone", async () 
   expect(declarationForm.declarationToEdit?.userId).toBe(JAN);
   await act(async () => goBack());
   await expectRoute("Management");
+  expect(screen.getAllByText("Złożona deklaracja w")).toHaveLength(2);
 });
 
 test("whoever has no PESEL says whether a midwife belongs to the declaration", async () => {

@@ -73,7 +73,12 @@ const getFeatures = ({ rights, isSideColumn, setDeclarationStartingRoute }: Menu
     tx: "menu.myDocuments",
     icon: Icons.MEDICAL_CHART,
     routePath: "MyDocuments",
-    opens: { targetScreen: "MyDocumentsNavigator", analyticsEvent: "menu_my_documents", isCountedOnlyInside: true },
+    opens: {
+      targetScreen: "MyDocumentsNavigator",
+      params: { screen: "MyDocuments" },
+      analyticsEvent: "menu_my_documents",
+      isCountedOnlyInside: true,
+    },
   },
   {
     tx: "menu.occupationalMedicine",

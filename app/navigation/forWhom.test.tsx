@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { entries, handleNavigationPress } from "app/core/navigation/navigationGate";
 import { navigate, navigationRef, openAsTold, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
+import { getMenuSections } from "app/home/getMenuSections";
 import { insideScreens } from "app/navigation/insideScreens";
 import { prescriptionApi } from "app/records/prescriptions/prescriptionApi";
 import { startPatientTests } from "app/session/testing";
@@ -120,6 +121,20 @@ test("declarations that are open for one child show another whose record leads b
     await act(async () => navigate("DeclarationNavigator", { screen: "Management", accountId: id }));
     await waitFor(async () => expect(await readChoice()).toBe(`Wybierz konto: ${label}`));
   }
+});
+
+test("the menu leads from a child's documents to those of whoever is chosen", async () => {
+  const opens = getMenuSections({
+    ...{ isGuestAccount: false, isFull: () => true, rights: [], isSideColumn: true },
+    setDeclarationStartingRoute: () => {},
+  }).flat();
+  const press = () => act(async () => opens.find(({ tx }) => tx === "menu.myDocuments")?.onPress());
+  await press();
+  const choice = await readChoice();
+  await act(async () => navigate("MyDocumentsNavigator", { screen: "MyDocuments", params: { accountId: JAN } }));
+  await waitFor(async () => expect(await readChoice()).toBe("Wybierz konto: Jan Kowalski"));
+  await press();
+  await waitFor(async () => expect(await readChoice()).toBe(choice));
 });
 
 const bookByMenu = () => handleNavigationPress(entries.bookVisit, app.stores.authStore);

@@ -28,9 +28,8 @@ export const CompleteUserDataConfirmationScreen = observer(function CompleteUser
   const navigateBasedOnUserData = () => {
     const { user } = authStore;
     if (patientId === undefined) {
-      const isThere = declarationForm.setDeclarationToEdit(id);
-      const screen = isThere ? "SelectPersonnel" : "Management";
-      navigate("DeclarationNavigator", { screen, initial: false, accountId: id });
+      returnTo("DeclarationNavigator");
+      if (declarationForm.setDeclarationToEdit(id)) navigate("SelectPersonnel");
     } else if (!user || isUserAddressComplete(user)) {
       returnTo("ScheduleConfirmation");
     } else {
