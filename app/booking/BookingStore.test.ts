@@ -375,7 +375,7 @@ test.each([
   await lose(await load(Number(tests?.id)));
   await waitFor(() => expect(app.shownAlert()).toBe("Drugi termin jest nadal umówiony"));
   app.pressAlertButton();
-  expect(app.stores.modalStore.cancelBookingModal?.booking.id).toBe(examination?.id);
+  await waitFor(() => expect(app.held(Number(examination?.id))).toBeUndefined());
 });
 
 describe("moving a visit", () => {

@@ -26,6 +26,11 @@ const hoursUntil = ({ startTime }: Booking) => calculateDifferenceInHours(startT
 const isTooLateToRefund = (booking: Booking) => hoursUntil(booking) < REFUND_BOOKING_LIMIT_HOURS;
 const isPaid = ({ onlinePayStatus }: Booking) => onlinePayStatus === PaymentStatus.PAID;
 
+const countCancellation = ({ startTime }: Booking, origin: CancelBookingRoute) => {
+  const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
+  trackEvent(`cancel_visit_${origin}`, { value: String(days) });
+};
+
 const toInvoiceUpdate = (booking: Booking, invoice: InvoiceData) => {
   const { id, startTime, endTime, phoneToContact, paymentMethod, subClinic, service, personnel } = booking;
   return {
@@ -75,7 +80,7 @@ export class BookingStore extends BookingLists {
    * holds for a while only is removed without further words.
    */
   onPressCancelBooking(booking: Booking, origin: CancelBookingRoute, onCancelled?: Step) {
-    const { bookingStatus, autoCancelTime, service, startTime } = booking;
+    const { bookingStatus, autoCancelTime, service } = booking;
     if (bookingStatus === BookingStatus.ARCHIVED) return;
     if (bookingStatus === BookingStatus.CART && autoCancelTime !== 0) {
       this.askToRemoveFromCart(booking);
@@ -95,8 +100,7 @@ export class BookingStore extends BookingLists {
         if (hasCost && isTooLateToRefund(booking) !== isTooLateForRefund) {
           return this.onPressCancelBooking(booking, origin, onCancelled);
         }
-        const days = calculateDifferenceInDays({ dateLeft: startTime, dateRight: backendNow() });
-        trackEvent(`cancel_visit_${origin}`, { value: String(days) });
+        countCancellation(booking, origin);
         return this.cancelVisit(booking, onCancelled);
       },
     });
@@ -316,7 +320,12 @@ export class BookingStore extends BookingLists {
     const [other] = (await Promise.all(cancelled.map(findCounterpart))).filter((booking) => booking !== undefined);
     if (!other) return;
     const { modalStore } = this.rootStore.stores;
-    const cancelOther = () => this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
+    const cancelOther = () => {
+      // What becomes of the money is told by a question of its own.
+      if (isPaid(other)) return this.onPressCancelBooking(other, CancelBookingRoute.DETAILS);
+      countCancellation(other, CancelBookingRoute.DETAILS);
+      return this.whileLoading(Loadings.APP, this.cancelVisit(other));
+    };
     // First the patient reads that the one is cancelled. An iPhone shows no dialog above that.
     await whileHere(when(() => !modalStore.isVisibleNotice && !modalStore.isVisibleModal));
     modalStore.openAlert({

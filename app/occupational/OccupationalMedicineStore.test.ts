@@ -96,17 +96,19 @@ test("both appointments are booked once, and then forgotten for the next referra
 test.each([
   ["the examination", EXAMINATION, "Badania laboratoryjne, "],
   ["the tests", LAB_SERVICE_ID, "Badanie medycyny pracy, "],
-])("who cancels %s is told that the other appointment stands, and can cancel it too", async (_, serviceId, words) => {
-  const { bookingStore, modalStore, examinationStore } = app.stores;
-  await examinationStore.bookBoth();
-  const cancelled = bookingStore.findBooking(({ service }) => service.id === serviceId);
-  await bookingStore.deleteBooking(cancelled?.id ?? 0);
-  await waitFor(() => expect(modalStore.alertModal?.description).toContain(words));
-  app.pressAlertButton();
-  await waitFor(() => expect(modalStore.isVisibleCancelBookingModal).toBe(true));
-  await modalStore.cancelBookingModal?.onPressYes();
-  expect(booked()).toEqual([]);
-});
+])(
+  "who cancels %s is told that the other appointment stands, and can cancel it with one press",
+  async (_, serviceId, words) => {
+    const { bookingStore, modalStore, examinationStore } = app.stores;
+    await examinationStore.bookBoth();
+    const cancelled = bookingStore.findBooking(({ service }) => service.id === serviceId);
+    await bookingStore.deleteBooking(cancelled?.id ?? 0);
+    await waitFor(() => expect(modalStore.alertModal?.description).toContain(words));
+    app.pressAlertButton();
+    await waitFor(() => expect(booked()).toEqual([]));
+    expect(modalStore.isVisibleCancelBookingModal).toBe(false);
+  },
+);
 
 test.each([
   ["cost what all of it costs, and are paid for next", 40, [120, 30], "190 zł", {}, "ScheduleCart"],
