@@ -111,6 +111,11 @@ test.each([
     /^-keep class \* extends androidx\.room\.RoomDatabase \{ <init>\(\); \}$/m,
   ],
   [
+    "a release finds again what it keeps in the phone's key store",
+    "android/app/proguard-rules.pro",
+    /^-keepclassmembers class \* extends androidx\.datastore\.preferences\.protobuf\.GeneratedMessageLite \{ <fields>; \}$/m,
+  ],
+  [
     "Android sends nothing twice by itself, from the first call on",
     `${androidCode}/MainApplication.kt`,
     /HttpClient\.install\(\)\n *loadReactNative/,
@@ -160,8 +165,10 @@ test("an iPhone asks for each permission in Polish, also where a library brings 
   expect(reasons.map(([, reason]) => reason).filter((reason) => !reason.startsWith("Dzięki temu"))).toEqual([]);
 });
 
-test("an iPhone copies no answer of the backends to its disk", () => {
-  expect(read("ios/ZEL/AppDelegate.swift")).toMatch(/URLCache\.shared = .*diskCapacity: 0\)\n *let delegate/);
+test("an iPhone copies nothing that it loads to its disk, and answers no call from its memory", () => {
+  const start = read("ios/ZEL/AppDelegate.swift").split("let delegate")[0];
+  expect(start).toMatch(/URLCache\.shared = .*diskCapacity: 0\)/);
+  expect(start).toMatch(/setCustomURLSessionConfigurationProvider[^}]*urlCache = nil/);
 });
 
 test.each([

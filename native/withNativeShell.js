@@ -74,12 +74,22 @@ const STORAGE_PLACES = ["root", "file", "database", "sharedpref", "external"];
 const keepAllData = (way) =>
   `<${way}>${STORAGE_PLACES.map((place) => `<exclude domain="${place}" path="."/>`).join("")}</${way}>`;
 
-/** An iPhone copies the backends' answers to its disk, with the records in them, unless it is given no room there. */
-const withoutAnswersOnDisk = (config) =>
+/**
+ * An iPhone copies what it loads to its disk, unless it is given no room there. And it answers some calls from what it
+ * has kept in memory, be it for another patient, so only pictures are kept.
+ */
+const CACHES = `    URLCache.shared = URLCache(memoryCapacity: 20_000_000, diskCapacity: 0)
+    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.urlCache = nil
+      return configuration
+    }
+`;
+
+const withoutKeptAnswers = (config) =>
   withAppDelegate(config, (mod) => {
     const start = "    let delegate = ReactNativeDelegate()\n";
-    const cache = "    URLCache.shared = URLCache(memoryCapacity: 20_000_000, diskCapacity: 0)\n";
-    mod.modResults.contents = replace(mod.modResults.contents, start, cache + start);
+    mod.modResults.contents = replace(mod.modResults.contents, start, CACHES + start);
     return mod;
   });
 
@@ -95,7 +105,7 @@ const withPrivateData = (config) => {
       return mod;
     },
   ]);
-  return withAndroidManifest(withoutAnswersOnDisk(withRules), (mod) => {
+  return withAndroidManifest(withoutKeptAnswers(withRules), (mod) => {
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$, {
       "android:dataExtractionRules": "@xml/data_rules",
       "android:usesCleartextTraffic": "false",
@@ -122,16 +132,20 @@ const withOlderLibraries = (config) =>
 
 const NAMED_IN_LIBRARIES = ["com.twilio", "io.legere.pdfiumandroid", "tvi.webrtc"];
 
-/** The map brings a database that is made by this constructor at each start. Without it, a release ends right there. */
-const DATABASE_RULE = "-keep class * extends androidx.room.RoomDatabase { <init>(); }\n";
+const REFLECTED = [
+  // The map brings a database that is made by this constructor at each start. Without it, a release ends right there.
+  "-keep class * extends androidx.room.RoomDatabase { <init>(); }",
+  // The key store's library looks these up by name. Without them, a release keeps no session and no PIN.
+  "-keepclassmembers class * extends androidx.datastore.preferences.protobuf.GeneratedMessageLite { <fields>; }",
+];
 
 /** The video call and the PDF view look their classes up by name, which a release shortens unless it is told not to. */
 const withKeptNames = (config) =>
   withDangerousMod(config, [
     "android",
     (mod) => {
-      const rules = NAMED_IN_LIBRARIES.map((name) => `-keep class ${name}.** { *; }\n`).join("");
-      appendFileSync(`${mod.modRequest.platformProjectRoot}/app/proguard-rules.pro`, `\n${rules}${DATABASE_RULE}`);
+      const rules = [...NAMED_IN_LIBRARIES.map((name) => `-keep class ${name}.** { *; }`), ...REFLECTED];
+      appendFileSync(`${mod.modRequest.platformProjectRoot}/app/proguard-rules.pro`, `\n${rules.join("\n")}\n`);
       return mod;
     },
   ]);
