@@ -59,8 +59,8 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
       for (const route of inner ?? []) await visit([...path, route]);
       if (!inner) await check(name);
     } catch (error) {
-      // On the web some screens give way to another page.
-      if (await page.locator("#root").count()) throw new Error(name, { cause: error });
+      // On the web some screens give way to another page. One that still comes would take the place of the next.
+      await expect.poll(() => page.url(), `${name}: ${error}`).not.toContain(origin);
       await startAnew(page, origin);
     }
   };
