@@ -74,7 +74,7 @@ test.each([text, page])("a frame within a page stays there, wherever it leads", 
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test("the app hears once of each address, also of one that comes by a form, and which of them it has asked for", async () => {
+test("the app is asked once about each address that follows its own, also about one that comes by a form", async () => {
   await render(page);
   const { ask, show } = native();
   show(PAY);
@@ -82,7 +82,6 @@ test("the app hears once of each address, also of one that comes by a form, and 
   show("https://bank.test");
   show(END);
   expect(shouldLoad.mock.calls.flat()).toEqual([
-    { url: PAY, canGoBack: false },
     { url: "https://bank.test", canGoBack: true },
     { url: END, canGoBack: true },
   ]);

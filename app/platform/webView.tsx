@@ -55,9 +55,10 @@ export function WebView({
   };
   const follow = (url: string) => {
     visit.current.address = url;
+    const request = toRequest(url);
     // Android asks about no page that comes by a form.
-    if (!visit.current.asked.has(url)) isWanted(url);
-    onAddress?.(toRequest(url));
+    if (request.canGoBack && !visit.current.asked.has(url)) isWanted(url);
+    onAddress?.(request);
   };
 
   /** The system ends the process that draws pages while the patient is in their bank's app, and a white page is left. */

@@ -48,7 +48,8 @@ export const signingCalls = [
     return { requestWideId, uri: firstAddress(backend, requestWideId) };
   }),
 
-  openCall("GET", "/login-node/signing/:id", ({ backend, params }) => {
+  openCall("GET", "/login-node/signing/:id", ({ backend, params, query }) => {
+    query({ returnUrl: text });
     const signing = findOpen(backend, params.id);
     if (!signing) {
       const { appAddress } = backend.data.signings.get(params.id ?? "") ?? {};
