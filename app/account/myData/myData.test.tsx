@@ -4,7 +4,7 @@ import { UpdatePhoneNumberScreen } from "app/account/myData/UpdatePhoneNumberScr
 import { UserDataScreen } from "app/account/myData/UserDataScreen";
 import type { UserRecord } from "app/core/entities/account";
 import { formatDate } from "app/core/helpers/dates";
-import { goBack, navigate } from "app/core/navigation/navigationService";
+import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { fill, nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
@@ -111,6 +111,17 @@ test("nobody is shown the year in which the backend puts an unknown birth", asyn
   app.backend.data.accounts[0].profile.birthDate = "0001-01-01T00:00:00";
   await open(demoAccounts.full);
   await screen.findByText("Nie podano");
+});
+
+test("the question whether to save goes with the page that it is about", async () => {
+  await open(demoAccounts.full);
+  await edit("99");
+  await act(async () => goBack());
+  expect(app.shownAlert()).toMatch("Czy chcesz zapisać");
+  await act(async () => openBesides("HomeMenu"));
+  expect(app.shownAlert()).toBeUndefined();
+  await act(async () => goBack());
+  expect(screen.getByLabelText("Nr lokalu")).toHaveDisplayValue("99");
 });
 
 test("changes are given up only by whoever says so", async () => {
