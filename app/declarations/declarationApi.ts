@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { change, each, get } from "app/api/calls";
+import { asIs, change, each, getList } from "app/api/calls";
 import { convertDocument, convertPersonnel, type PersonnelDto } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import {
@@ -25,7 +25,9 @@ const toDeclaration = (userId: number, sections: DeclarationSection[]): Declarat
     PersonnelType.NURSE,
     PersonnelType.MIDWIFE,
   ].map((type) => {
-    const section = sections.find(({ declarationType }) => declarationType === type);
+    const ofRole = sections.filter(({ declarationType }) => declarationType === type);
+    // The backend may still hold those that it has replaced.
+    const section = ofRole.find(({ status }) => status === ACTIVE) ?? ofRole.at(0);
     if (!section) return undefined;
     const { facility, personnel } = getDefaultSectionData(type);
     return { ...section, facility: section.facility ?? facility, personnel: section.personnel ?? personnel };
@@ -45,13 +47,11 @@ const toDeclaration = (userId: number, sections: DeclarationSection[]): Declarat
 };
 
 export const declarationApi = {
-  getDeclarationApi: (userId: number) =>
-    get(
-      api.mainClient,
-      "/Declaration",
-      ({ results }: { results: DeclarationSection[] }) => toDeclaration(userId, results),
-      { userId, status: [ACTIVE, IN_ACTIVE] },
-    ),
+  getDeclarationApi: async (userId: number) => {
+    const query = { userId, status: [ACTIVE, IN_ACTIVE] };
+    const { data } = await getList(api.mainClient, "/Declaration", asIs<DeclarationSection>, query);
+    return { data: toDeclaration(userId, data) };
+  },
 };
 
 export const personnelApiNoAuth = {

@@ -14,7 +14,9 @@ export const declarationCalls = [
     const { userId, status } = query({ userId: integerText, status: listOf(oneOf("Active", "InActive")) });
     const { id } = findPatient(user, userId);
     const parts = backend.data.declarations.filter((part) => part.person.id === id && status.includes(part.status));
-    return pageOf(parts, {});
+    // What each valid one has replaced is kept, too, and comes first.
+    const replaced = parts.filter((part) => part.status === "Active").map((part) => ({ ...part, status: "InActive" }));
+    return pageOf([...replaced.map((part) => ({ ...part, id: -part.id })), ...parts], {});
   }),
 
   openCall("GET", "/Personnel/GetPozPersonnelInFacilityByRole", ({ query }) => {
