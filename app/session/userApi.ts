@@ -19,6 +19,12 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
+/** A consent that isn't given may leave that out. */
+const withConsents = (user: UserRecord): UserRecord =>
+  user.consentTypes
+    ? { ...user, consentTypes: user.consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }
+    : user;
+
 /** Without a token of its own, a call is for whoever is signed in. */
 const clientOf = (accessToken?: string) => (accessToken ? apiNoAuth.as(accessToken) : api.mainClient);
 
@@ -38,7 +44,7 @@ export const userApi = {
       headers: { [EHttpHeaders.ACCEPT]: "text/html", "Accept-Encoding": "identity" },
       reads: "text",
     }),
-  getUser: (id: number, accessToken?: string) => getFirst(clientOf(accessToken), "/Users", asIs<UserRecord>, { id }),
+  getUser: (id: number, accessToken?: string) => getFirst(clientOf(accessToken), "/Users", withConsents, { id }),
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
     change.put(api.mainClient, "/Users", withoutAddress(fields)),
   /** The answer lists the consents that the backend hasn't taken. */

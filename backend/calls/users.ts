@@ -40,7 +40,8 @@ const toUserRecord = (profile: Profile, children: Profile[] = []): Record<string
   ...profile,
   consentTypes: consentTypes.map((consent) => ({
     ...consent,
-    agree: profile.consentTypes.some(({ id, agree }) => id === consent.id && agree),
+    // Left out for a consent that isn't given.
+    agree: profile.consentTypes.some(({ id, agree }) => id === consent.id && agree) || undefined,
   })),
   linkedAccounts: children.map((child) => toUserRecord(child)),
 });

@@ -105,6 +105,15 @@ test("consents that are due again aren't taken for given because they are the sa
   expect(await authStore.profile.updateUserApprovals(same)).toBe(true);
 });
 
+test("consents that were withdrawn elsewhere show as withdrawn", async () => {
+  const { authStore } = app.stores;
+  const isAnyGiven = () => authStore.user?.consentTypes?.some(({ agree }) => agree);
+  expect(isAnyGiven()).toBe(true);
+  app.backend.data.accounts[0].profile.consentTypes = [];
+  await authStore.profile.refreshApprovals();
+  expect(isAnyGiven()).toBe(false);
+});
+
 test("nobody is told that a change has failed while nobody knows", async () => {
   const { modalStore } = app.stores;
   const { profile, user } = app.stores.authStore;
