@@ -28,6 +28,7 @@ const setUp = (change: Partial<typeof anna> = {}) => {
 test.each([
   ["home", "/", "/"],
   ["a main screen above home", "/TestResults", "/TestResults"],
+  ["what came of a payment, with a slash behind it", "/ScheduleResult/?status=ok", "/ScheduleResult"],
   [
     "a search with what was chosen for it",
     "/FiltersSearch?serviceId=5&payerId=0",

@@ -14,6 +14,9 @@ type AllowedValues = NonNullable<ScreenRow["addressValues"]>[string];
 
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
+/** Some pages that lead back put a slash behind it. */
+const pathOf = (address: string) => address.split("?")[0].replace(/(?<=.)\/$/, "");
+
 /** The screens that an address opens again. */
 const REOPENED = new Map(
   insidePlaces.flatMap(({ path, row }) => (row.isReopened ? [[toPath(path), row] as const] : [])),
@@ -47,7 +50,7 @@ const toAddress = (path: string, params?: object) => {
 };
 
 const readParams = (address: string) => {
-  const [path] = address.split("?");
+  const path = pathOf(address);
   const values = Object.fromEntries(pickValues(path, convertQueryStringToObject(address)));
   // It doesn't tell for whom the screen was open, so the patient is asked again. That needn't be who is chosen in the lists.
   return REOPENED.get(path)?.hasOwnAccount ? { accountId: ALL_ACCOUNTS.id, ...values } : values;
@@ -63,7 +66,7 @@ const toParkedRoute = ([routeName, screen]: string[], params: object) =>
 export const findParkedRoute = (address: string): GuestDeeplink | undefined => {
   const linked = findLinkedRoute(address);
   if (linked) return linked;
-  const [path] = address.split("?");
+  const path = pathOf(address);
   const returned = RETURN_PATHS.get(path);
   if (returned) return toParkedRoute(returned, readParams(toPath(returned)));
   return REOPENED.has(path) ? toParkedRoute(path.slice(1).split("/"), readParams(address)) : undefined;
@@ -73,7 +76,7 @@ type Visitor = Session & GateVisitor & { isInside: boolean };
 
 /** The screen that an address opens again, or what stands in for it: not everything is open to everybody. */
 const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined => {
-  const [path] = address.split("?");
+  const path = pathOf(address);
   // Home leads on to a link.
   if (!isHomeOpen(visitor) || !REOPENED.has(path) || findLinkedRoute(address)) return undefined;
   const names = path.slice(1).split("/");
@@ -83,7 +86,7 @@ const findOpenRoute = (address: string, visitor: Visitor): PageRoute | undefined
 
 /** The same for the browser's buttons. What has come of a visit to another page is told only on the way back from it. */
 export const findLeftRoute = (address: string, visitor: Visitor) =>
-  REOPENED.get(address.split("?")[0])?.entryAddress ? undefined : findOpenRoute(address, visitor);
+  REOPENED.get(pathOf(address))?.entryAddress ? undefined : findOpenRoute(address, visitor);
 
 /** Gives the screens inside the web version their addresses. What the onboarding holds up waits like a link. */
 export const withPageAddresses = (
