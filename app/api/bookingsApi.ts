@@ -63,7 +63,9 @@ export const bookingsApi = {
   getAdvice: (bookingId: number) =>
     raw.get(api.mainClient, "/Advice", ({ advice }: { advice?: string }) => advice, { bookingId }),
   /** Looks a company up in the public register. */
-  fetchCompanyDataByNIP: (nip: string) => orMessage.get(api.mainClient, "/GUS", asIs<CompanyData>, { nip }),
+  fetchCompanyDataByNIP: (nip: string) =>
+    // For a number that it doesn't know, the register may have words alone.
+    orMessage.get(api.mainClient, "/GUS", (company: CompanyData) => (company.name ? company : undefined), { nip }),
   /** Nothing when it can't be found out. */
   checkInPersonRequirement: async (service: PlannedService) => {
     const path = "/Bookings/InPersonRequirement/Check";

@@ -30,8 +30,7 @@ export const invoiceCalls = [
     const { nip } = query({ nip: text });
     checkNip(nip);
     const company = findCompany(nip);
-    if (!company) throw new Refusal(404, "Nie znaleźliśmy firmy o tym numerze NIP.");
-    return company;
+    return company ?? { message: "Nie znaleźliśmy firmy o tym numerze NIP." };
   }),
 
   /** Keeps what stands on the invoice; a visit that can only be paid at the facility needs nothing more. */

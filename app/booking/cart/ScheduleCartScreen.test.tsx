@@ -77,6 +77,14 @@ const lookUpCompany = async (nip: string) => {
   await press("Pobierz dane z GUS");
 };
 
+test("what the register says of a number without a company is told, and is no company", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await lookUpCompany("9990001077");
+  await waitFor(() => expect(app.shownAlert()).toBe("Nie znaleźliśmy firmy o tym numerze NIP."));
+  expect(screen.queryByText("Zmień NIP")).toBeNull();
+});
+
 test("who comes back without having paid gets the same company's invoice at the next try", async () => {
   await app.book();
   await openCart("BottomTabs");
