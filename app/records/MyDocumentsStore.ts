@@ -158,7 +158,8 @@ export class MyDocumentsStore extends BaseStore {
       owner: userId,
       things: [userId],
       post: () => myDocumentsApi.addDermaAnalysisToCart(userId),
-      list: (range) => bookingsApi.getBookings({ status: BookingStatus.CART, userId, ...range }),
+      list: (range) => bookingsApi.getBookings({ status: BookingStatus.CART, ...range }),
+      isIt: ({ person }) => (person.id ?? userId) === userId,
     });
     const outcome = await this.whileLoading(Loadings.APP, addition);
     if (outcome.kind === "unknown") {

@@ -20,6 +20,7 @@ export const bookingCalls = [
       archivalType: optional(oneOf("None", "Realized", "Unrealized")),
       personnelId: optional(integerText),
     });
+    if (wanted.status === "Cart" && wanted.userId) throw new Refusal(400, "Koszyk jest wspólny dla wszystkich kont.");
     const matches = bookingsOf(backend, user).filter(
       ({ id, bookingStatus, archivalType, isCancelled, person, personnel }) =>
         (wanted.id ?? id) === id &&
