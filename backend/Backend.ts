@@ -9,6 +9,8 @@ import { Tokens } from "./Tokens.ts";
 export class Backend {
   /** Own address, such as http://127.0.0.1:7100; known once the server listens. */
   address = "";
+  /** For tests that look at the answers themselves. */
+  isPlain = false;
   data = createData();
   tokens = new Tokens();
   mailbox = new Mailbox();

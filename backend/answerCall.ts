@@ -1,6 +1,7 @@
 import type { Backend } from "./Backend.ts";
 import { Answer, json, nothing } from "./http/answers.ts";
 import { givenParts } from "./http/givenParts.ts";
+import { loosen } from "./http/loosen.ts";
 import { Refusal } from "./http/Refusal.ts";
 import { type Call, matchPath, type Route } from "./http/route.ts";
 import { routes } from "./routes.ts";
@@ -33,8 +34,9 @@ export const answerCall = async (
       query,
       body,
     };
-    const result = await route.handle(call as Call<never>);
+    const plainResult = await route.handle(call as Call<never>);
     refuseUnread();
+    const result = backend.isPlain ? plainResult : loosen(url.pathname, plainResult);
     if (result instanceof Answer) return result;
     return result === undefined ? nothing() : json(200, result);
   } catch (problem) {

@@ -4,7 +4,8 @@ import { startBackend } from "./startBackend.ts";
 
 /** A plain client of a backend of its own, for tests. It uses Node's own HTTP: the app's test set-up replaces `fetch`. */
 export const startTestClient = async () => {
-  const { address, close } = await startBackend();
+  const { address, backend, close } = await startBackend();
+  backend.isPlain = true;
 
   const send = async (
     method: string,

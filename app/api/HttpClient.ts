@@ -173,8 +173,9 @@ const readAnswer = async <Body>(answer: Response, reads: Reads): Promise<ApiResp
   if (typeof refusal?.message === "string")
     return { ok: false, status, problem: "CLIENT_ERROR", data: refusal as Body };
   if (body !== undefined) return { ok, status, problem, data: withoutNulls(body) as Body | undefined };
-  // Plain words are an answer to a call that expects none; a maintenance page or half a record is not.
-  return ok && !type.includes("text/plain") ? failure("DATA_ERROR", status) : { ok, status, problem, text };
+  // Words or a file are an answer to a call that expects none, whatever type they claim; a maintenance page or half a
+  // record is not.
+  return ok && /^\s*[<{["]/.test(text) ? failure("DATA_ERROR", status) : { ok, status, problem, text };
 };
 
 const isPdf = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes.slice(0, 4))) === "%PDF";

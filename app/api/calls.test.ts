@@ -39,7 +39,7 @@ test.each([
   ["no answer in time", { delayMs: 500 }, "timeout"],
   ["a maintenance page", page, "bad-data"],
   ["half a record", { body: '{"results": [{"id"' }, "bad-data"],
-  ["no body", { status: 204 }, "bad-data"],
+  ["a plain word", { body: "OK", contentType: "" }, "bad-data"],
   ["a record without a list", { body: { total: 3 } }, "bad-data"],
 ])("a list call fails with the kind of its problem: %s", async (_, fault, kind) => {
   if ("delayMs" in fault) ({ api } = connect(server, 100));
@@ -57,6 +57,46 @@ test("a list comes converted, with the count of all matches", async () => {
   expect((await getList(api.mainClient, "/Reminders", asIs)).total).toBe(2);
   answerWith({ body: { results: [], total: 0 } });
   await expect(getFirst(api.mainClient, "/Reminders", asIs)).rejects.toThrow("bad-data");
+});
+
+test.each([
+  ["no body", { status: 204 }],
+  ["null", { body: null }],
+  ["null in its place", { body: { results: null, total: 0 } }],
+  ["a count alone", { body: { total: 0 } }],
+])("an empty list may come as %s", async (_, fault) => {
+  answerWith(fault);
+  expect(await getList(api.mainClient, "/Reminders", asIs)).toMatchObject({ data: [], total: 0 });
+});
+
+test.each([
+  [
+    "until all are there, each once though others have moved on",
+    [
+      [1, 2, 3],
+      [3, 4],
+      [5, 6],
+    ],
+    [1, 2, 3, 4, 5, 6],
+  ],
+  ["until nothing comes, whatever the count says", [[1, 2, 3], []], [1, 2, 3]],
+])("where fewer records come than asked for, the list is asked on %s", async (_, pages, ids) => {
+  for (const page of pages.toReversed()) {
+    answerWith({ body: { results: page.map((id) => ({ id })), total: 6 }, times: 1 });
+  }
+  const { data } = await getList(api.mainClient, "/Reminders", ({ id }: { id: number }) => id, {
+    limit: 10,
+    offset: 0,
+  });
+  expect(data).toEqual(ids);
+  const asked = server.backend.requests.entries.map(({ query }) => [query.limit, query.offset]);
+  expect(asked).toEqual(
+    [
+      ["10", "0"],
+      ["7", "3"],
+      ["6", "4"],
+    ].slice(0, pages.length),
+  );
 });
 
 test("null is the same as nothing there", async () => {
@@ -77,7 +117,9 @@ test("a record that can't be read costs no other, and none is taken for an empty
 
 test.each([
   ["no body", { status: 204 }, true],
-  ["a plain word", { body: "OK", contentType: "text/plain" }, true],
+  ["a plain word", { body: "OK", contentType: "" }, true],
+  ["a word that claims to be a page", { body: "OK", contentType: "text/html" }, true],
+  ["a PDF", { body: "%PDF-1.7", contentType: "application/pdf" }, true],
   ["a maintenance page", page, false],
   ["half a record", { body: '{"id"' }, false],
 ])("a call that reads nothing, answered with %s", async (_, fault, isSuccess) => {

@@ -5,9 +5,13 @@ import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "ap
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { withoutSecrets } from "app/core/helpers/withoutSecrets";
+import type { PageRange } from "app/core/PagedList";
 
-/** Turns the backend's record into ours. Where one is given, an answer without a body is a failure. */
-type Read<Dto, Data> = (body: Dto) => Data;
+/**
+ * Turns the backend's record into ours. Where one is given, an answer without a body is a failure, unless it says what
+ * that is as good as.
+ */
+type Read<Dto, Data> = ((body: Dto) => Data) & { nothing?: Dto };
 
 /** For a record that is ours as it comes. */
 export const asIs = <Data>(body: Data) => body;
@@ -78,7 +82,8 @@ const wordsOf = <Dto>({ problem, data, text }: ApiResponse<Dto>) => (problem ===
 
 const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): RawAnswer<Data> => {
   const { ok, status } = response;
-  const { data: body, text } = wordsOf(response);
+  const { data, text } = wordsOf(response);
+  const body = data ?? (ok && text === undefined ? read?.nothing : undefined);
   const problem = getGeneralApiProblem(response)?.kind ?? null;
   try {
     const data = body === undefined ? undefined : read?.(body);
@@ -176,13 +181,16 @@ export const getEligibility = async <Answer extends { isEligible?: boolean }>(
   return orThrow(isAnswer ? { ...response, problem: null } : response, asIs<Answer>);
 };
 
+/** For lists, of which some backends say by no body at all that they are empty. */
+const reading = <Dto, Data>(nothing: Dto, read: (body: Dto) => Data): Read<Dto, Data> =>
+  Object.assign(read, { nothing });
+
 /**
  * Reads each record of a list by itself: one that can't be read costs the patient no other. When none can be read, the
  * answer can't be, as an empty list would say that there is nothing.
  */
-export const each =
-  <Dto, Item>(read: Read<Dto, Item>) =>
-  (records: Dto[]) => {
+export const each = <Dto, Item>(read: Read<Dto, Item>) =>
+  reading([] as Dto[], (records) => {
     const items: Item[] = [];
     const faults: unknown[] = [];
     for (const record of records) {
@@ -196,28 +204,56 @@ export const each =
     if (faults.length > 0) showErrorAlert(`${faults.length} of ${records.length} records left out: ${faults[0]}`);
     if (faults.length > 0 && items.length === 0) throw faults[0];
     return items;
-  };
-
-type ListBody<Dto> = { results: Dto[]; total?: number };
-
-/** Reads the envelope in which lists come: one page, and the count of all matches. */
-export const pageOf =
-  <Dto, Item>(read: Read<Dto, Item>) =>
-  ({ results, total }: ListBody<Dto>) => ({
-    data: each(read)(results),
-    total: total ?? results.length,
   });
 
+type ListBody<Dto> = { results?: Dto[]; total?: number };
+
+/** The envelope in which lists come: one page, and the count of all matches. An empty one may hold null for the page. */
+const asList = <Dto>() =>
+  reading({ results: [] } as ListBody<Dto>, (body) => {
+    if (!("results" in body) && body.total !== 0) throw new Error("bad-data");
+    const { results = [], total = results.length } = body;
+    return { results, total };
+  });
+
+export const pageOf = <Dto, Item>(read: Read<Dto, Item>) =>
+  reading({ results: [] } as ListBody<Dto>, (body) => {
+    const { results, total } = asList<Dto>()(body);
+    return { data: each(read)(results), total, count: results.length };
+  });
+
+/**
+ * Some backends give fewer records at a time than are asked for. Then this asks on, until the page is full or nothing
+ * new comes.
+ */
 export const getList = async <Dto, Item>(
   client: HttpClient,
   path: string,
   read: Read<Dto, Item>,
-  query?: object,
+  query: object = {},
   extras?: CallExtras,
 ): Promise<ApiListResult<Item>> => {
-  const { data: page, ...answer } = await get(client, path, pageOf(read), query, extras);
-  return { ...answer, ...page };
+  const ask = (range?: PageRange) => get(client, path, asList<Dto>(), { ...query, ...range }, extras);
+  const { limit = 0, offset = 0 } = query as Partial<PageRange>;
+  const { data: first, ...answer } = await ask();
+  let { results, total } = first;
+  while (results.length > 0 && results.length < limit && offset + results.length < total) {
+    const { data: next } = await ask({ limit: limit - results.length, offset: offset + results.length });
+    const known = new Set(results.map(keyOf));
+    const added = next.results.filter((record) => !known.has(keyOf(record)));
+    if (added.length === 0) break;
+    results = [...results, ...added];
+    total = next.total;
+  }
+  try {
+    return { ...answer, data: each(read)(results), total };
+  } catch {
+    throw new Error("bad-data");
+  }
 };
+
+/** The others move on when one comes or goes meanwhile. */
+const keyOf = (record: unknown) => (record as { id?: unknown }).id ?? JSON.stringify(record);
 
 /** For a look-up by id, which answers with a list of one. */
 export const getFirst = <Dto, Data>(
@@ -230,7 +266,7 @@ export const getFirst = <Dto, Data>(
   get(
     client,
     path,
-    ({ results: [first] }: ListBody<Dto>) => (first === undefined ? undefined : read(first)) as Data,
+    ({ results: [first] = [] }: ListBody<Dto>) => (first === undefined ? undefined : read(first)) as Data,
     query,
     extras,
   );

@@ -48,6 +48,15 @@ test("pages on to the end, with each entry once", async () => {
   ]);
 });
 
+test("the next page begins where a shorter one than asked for has ended", async () => {
+  const fetchPage = jest.fn(async (_: string, { offset }) => ({ data: [{ id: offset }], total: 12, count: 6 }));
+  const list = new PagedList({ pageSize: 10, fetchPage });
+  await list.load("a");
+  await list.loadMore();
+  expect(fetchPage.mock.calls.map(([, { offset }]) => offset)).toEqual([0, 6]);
+  expect(list.hasMore).toBe(false);
+});
+
 test("an overtaken answer never shows, neither a first page nor a later one", async () => {
   const { list, calls } = startList();
   const outcomes = [list.load("a"), list.load("b")];

@@ -3,8 +3,8 @@ import { uniqueArrayWithPrevious } from "app/core/helpers/lists";
 import { LatestCall, type Outcome } from "app/core/LatestCall";
 import type { LoadState } from "app/core/LoadedValue";
 
-/** `total` counts all matches. */
-export type Page<Item> = { data: Item[]; total: number };
+/** `total` counts all matches, `count` what the backend has given, where that may be less than was asked for. */
+export type Page<Item> = { data: Item[]; total: number; count?: number };
 export type PageRange = { limit: number; offset: number };
 
 export type PagedListSettings<Item, Question> = {
@@ -152,11 +152,11 @@ export class PagedList<Item extends object, Question> {
   }
 
   private take(page: Page<Item>, { limit, offset }: PageRange) {
-    const { data, total } = page;
+    const { data, total, count } = page;
     const { join = joinById, onPage } = this.settings;
     this.items = offset === 0 ? data : join(this.items, data);
     this.total = total;
-    this.offset = offset + limit;
+    this.offset = offset + (count || limit);
     this.isReady = true;
     onPage?.(page);
   }

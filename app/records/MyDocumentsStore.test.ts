@@ -66,7 +66,8 @@ test("private documents stay newest first though a source has them in another or
   const toReport = (days: number) => ({ ...findOne("dermaAnalysis"), id: 1000 + days, date: daysAgo(days) });
   const oldest = findOne("patientUploaded");
   oldest.date = daysAgo(5000);
-  for (const page of [[40, 50, 30], [], [1, 60]]) {
+  // The last one is the first answer. Asked for the rest of a short page, it has none.
+  for (const page of [[], [40, 50, 30], [], [], [1, 60]]) {
     faults.add({ path: "/DermaAnalysis", body: { results: page.map(toReport), total: 36 }, times: 1 });
   }
   await load();

@@ -52,11 +52,7 @@ export class CatalogueSearchStore extends BegunStore {
   readonly contractsServices = new PagedList<ContractService, ContractServicesQuery>({
     ...typed,
     pageSize: DATA_LIMIT_ALL,
-    fetchPage: async (query) => {
-      const data = await contractsApi.getContractsServices(query);
-      if (!data) throw new Error("bad-data");
-      return { data, total: data.length };
-    },
+    fetchPage: (query) => contractsApi.getContractsServices(query),
   });
   /** Hints under the search field of the map. */
   readonly mapHints = new PagedList<Facility, { search: string; localizationId: number[] }>({

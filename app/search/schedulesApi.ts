@@ -10,13 +10,13 @@ const PATH = "/GetScheduler";
 /** One page of slots, or with `countOnly` nothing but their number. */
 type Paged<Request> = Request & PageRange & { countOnly: boolean };
 
-type SlotsBody = { results: ScheduleSlotDto[]; total: number };
+const readSlots = (serviceId: number) => pageOf((slot: ScheduleSlotDto) => convertSchedule(slot, serviceId));
 
 /** A number comes alone. */
-const readerOf = ({ serviceId, countOnly }: { serviceId: number; countOnly: boolean }) => {
-  const readSlots = pageOf((slot: ScheduleSlotDto) => convertSchedule(slot, serviceId));
-  return ({ results, total }: SlotsBody) => readSlots({ results: countOnly ? [] : results, total });
-};
+const readCount = ({ total = 0 }: { total?: number }) => ({ data: [], total, count: 0 });
+
+const readerOf = ({ serviceId, countOnly }: { serviceId: number; countOnly: boolean }) =>
+  countOnly ? readCount : readSlots(serviceId);
 
 /** Both searches give nothing when the backend refuses them. */
 export const schedulesApi = {
