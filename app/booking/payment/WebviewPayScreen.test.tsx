@@ -65,6 +65,21 @@ test("who comes back without a word has paid what the backend says", async () =>
   expect(app.shownAlert()).toBeUndefined();
 });
 
+test.each(["NotInitiated", "Verification"] as const)(
+  "who leaves while the backend is asked stays where they are: %s",
+  async (onlinePayStatus) => {
+    for (const id of ids) Object.assign(app.held(id) ?? {}, { onlinePayStatus });
+    await finish("Pending");
+    const letGo = app.holdAnswers("/Bookings");
+    await act(async () => page().shouldLoad({ url: `${PORTAL}/`, canGoBack: true }));
+    await fireEvent.press(screen.getByRole("button", { name: "Wróć" }));
+    expect(shownRoute()).toBe("ScheduleCart");
+    await act(letGo);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(shownRoute()).toBe("ScheduleCart");
+  },
+);
+
 test("a payment that fails under what a message has opened ends there, and not the message", async () => {
   await finish("Pending");
   const { shouldLoad } = page();
