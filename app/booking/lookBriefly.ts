@@ -5,6 +5,5 @@ import { whileHere } from "app/core/helpers/whileHere";
 /** Nobody waits longer to read what has become of a visit. */
 const PATIENCE = 4000;
 
-/** The visit as the backend has it right after a change; nothing where that can't be found out soon. */
-export const lookBriefly = async (id: number) =>
-  (await whileHere(within(PATIENCE, bookingsApi.lookUpBooking(id)))) ?? undefined;
+/** As `lookUpBooking`, for a visit that has just been booked or moved. */
+export const lookBriefly = (id: number) => whileHere(within(PATIENCE, bookingsApi.lookUpBooking(id)));

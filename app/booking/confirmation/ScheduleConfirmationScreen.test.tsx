@@ -73,7 +73,15 @@ test("a visit that costs nothing is booked with one press", async () => {
 test.each([
   ["whose contract covers less by then", dermatologist, SUBSCRIPTION_ID, 1, false, "ScheduleCart", {}],
   ["whose price wasn't told", familyDoctor, PUBLIC_FUND_ID, 0, false, "ScheduleResult", { isToPay: false }],
-  ["that can't be looked up", dermatologist, SUBSCRIPTION_ID, 0, true, "ScheduleResult", { isToPay: "unknown" }],
+  [
+    "that can't be looked up",
+    dermatologist,
+    SUBSCRIPTION_ID,
+    0,
+    true,
+    "ScheduleResult",
+    { unclearId: expect.any(Number) },
+  ],
   ["that needs no look, as the patient pays alone", dermatologist, SELF_PAYMENT_ID, 0, true, "ScheduleCart", {}],
 ])(
   "a visit is booked only if the backend says so: one %s",

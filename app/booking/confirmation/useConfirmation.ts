@@ -18,9 +18,6 @@ import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
-/** Only the backend knows whether a visit will take place as it is. */
-const isToPay = (visit?: Booking): boolean | "unknown" => (visit ? isWaitingInCart(visit) : "unknown");
-
 const plannedServiceOf = ({ serviceId, userId }: NewBookingRequest) => ({ serviceId, userId });
 
 /** What the buttons of the confirmation start. */
@@ -43,16 +40,17 @@ export const useConfirmation = (
     authStore.setGuestAccount(false, place === "registration", place === "signIn");
   };
 
-  const look = async (id: number) => {
+  /** Whether a visit will take place as it is only the backend knows. */
+  const findStanding = async (id: number, found?: Booking) => {
     local.setChecking(true);
-    const visit = await lookBriefly(id);
+    const visit = found ?? (await lookBriefly(id));
     local.setChecking(false);
-    return visit;
+    return visit ? { isToPay: isWaitingInCart(visit) } : { unclearId: id };
   };
 
   /** Who pays alone does so in the cart. A contract can cover less than a moment ago, or more. */
-  const isNewToPay = async ({ id, found }: NewVisit, payer?: Contract) =>
-    !found && payer?.id === SELF_PAYMENT_ID && payer.price ? true : isToPay(found ?? (await look(id)));
+  const findNewStanding = ({ id, found }: NewVisit, payer?: Contract) =>
+    !found && payer?.id === SELF_PAYMENT_ID && payer.price ? { isToPay: true } : findStanding(id, found);
 
   const book = async (request: NewBookingRequest) => {
     const { currentPayer } = local;
@@ -73,13 +71,13 @@ export const useConfirmation = (
     }
     const accountId = accountStore.currentUser?.id;
     const cartSize = bookingStore.bookingsCart.length;
-    const isInCart = await isNewToPay(visit, currentPayer);
-    if (isInCart === true) {
+    const standing = await findNewStanding(visit, currentPayer);
+    if (standing.isToPay) {
       trackEvent("cart_add_item", { value: String(cartSize + 1) });
       goOn({ name: "ScheduleCart", params: { accountId } });
     } else {
-      if (!isInCart) trackEvent("book_appointment_completed");
-      goOn({ name: "ScheduleResult", params: { accountId, isChangeBooking: false, isToPay: isInCart } });
+      if (standing.isToPay === false) trackEvent("book_appointment_completed");
+      goOn({ name: "ScheduleResult", params: { accountId, isChangeBooking: false, ...standing } });
     }
   };
 
@@ -187,9 +185,9 @@ export const useConfirmation = (
       phoneToContact: local.temporaryPhone || accountStore.currentUser?.phone,
     };
     if (!(await bookingStore.changeBooking(wanted, shown))) return;
-    const moved = await look(shown.id);
+    const standing = await findStanding(shown.id);
     const { onlinePayStatus, person } = shown;
-    const result = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price, isToPay: isToPay(moved) };
+    const result = { isChangeBooking: true, onlinePayStatus, servicePrice: service.price, ...standing };
     goOn({ name: "ScheduleResult", params: { ...result, accountId: person.id } });
   };
 

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScheduleResultScreen } from "app/booking/result/ScheduleResultScreen";
-import { startBookingTests } from "app/booking/testing";
+import { dermatologist, SUBSCRIPTION_ID, startBookingTests } from "app/booking/testing";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import { BookingStatus, type PaymentStatus } from "app/core/enums";
 import { navigate, navigationRef } from "app/core/navigation/navigationService";
 import type { RouteParams } from "app/core/navigation/RouteParams";
-import { nothing, prepareStack, shownRoute } from "app/core/navigation/testing";
+import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
 import { useHomeLoads } from "app/home/useHomeLoads";
 
 /** Loads what it shows, also while another screen covers it. */
@@ -60,12 +61,13 @@ test.each([
   ["moved together with its payment", { ...moved("Paid", 120), isToPay: false }, [MOVED, HOME]],
   [
     "that may have to be paid",
-    { isChangeBooking: false, isToPay: "unknown" } as const,
+    { isChangeBooking: false, unclearId: 1 },
     [
       "Wizyta jest zarezerwowana",
       "Znajdziesz ją na ekranie głównym.",
-      expect.stringMatching(/^Nie wiemy jeszcze, czy trzeba zapłacić/),
-      "Sprawdź w koszyku",
+      expect.stringMatching(/^Nie wiemy jeszcze, czy trzeba za nią zapłacić/),
+      "Sprawdź, czy trzeba zapłacić",
+      HOME,
     ],
   ],
   [
@@ -97,6 +99,22 @@ test.each([
   accountStore.chooseAccount(accountStore.subAccounts[0]);
   await show({ accountId, isChangeBooking: false });
   screen.getByText(words);
+});
+
+test.each([
+  ["that is booked is called so", SUBSCRIPTION_ID, false, "ScheduleResult", BOOKED],
+  ["that is to be paid leads to the cart", SELF_PAYMENT_ID, false, "ScheduleCart", undefined],
+  ["that has moved, and is to be paid, says so", SELF_PAYMENT_ID, true, "ScheduleResult", /^Opłać nowy termin/],
+])("a look at a visit %s", async (_, payerId, isChangeBooking, name, words) => {
+  const unclearId = await app.book(dermatologist, payerId);
+  await show({ isChangeBooking, unclearId });
+  app.backend.faults.add({ path: "/Bookings", cut: true });
+  await press("Sprawdź, czy trzeba zapłacić");
+  await waitFor(() => expect(app.shownAlert()).toContain("coś poszło nie tak"));
+  app.backend.faults.clear();
+  await press("Sprawdź, czy trzeba zapłacić");
+  await waitFor(() => expect(shownRoute()).toBe(name));
+  if (words) await screen.findByText(words);
 });
 
 test("a payment that the bank has yet to confirm isn't called received, and asks for nothing more", async () => {

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { finishBooking } from "app/booking/finishBooking";
 import { PaymentReturn } from "app/booking/payment/PaymentReturn";
+import { LookAgainButton } from "app/booking/result/LookAgainButton";
 import { WelcomePicture } from "app/booking/WelcomePicture";
 import { Button } from "app/components/buttons/Button";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
@@ -32,16 +33,23 @@ const getPaymentTx = (
   return isAtHome ? "schedule.youCanFindBookingOnHomeScreen" : "schedule.youCanFindBookingOfOther";
 };
 
-const getTitleTx = ({ isChangeBooking, isToPay }: Result): TxKey => {
+const getTitleTx = ({ isChangeBooking, unclearId }: Result): TxKey => {
   if (isChangeBooking) return "schedule.bookingChanged";
-  return isToPay ? "schedule.visitReserved" : "schedule.confirmationMessage";
+  return unclearId === undefined ? "schedule.confirmationMessage" : "schedule.visitReserved";
 };
 
 /** What is left to do for a visit that has been moved, or may have to be paid. */
-const getToDoTx = ({ isChangeBooking, onlinePayStatus, servicePrice, isToPay }: Result): TxKey | undefined => {
+const getToDoTx = ({
+  unclearId,
+  isToPay,
+  isChangeBooking,
+  onlinePayStatus,
+  servicePrice,
+}: Result): TxKey | undefined => {
+  if (unclearId !== undefined) return "schedule.mayBeToPay";
   const wasPaid = onlinePayStatus === PaymentStatus.PAID && servicePrice !== 0;
   if (wasPaid && isToPay !== false) return "schedule.changeAppointmentInfo";
-  if (isToPay) return isToPay === "unknown" ? "schedule.mayBeToPay" : "schedule.newDateToPay";
+  if (isToPay) return "schedule.newDateToPay";
   const isUnpaid = onlinePayStatus === PaymentStatus.UNPAID || (!isPaymentMade({ onlinePayStatus }) && servicePrice);
   return isChangeBooking && isUnpaid ? "schedule.rememberToSelectPaymentMethod" : undefined;
 };
@@ -70,8 +78,7 @@ type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { 
 const BookingResult = observer(function BookingResult({ navigation, result }: BookingResultProps) {
   const { stores } = useStores();
   const { accountStore, bookingStore } = stores;
-  const { isChangeBooking, payOnline } = result;
-  const isUnknown = result.isToPay === "unknown";
+  const { isChangeBooking, payOnline, unclearId } = result;
   const { currentAccount: patient } = accountStore;
   // Where home shows the whole family, this visit is among them.
   const { chosenUserId: shownAtHome = patient?.id } = getStores().accountStore;
@@ -90,6 +97,8 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
     bookingStore.getBookings(BookingStatus.PLANNED);
     navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
   };
+  // What isn't known has to be looked up first.
+  const preset = unclearId === undefined ? "primary" : "border";
   return (
     <Screen preset="scroll" endMatters style={styles.page} childContainerStyle={styles.content}>
       <Heading
@@ -110,16 +119,21 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
       <Line tx={getToDoTx(result)} />
       <WelcomePicture />
       <Line tx={getClosingTx(result)} />
-      {isUnknown || (bookingStore.bookingsToPay.length > 0 && !isChangeBooking && !payOnline) ? (
+      {unclearId !== undefined && (
+        <LookAgainButton visitId={unclearId} isMoved={isChangeBooking} navigation={navigation} style={styles.button} />
+      )}
+      {bookingStore.bookingsToPay.length > 0 && !isChangeBooking && !payOnline ? (
         <Button
           testID="confirm"
-          tx={isUnknown ? "schedule.checkCart" : "schedule.continueBooking"}
+          preset={preset}
+          tx="schedule.continueBooking"
           style={styles.button}
           onPress={openCart}
         />
       ) : (
         <Button
           testID="confirm"
+          preset={preset}
           tx="schedule.backToHomeScreen"
           isLoading={isGoingHome}
           style={styles.button}

@@ -109,8 +109,10 @@ export type InsideParams = {
     isChangeBooking?: boolean;
     onlinePayStatus?: PaymentStatus;
     servicePrice?: number;
-    /** Whether it will take place only if it is paid for in time, where that has been looked up. */
-    isToPay?: boolean | "unknown";
+    /** Whether the visit takes place only if it is paid for in time, where that has been looked up. */
+    isToPay?: boolean;
+    /** The visit, where that couldn't be found out. */
+    unclearId?: number;
     payOnline?: boolean;
     payOnPlace?: boolean;
   };

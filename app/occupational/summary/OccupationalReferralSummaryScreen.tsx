@@ -30,21 +30,18 @@ export const OccupationalReferralSummaryScreen = observer(function OccupationalR
   const accountId = authStore.user?.id;
   const openProfile = (personnelId: number) => navigate("PersonnelDetails", { accountId, personnelId });
 
-  /** Not every price is told before, but the cart has just been read. */
-  const isToPay = () => {
-    if (totalPrice > 0) return true;
-    const { bookingsToPay, cart } = bookingStore;
-    return cart.error ? "unknown" : bookingsToPay.some(({ service }) => BOTH.includes(service.id));
-  };
+  /** Not every price is told before. The cart has just been read, or says itself that it couldn't be. */
+  const isToPay = () =>
+    totalPrice > 0 ||
+    bookingStore.cart.error !== undefined ||
+    bookingStore.bookingsToPay.some(({ service }) => BOTH.includes(service.id));
 
   const handleOnBook = async () => {
     if (!(await examinationStore.bookBoth())) return;
     // Who has gone elsewhere meanwhile learns of it there, and keeps what they have begun.
-    const inCart = isToPay();
-    const [name, params] =
-      inCart === true
-        ? (["ScheduleCart", { accountId }] as const)
-        : (["ScheduleResult", { accountId, isChangeBooking: false, isToPay: inCart }] as const);
+    const [name, params] = isToPay()
+      ? (["ScheduleCart", { accountId }] as const)
+      : (["ScheduleResult", { accountId, isChangeBooking: false }] as const);
     if (navigation.isFocused()) finishWith(navigation, name, params);
     else navigate(name, params);
   };

@@ -31,8 +31,8 @@ export const schedule = {
   newDateToPay: "Opłać nowy termin w ciągu 15 minut – czeka w koszyku na ekranie głównym.",
   visitReserved: "Wizyta jest zarezerwowana",
   mayBeToPay:
-    "Nie wiemy jeszcze, czy trzeba zapłacić za tę wizytę. Zajrzyj do koszyka: jeśli tam czeka, opłać ją w ciągu 15 minut.",
-  checkCart: "Sprawdź w koszyku",
+    "Nie wiemy jeszcze, czy trzeba za nią zapłacić. Sprawdź to teraz, bo na opłacenie wizyty jest tylko 15 minut.",
+  checkPayment: "Sprawdź, czy trzeba zapłacić",
   declaration: "Złóż deklarację POZ i już dziś umów bezpłatną wizytę na NFZ!",
   declarationDescription:
     "Zapisz się do Podstawowej Opieki Zdrowotnej w dowolnym oddziale Centrum Medycznego ZEL lub wypełnij deklarację w Strefie Pacjenta i korzystaj z bezpłatnej opieki zdrowotnej!",

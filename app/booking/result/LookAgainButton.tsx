@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { lookBriefly } from "app/booking/lookBriefly";
+import { Button } from "app/components/buttons/Button";
+import { usePressOnce } from "app/components/buttons/usePressOnce";
+import { isWaitingInCart } from "app/core/helpers/bookingStatus";
+import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { useStores } from "app/core/useStores";
+
+type LookAgainButtonProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & {
+  visitId: number;
+  isMoved?: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+/** Finds out whether a visit has to be paid, which nobody could tell when it was booked. */
+export const LookAgainButton = ({ visitId, isMoved, navigation, style }: LookAgainButtonProps) => {
+  const { accountStore, modalStore } = useStores().stores;
+  const { press, isWorking } = usePressOnce(async () => {
+    const visit = await lookBriefly(visitId);
+    if (visit === undefined) return modalStore.openUnknownErrorModal();
+    if (visit === null) return modalStore.openSimpleInfoModal("bookings.visitGone");
+    const isToPay = isWaitingInCart(visit);
+    if (isToPay && !isMoved) navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
+    else navigation.setParams({ unclearId: undefined, isToPay });
+  });
+  return <Button tx="schedule.checkPayment" isLoading={isWorking} style={style} onPress={press} />;
+};
