@@ -29,7 +29,7 @@ export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, 
           preset={preset}
           style={[
             styles.button,
-            buttonsVertical ? styles.fullWidth : [styles.sharedWidth, { minWidth: LEAST_WIDTH * fontScale }],
+            buttonsVertical ? styles.fullWidth : [styles.sharedWidth, { flexBasis: LEAST_WIDTH * fontScale }],
             buttonStyle,
           ]}
           onPress={onPress}
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     maxWidth: 300,
   },
   fullWidth: { width: "100%" },
-  sharedWidth: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  sharedWidth: { flexGrow: 1, flexShrink: 1 },
 });

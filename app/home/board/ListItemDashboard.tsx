@@ -125,7 +125,6 @@ const Title = ({ text, name, onPress }: PressableProps & { text: string; name: s
 const styles = StyleSheet.create({
   card: {
     ...whiteCard,
-    flexGrow: 1,
     marginTop: PICTURE_ABOVE,
     marginRight: spacing.s,
     padding: spacing.s,

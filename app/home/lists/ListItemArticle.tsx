@@ -18,21 +18,20 @@ import { translate } from "app/core/translate";
 export const ARTICLE_WIDTH = 340;
 /** How far the picture stands out of its card. */
 const PICTURE_ABOVE = 20;
+/** How far it keeps from the sides. */
+const PICTURE_INSET = spacing.xs;
 
 export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => {
   const { title, content, rich_txt, updatedAt, service_id, link, call_to_action } = attributes;
   const picture = getPictureAddress(attributes);
-  const { width } = useWindowDimensions();
+  const { width: windowWidth } = useWindowDimensions();
+  const width = Math.min(ARTICLE_WIDTH, windowWidth - 2 * spacing.s);
   return (
-    <View
-      style={[
-        styles.card,
-        { width: Math.min(ARTICLE_WIDTH, width - 2 * spacing.s) },
-        !picture && styles.withoutPicture,
-      ]}
-    >
+    <View style={[styles.card, { width }, !picture && styles.withoutPicture]}>
       <NamedCard isTitled name={title}>
-        {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
+        {picture && (
+          <Image source={{ uri: picture }} alt="" style={[styles.picture, { width: width - 2 * PICTURE_INSET }]} />
+        )}
         {title && <Heading level={3} preset="bold" text={title} style={styles.title} />}
         {content && <Text preset="smallTighter" text={content} />}
         {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}
@@ -74,8 +73,8 @@ const styles = StyleSheet.create({
   },
   withoutPicture: { paddingTop: spacing.s },
   picture: {
+    alignSelf: "center",
     aspectRatio: 16 / 9,
-    marginHorizontal: -spacing.xxxs,
     marginTop: -PICTURE_ABOVE,
     borderRadius: 12,
   },
