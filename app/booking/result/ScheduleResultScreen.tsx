@@ -14,6 +14,7 @@ import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import type { ForWhom, RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { fontSize } from "app/core/theme/fontSize";
 import { spacing } from "app/core/theme/spacing";
 import type { TxKey } from "app/core/translate";
 import { getStores, useStores } from "app/core/useStores";
@@ -71,7 +72,7 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
 };
 
 /** Of the longest word in a title. */
-const WORD_WIDTH = 175;
+const WORD_WIDTH = 5 * fontSize.huge;
 
 type BookingResultProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & { result: Result };
 

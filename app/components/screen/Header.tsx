@@ -99,7 +99,7 @@ const backgroundViewPresets: Record<HeaderPreset, ViewStyle> = StyleSheet.create
 const EXTRA_TOP_ON_WEB = 30;
 
 /** Of the longest word in a title, and of what stands beside it. */
-const WORD_WIDTH = 165;
+const WORD_WIDTH = 8 * fontSize.section;
 const SIDES_WIDTH = 100;
 
 /** Of the smallest phones. */
