@@ -73,7 +73,13 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color.bottomTabLabel,
         // On the smallest phones the longest label needs some of the room around it.
-        tabBarLabelStyle: { fontFamily: typography.regular, fontSize: fontSize.smallerMinus, maxWidth: "120%" },
+        tabBarLabelStyle: {
+          fontFamily: typography.regular,
+          // The bar's own weight is nearer to the bold letters, and iPhones would take them.
+          fontWeight: "normal",
+          fontSize: fontSize.smallerMinus,
+          maxWidth: "120%",
+        },
       }}
     >
       <Tab.Screen name="MockHome" component={HomeScreen} options={withoutButton} />

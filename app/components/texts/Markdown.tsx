@@ -10,6 +10,7 @@ import { freePictures, isPicture, type Picture, readHtmlBlock, readMarkdown } fr
 import { Text } from "app/components/texts/Text";
 import { appConfig } from "app/core/config/appConfig";
 import { decodeEntities } from "app/core/helpers/decodeEntities";
+import { slanted } from "app/core/theme/slanted";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { openTextLink } from "app/platform/openTextLink";
@@ -152,5 +153,5 @@ const looks = StyleSheet.create({
   cell: { flex: 1 },
   quote: { paddingLeft: spacing.s, rowGap: spacing.xxs },
   bold: { fontFamily: typography.bold },
-  italic: { fontFamily: typography.italic },
+  italic: slanted(typography.italic),
 });

@@ -4,6 +4,7 @@ import { Tile } from "app/components/screen/Tile";
 import { Text } from "app/components/texts/Text";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
+import { slanted } from "app/core/theme/slanted";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { type TxKey, translate } from "app/core/translate";
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   separator: { marginTop: spacing.xs },
   body: { paddingVertical: spacing.xs },
   personnel: { color: color.primary },
-  empty: { color: color.border, fontFamily: typography.italic },
+  empty: { color: color.border, ...slanted(typography.italic) },
 });

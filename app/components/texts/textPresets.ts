@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle } from "react-native";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
 import { palette } from "app/core/theme/palette";
+import { slanted } from "app/core/theme/slanted";
 import { typography } from "app/core/theme/typography";
 
 const base: TextStyle = {
@@ -28,13 +29,13 @@ const underlined: TextStyle = { textDecorationLine: "underline" };
 /** The app's typographic vocabulary. */
 export const presets = StyleSheet.create({
   regular: style(),
-  regularItalic: style({ fontFamily: typography.italic }),
+  regularItalic: style(slanted(typography.italic)),
   regularGrey: style({ ...grey, lineHeight: 19 }),
   regularPrimary: style({ color: color.primary, lineHeight: 19 }),
   regularBold: style(bold),
   regularTighter: style({ lineHeight: 24 }),
   regularBoldTighter: style({ ...bold, lineHeight: 24 }),
-  italic: style({ fontFamily: typography.playfairDisplayItalic }),
+  italic: style(slanted(typography.playfairDisplayItalic)),
   bold: style(bold),
   big: style({ fontSize: fontSize.section, textAlign: "center" }),
   bigBold: style({ ...bold, fontSize: fontSize.section }),

@@ -11,6 +11,7 @@ import { type DocumentFile, SaveFileType } from "app/core/entities/document";
 import { Icons } from "app/core/icons/Icons";
 import type { LoadedValue } from "app/core/LoadedValue";
 import { color } from "app/core/theme/color";
+import { slanted } from "app/core/theme/slanted";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import { useStores } from "app/core/useStores";
@@ -63,5 +64,5 @@ export const TestResultTable = observer(function TestResultTable({
 const styles = StyleSheet.create({
   icon: { tintColor: color.text },
   separator: { marginVertical: spacing.xs },
-  empty: { color: color.border, fontFamily: typography.italic },
+  empty: { color: color.border, ...slanted(typography.italic) },
 });

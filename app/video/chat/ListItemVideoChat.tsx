@@ -3,6 +3,7 @@ import { Touchable } from "app/components/buttons/Touchable";
 import { Text } from "app/components/texts/Text";
 import { calculateDifferenceInDays, formatDate } from "app/core/helpers/dates";
 import { color } from "app/core/theme/color";
+import { slanted } from "app/core/theme/slanted";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
 import type { ChatMessage } from "app/video/ChatMessage";
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.xxs },
   centred: { justifyContent: "center" },
   atEnd: { justifyContent: "flex-end" },
-  note: { fontFamily: typography.italic, textAlign: "center" },
+  note: { ...slanted(typography.italic), textAlign: "center" },
   author: { color: color.primary },
   time: { color: color.border },
   own: { textAlign: "right" },
