@@ -1,4 +1,5 @@
 import { apiNoAuth } from "app/api/apiNoAuth";
+import { asIs, getList } from "app/api/calls";
 import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
 import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
 
@@ -7,8 +8,7 @@ export type StreetsQuery = Pick<PostalCodeRegion, "code" | "voivodeship"> &
 
 /** What a person may look up before or without signing in. */
 export const dictionaryApiNoAuth = {
-  getConsents: async () =>
-    (await apiNoAuth.getData<{ results: ConsentType[] }>("Dictionary/ConsentTypes")).data.results,
+  getConsents: async () => (await getList(apiNoAuth.mainClient, "Dictionary/ConsentTypes", asIs<ConsentType>)).data,
   getRegionByPostalCode: async (postcode: string, countyId?: NamedPlace["id"]): Promise<PostalCodeRegion> => {
     const region = await apiNoAuth.getData<Partial<PostalCodeRegion>>("/Dictionary/PostCodes", { postcode, countyId });
     return { ...DEFAULT_POSTAL_CODE_REGION, ...region.data };

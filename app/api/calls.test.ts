@@ -64,6 +64,7 @@ test.each([
   ["null", { body: null }],
   ["null in its place", { body: { results: null, total: 0 } }],
   ["a count alone", { body: { total: 0 } }],
+  ["one that isn't found", { status: 404, body: { results: [], total: 0 } }],
 ])("an empty list may come as %s", async (_, fault) => {
   answerWith(fault);
   expect(await getList(api.mainClient, "/Reminders", asIs)).toMatchObject({ data: [], total: 0 });

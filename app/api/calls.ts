@@ -1,5 +1,5 @@
 import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/HttpClient";
-import { ERROR_CODE_BAD_REQUEST } from "app/api/http";
+import { ERROR_CODE_BAD_REQUEST, ERROR_CODE_NOT_FOUND } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
@@ -181,8 +181,8 @@ export const getEligibility = async <Answer extends { isEligible?: boolean }>(
   return orThrow(isAnswer ? { ...response, problem: null } : response, asIs<Answer>);
 };
 
-/** For lists, of which some backends say by no body at all that they are empty. */
-const reading = <Dto, Data>(nothing: Dto, read: (body: Dto) => Data): Read<Dto, Data> =>
+/** Where a success without a body is as good as another: some backends say so that a list is empty. */
+export const reading = <Dto, Data>(nothing: Dto, read: (body: Dto) => Data): Read<Dto, Data> =>
   Object.assign(read, { nothing });
 
 /**
@@ -222,6 +222,12 @@ export const pageOf = <Dto, Item>(read: Read<Dto, Item>) =>
     return { data: each(read)(results), total, count: results.length };
   });
 
+/** Some backends call it "not found" when a list is empty. */
+const askForList = callsOf<"standard">((response, read) => {
+  const isList = response.status === ERROR_CODE_NOT_FOUND && "results" in Object(response.data);
+  return orThrow(isList ? { ...response, problem: null } : response, read);
+});
+
 /**
  * Some backends give fewer records at a time than are asked for. Then this asks on, until the page is full or nothing
  * new comes.
@@ -233,7 +239,7 @@ export const getList = async <Dto, Item>(
   query: object = {},
   extras?: CallExtras,
 ): Promise<ApiListResult<Item>> => {
-  const ask = (range?: PageRange) => get(client, path, asList<Dto>(), { ...query, ...range }, extras);
+  const ask = (range?: PageRange) => askForList.get(client, path, asList<Dto>(), { ...query, ...range }, extras);
   const { limit = 0, offset = 0 } = query as Partial<PageRange>;
   const { data: first, ...answer } = await ask();
   let { results, total } = first;

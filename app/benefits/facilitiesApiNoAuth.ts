@@ -1,5 +1,5 @@
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { each } from "app/api/calls";
+import { getList } from "app/api/calls";
 import { convertFacilities, type FacilityDto } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import type { Facility } from "app/core/entities/search";
@@ -17,11 +17,8 @@ const toPozFacility = (dto: FacilityDto): Facility => {
 /** What is known of facilities without a session. */
 export const facilitiesApiNoAuth = {
   /** Those with primary care. */
-  getPOZFacilities: async () => {
-    const query = { HasPozClinic: true, limit: DATA_LIMIT_ALL };
-    const { data } = await apiNoAuth.getData<{ results: FacilityDto[] }>("/Facilities", query);
-    return { data: each(toPozFacility)(data.results) };
-  },
+  getPOZFacilities: () =>
+    getList(apiNoAuth.mainClient, "/Facilities", toPozFacility, { HasPozClinic: true, limit: DATA_LIMIT_ALL }),
   getFacilityCompanyInfo: async (facilityId: number): Promise<FacilityCompanyInfo> => {
     const { data } = await apiNoAuth.getData<{ companyName: string; subordinateFacilities?: unknown[] }>(
       `/Facilities/GetCompanySubordinateFacitilyInfoByFacilityId/${facilityId}`,

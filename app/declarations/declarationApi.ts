@@ -1,7 +1,7 @@
 import { api } from "app/api/api";
 import { apiNoAuth } from "app/api/apiNoAuth";
-import { asIs, change, each, getList } from "app/api/calls";
-import { convertDocument, convertPersonnel, type PersonnelDto } from "app/api/converters";
+import { asIs, change, getList } from "app/api/calls";
+import { convertDocument, convertPersonnel } from "app/api/converters";
 import { DATA_LIMIT_ALL } from "app/core/constants";
 import {
   type Declaration,
@@ -58,11 +58,8 @@ export const personnelApiNoAuth = {
   /** Those who look after children differ from those for adults. */
   getPozPersonnelByRole: async (facilityId: number, role: PersonnelType, subAccount?: boolean) => {
     const query = { facilityId, role, limit: DATA_LIMIT_ALL, subAccount };
-    const { data } = await apiNoAuth.getData<{ results: PersonnelDto[] }>(
-      "/Personnel/GetPozPersonnelInFacilityByRole",
-      query,
-    );
-    return each(convertPersonnel)(data.results);
+    const path = "/Personnel/GetPozPersonnelInFacilityByRole";
+    return (await getList(apiNoAuth.mainClient, path, convertPersonnel, query)).data;
   },
 };
 

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { each, get } from "app/api/calls";
+import { getList } from "app/api/calls";
 import { DashboardItemSection, type DashboardItemTaskType, type NewDashboardItem } from "app/home/DashboardItem";
 
 type TaskDto = {
@@ -31,6 +31,5 @@ const toTask = (dto: TaskDto): NewDashboardItem => ({
 
 export const forYouApi = {
   /** What the centre asks the patient to do. */
-  getForYouItems: () =>
-    get(api.mainClient, "/ForYou/Items", ({ results }: { results: TaskDto[] }) => each(toTask)(results)),
+  getForYouItems: () => getList(api.mainClient, "/ForYou/Items", toTask),
 };

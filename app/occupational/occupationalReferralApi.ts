@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, change, each, get } from "app/api/calls";
+import { asIs, change, each, get, reading } from "app/api/calls";
 import type { ChangeOutcome } from "app/api/results";
 import type {
   ExposureSection,
@@ -13,12 +13,14 @@ const PATH = "/OccupationalMedicine";
 type ListBody<Item> = { results?: Item[]; error?: boolean };
 
 /** A refusal comes with any status. */
-const readList =
-  <Dto, Item>(read: (record: Dto) => Item) =>
-  ({ results = [], error }: ListBody<Dto>) => {
+const readList = <Dto, Item>(read: (record: Dto) => Item) =>
+  reading({} as ListBody<Dto>, ({ results = [], error }) => {
     if (error) throw new Error("bad-data");
     return each(read)(results);
-  };
+  });
+
+/** Who isn't refused is confirmed, if only without a name. */
+const readEmployer = reading({} as { employer?: { name?: string } }, ({ employer }) => ({ name: employer?.name }));
 
 /** Nobody can tick what has no name. */
 const toSection = ({ title = "", data = [] }: Partial<ExposureSection>): ExposureSection => ({
@@ -41,12 +43,7 @@ const toVisitOption = ({ schedules, ...visit }: VisitOptionRecord): Occupational
 
 export const occupationalReferralApi = {
   validateEmployerByNip: (nip: string) =>
-    change.post(
-      api.mainClient,
-      `${PATH}/Employer/Validate`,
-      { nip },
-      ({ employer: { name } }: { employer: { name?: string } }) => ({ name }),
-    ),
+    change.post(api.mainClient, `${PATH}/Employer/Validate`, { nip }, readEmployer),
   getExposures: () => get(api.mainClient, `${PATH}/Dictionaries/Exposures`, readList(toSection)),
   getReferrals: () => get(api.mainClient, `${PATH}/Referrals`, readList(asIs<OccupationalReferral>)),
   /** An answer without the new referral's number is a refusal. */

@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, get, raw } from "app/api/calls";
+import { asIs, getList, raw } from "app/api/calls";
 import type { ToldRoute } from "app/core/navigation/RouteParams";
 
 /** One answer to choose, and what follows from it: a check, more answers, or the end. */
@@ -19,8 +19,7 @@ export type TriageNode = {
 type TriageCheckResult = { error?: boolean; message?: string; navigation?: ToldRoute };
 
 export const triageApi = {
-  getTriageList: (serviceId: number) =>
-    get(api.mainClient, "/Triage/List", ({ results }: { results: TriageNode[] }) => results, { serviceId }),
+  getTriageList: (serviceId: number) => getList(api.mainClient, "/Triage/List", asIs<TriageNode>, { serviceId }),
   sendTriageAnalytics: (triageItemId: number) => raw.post(api.mainClient, "/Triage/Analytics", { triageItemId }),
   /** A refusal counts by what it says. */
   checkCoordinatedCareReferral: async (url: string) =>

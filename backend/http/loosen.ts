@@ -1,4 +1,4 @@
-import { Answer, nothing } from "./answers.ts";
+import { Answer, json, nothing } from "./answers.ts";
 
 const LONGEST_PAGE = 12;
 /** Hundreds of services in pages of a dozen would keep everybody waiting. */
@@ -11,6 +11,8 @@ const SEARCHED = /^\/(Services|Localizations|Facilities|Personnel|GetScheduler)/
 export const loosen = (path: string, result: unknown) => {
   const isNothing = result === undefined || (result instanceof Answer && result.status === 204);
   if (isNothing) return new Answer(200, "OK", "");
+  if (path.startsWith("/control/")) return result;
+  if (Array.isArray(result) && result.length === 0) return json(200, null);
   const { results, total } = Object(result) as { results?: unknown; total?: number };
   if (!Array.isArray(results)) return result;
   if (results.length === 0) return total === 0 ? nothing() : { results: null, total };

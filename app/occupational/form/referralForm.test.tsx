@@ -40,7 +40,6 @@ test("only the employer of the tax number that stands in the field counts", asyn
 test.each([
   ["refused", { body: { error: true, message: "Nie znamy tej firmy" } }, "Nie znamy tej firmy"],
   ["not answered", { cut: true }, "Nie udało się sprawdzić numeru NIP."],
-  ["answered without an employer", { body: { employer: null } }, "Nie udało się sprawdzić numeru NIP."],
 ])("a tax number that is %s holds the form up, however complete it is", async (_, fault, message) => {
   await render(<ReferralEmployerDetailsScreen {...props} />);
   await type("Wpisz NIP", baker.nip);
@@ -53,6 +52,14 @@ test.each([
   await screen.findByText(message);
   expect(next()).toBeDisabled();
   expect(screen.queryByText(baker.name)).toBeNull();
+});
+
+test("an employer whom the backend can't name is confirmed all the same", async () => {
+  await render(<ReferralEmployerDetailsScreen {...props} />);
+  app.backend.faults.add({ path: PATH, body: { employer: null } });
+  await type("Wpisz NIP", sawmill.nip);
+  await fireEvent.changeText(await screen.findByLabelText("Wpisz stanowisko"), "Piekarz");
+  await waitFor(() => expect(next()).toBeEnabled());
 });
 
 test("who leaves the form is neither held up by the check of the tax number nor told of it", async () => {

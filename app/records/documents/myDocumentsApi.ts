@@ -1,5 +1,5 @@
 import { api } from "app/api/api";
-import { asIs, change, get, getEligibility, getList, raw } from "app/api/calls";
+import { asIs, change, each, get, getEligibility, getList, raw, reading } from "app/api/calls";
 import { convertDocument, type DocumentDto } from "app/api/converters";
 import type { ChangeOutcome } from "app/api/results";
 import type { DermaAnalysisEligibility, DocumentSource, MyDocumentRecord } from "app/core/entities/document";
@@ -45,6 +45,9 @@ const toForm = (files: PickedAsset[], fields: Record<string, unknown>) => {
   return form;
 };
 
+/** One may come without a list around it. */
+const readFiles = reading([] as DocumentDto | DocumentDto[], (files) => each(convertDocument)([files].flat()));
+
 export const myDocumentsApi = {
   getMyDocuments: (
     customDocumentType: DocumentSource,
@@ -62,12 +65,7 @@ export const myDocumentsApi = {
       query,
     ),
   downloadPrivateDocumentFile: ({ id, customDocumentType }: Identity) =>
-    get(
-      api.mainClient,
-      ROUTES[customDocumentType].files,
-      (files: DocumentDto | DocumentDto[]) => [files].flat().map(convertDocument),
-      { id },
-    ),
+    get(api.mainClient, ROUTES[customDocumentType].files, readFiles, { id }),
   deletePrivateDocumentFile: ({ id, customDocumentType, user }: Identity & Pick<MyDocumentRecord, "user">) =>
     change.remove(api.mainClient, ROUTES[customDocumentType].removal, { id, userId: user.id }, asIs<object>),
   /** A success comes with a record, if only an empty one. */

@@ -1,6 +1,6 @@
 import { api } from "app/api/api";
-import { get } from "app/api/calls";
-import { convertDocument, type DocumentDto } from "app/api/converters";
+import { each, get } from "app/api/calls";
+import { convertDocument } from "app/api/converters";
 import type { ValueOf } from "app/core/enums";
 
 /** The kinds of records whose files are asked for alike. */
@@ -13,5 +13,5 @@ export type DocumentType = ValueOf<typeof DocumentType>;
 
 export const documentsApi = {
   getDocument: (id: number, kind: DocumentType) =>
-    get(api.mainClient, "/Documents", (files: DocumentDto[]) => files.map(convertDocument), { id, kind }),
+    get(api.mainClient, "/Documents", each(convertDocument), { id, kind }),
 };
