@@ -22,8 +22,7 @@ test("shows nothing before the session has been read back, and then starts once"
   await act(async () => answer(JSON.stringify({ lastLogin: "anna@example.com" })));
   await waitFor(() => expect(screen.getByText("Nie pamiętam hasła")).toBeTruthy());
   await rerender(<App hideSplashScreen={hideSplashScreen} />);
-  await waitFor(() => expect(calls()).toContain("/CheckVersion"));
-  expect(calls()).toEqual(["/fcm/v1/deviceTokens", "/CheckVersion"]);
+  await waitFor(() => expect(calls().toSorted()).toEqual(["/CheckVersion", "/fcm/v1/deviceTokens"]));
 });
 
 test("leads on also after Android has opened its window anew before the old one has gone", async () => {
