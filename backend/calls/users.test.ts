@@ -47,7 +47,10 @@ test("nobody reaches another patient's data", async () => {
 
 test("a child joins the account, can be changed and leaves it", async () => {
   const { profile, send } = await signIn(demoAccounts.basic);
-  const { territory, email } = await profile();
+  const { email } = await profile();
+  const place = { id: 1, name: "Góra" };
+  const places = { voivodeship: place, county: place, municipality: place, city: place };
+  const territory = { ...places, street: { name: "", local1: "7", local2: "" }, code: "05-530" };
   const child = {
     email,
     firstName: "Maja",

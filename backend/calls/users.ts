@@ -1,4 +1,4 @@
-import { type Account, createProfile, type Profile } from "../data/accounts.ts";
+import { type Account, createProfile, type Profile, type Territory } from "../data/accounts.ts";
 import { consentTypes } from "../data/consents.ts";
 import { findByEmail, findByPesel, findByPhone, profilesOf } from "../data/findAccounts.ts";
 import { isPeselValid } from "../data/identityNumbers.ts";
@@ -36,8 +36,17 @@ const territory = record({
 });
 const consentChoices = listOf(record({ id: integer, agree: flag }));
 
+/** What nobody has noted of a patient isn't there. */
+const withoutGaps = (given: object) => Object.fromEntries(Object.entries(given).filter(([, value]) => value !== ""));
+
+const toTerritory = ({ street, code, ...places }: Territory) => ({
+  ...Object.fromEntries(Object.entries(places).filter(([, place]) => place?.name)),
+  ...withoutGaps({ code, street: street.local1 && street }),
+});
+
 const toUserRecord = (profile: Profile, children: Profile[] = []): Record<string, unknown> => ({
-  ...profile,
+  ...withoutGaps(profile),
+  territory: toTerritory(profile.territory),
   consentTypes: consentTypes.map((consent) => ({
     ...consent,
     // Left out for a consent that isn't given.

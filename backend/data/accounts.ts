@@ -134,6 +134,9 @@ const homeOfKowalska: Territory = {
   code: "00-017",
 };
 
+const { county, municipality, street } = emptyTerritory();
+const placesWithGaps = { county, municipality, street };
+
 export const createDemoAccounts = (): Account[] => {
   const kowalska = {
     ...createAccount(
@@ -297,5 +300,33 @@ export const createDemoAccounts = (): Account[] => {
       }),
     ],
   };
-  return [kowalska, nowak, wisniewska, wojcik, zielinski, mazur, kaminski];
+  const sowa = {
+    ...createAccount(
+      createProfile({
+        id: 10480,
+        firstName: "Halina",
+        lastName: "Sowa",
+        pesel: bornYearsAgo(52, 3, 19, 5624),
+        email: demoAccounts.withGaps.email,
+        level: "Full",
+        contracts: [publicFund, selfPayment],
+        territory: { ...homeOfKowalska, ...placesWithGaps },
+      }),
+      demoAccounts.withGaps.password,
+      true,
+    ),
+    children: [
+      createProfile({
+        id: 10481,
+        firstName: "Iga",
+        lastName: "",
+        pesel: bornYearsAgo(6, 7, 4, 1846),
+        email: demoAccounts.withGaps.email,
+        level: "Full",
+        subAccount: true,
+        contracts: [],
+      }),
+    ],
+  };
+  return [kowalska, nowak, wisniewska, wojcik, zielinski, mazur, kaminski, sowa];
 };

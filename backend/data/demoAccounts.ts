@@ -14,6 +14,11 @@ export const demoAccounts = {
   childBenefits: { email: "adam.kaminski@example.com", password: "Spokojnie.2027" },
   /** Full level, nobody's address is known, and the younger of two children is of level "Incomplete". */
   withoutAddress: { email: "tomasz.zielinski@example.com", password: "Spokojnie.2027" },
+  /**
+   * Full level, but much isn't noted: her phone number, parts of the address, the child's surname. The subscription that
+   * paid for her visits has ended.
+   */
+  withGaps: { email: "halina.sowa@example.com", password: "Spokojnie.2027" },
 } as const;
 
 /** On the slips that the collection points gave out, to check results without an account. */

@@ -12,6 +12,8 @@ const DAY = 24 * 60 * MINUTE;
 const VISIT_LENGTH = 20 * MINUTE;
 
 const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinny Komfort" };
+/** Nobody has it any more. */
+const endedSubscription: Contract = { id: 1980, type: "Abo", name: "Abonament Firmowy Start" };
 const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
 
 const nearHome = subClinics.filter(({ facility }) => facility.address.city === "Warszawa");
@@ -38,7 +40,7 @@ export const createDemoBookings = (): Booking[] => {
       (place) => service && offers(place.doctor, service) && (start < now || hasOtherDates(place, contract)),
     );
     if (!service || offering.length === 0) throw new Error(`No centre in Warsaw offers service ${serviceId}`);
-    const phone = personId === 10410 ? "602300402" : "501200301";
+    const phone = personId === 10410 ? "602300402" : personId < 10480 ? "501200301" : "";
     const subClinic = random.pick(offering);
     const end = start + VISIT_LENGTH;
     const booking = createBooking({ id: id++, service, subClinic, start, end, personId, phone, contract });
@@ -81,5 +83,8 @@ export const createDemoBookings = (): Booking[] => {
     ...[5135, 5135, 1803].map((serviceId, index) => past(10403, serviceId, 35 + index * 80, subscription)),
     visit(10410, 5119, atNine(4), selfPayment),
     past(10410, 5856, 90, selfPayment),
+    visit(10480, 901, atNine(6), endedSubscription),
+    ...[5119, 5137, 509].map((serviceId, index) => past(10480, serviceId, 45 + index * 60, endedSubscription)),
+    past(10481, 5135, 70, endedSubscription),
   ];
 };

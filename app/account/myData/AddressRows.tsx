@@ -1,7 +1,6 @@
 import { DataRow } from "app/account/myData/DataRow";
 import { DataRows } from "app/account/myData/DataRows";
 import type { Territory } from "app/core/entities/account";
-import { translate } from "app/core/translate";
 
 /** An address as it is saved. */
 export const AddressRows = ({ territory }: { territory?: Territory }) => {
@@ -18,7 +17,7 @@ export const AddressRows = ({ territory }: { territory?: Territory }) => {
   return (
     <DataRows>
       {rows.map(([tx, value]) => (
-        <DataRow key={tx} labelTx={tx} text={value || translate("details.notFound")} />
+        <DataRow key={tx} labelTx={tx} text={value} />
       ))}
       {Boolean(street?.local2) && <DataRow labelTx="details.apartmentNumber" text={street?.local2} />}
     </DataRows>

@@ -30,7 +30,7 @@ export const ContactSection = observer(function ContactSection({ isEditing, user
         <DataRow
           isLong
           labelTx="details.contactNumber"
-          text={phone || !isChangeable ? `${PHONE_PREFIX} ${showPhoneNumber(phone)}` : undefined}
+          text={phone ? `${PHONE_PREFIX} ${showPhoneNumber(phone)}` : undefined}
           link={isChangeable ? linkTo("UpdatePhoneNumber", phone) : undefined}
         />
       </DataRows>

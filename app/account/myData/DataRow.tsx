@@ -9,6 +9,7 @@ import { isWeb } from "app/platform/flags";
 
 type DataRowProps = {
   labelTx: TxKey;
+  /** What isn't known is said to be so, unless there is a way to add it. */
   text?: string;
   /** Needs a line of its own. */
   isLong?: boolean;
@@ -23,8 +24,9 @@ const LEAST_WIDTH = 130;
 const LONGEST_WORD = "min-content" as DimensionValue;
 
 /** One of the patient's data under its name. */
-export const DataRow = ({ labelTx, text, isLong = false, onPressInfo, link }: DataRowProps) => {
+export const DataRow = ({ labelTx, text: known, isLong = false, onPressInfo, link }: DataRowProps) => {
   const { fontScale } = useWindowDimensions();
+  const text = known || (link ? "" : translate("details.notFound"));
   return (
     <View
       style={[styles.row, isLong ? styles.wholeLine : { minWidth: isWeb ? LONGEST_WORD : LEAST_WIDTH * fontScale }]}

@@ -6,7 +6,6 @@ import type { UserRecord } from "app/core/entities/account";
 import { FormatDateType } from "app/core/enums";
 import { formatDate } from "app/core/helpers/dates";
 import { Icons } from "app/core/icons/Icons";
-import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 /** Who the patient is. Only the reception can change that. */
@@ -26,7 +25,7 @@ export const PersonalSection = ({ userToEdit }: { userToEdit: UserRecord }) => {
       <DataRows>
         <DataRow labelTx="auth.firstName" text={userToEdit.firstName} onPressInfo={explainName} />
         <DataRow labelTx="auth.lastName" text={userToEdit.lastName} />
-        <DataRow labelTx="details.birthDate" text={birthDate || translate("details.notFound")} />
+        <DataRow labelTx="details.birthDate" text={birthDate} />
         <DataRow labelTx="auth.pesel" text={userToEdit.pesel} onPressInfo={explainPesel} />
       </DataRows>
     </DataSection>

@@ -97,6 +97,8 @@ export const createExternalReferrals = (bookings: Booking[]): ExternalReferral[]
   ].sort(newestFirst);
 
 const subscription = { id: 2150, name: "Abonament Rodzinny Komfort" };
+/** Of the patient with gaps in her records. */
+const endedSubscription = { id: 1980, name: "Abonament Firmowy Start" };
 
 /** Referrals to be booked: for whom, at which of the last visits to a family doctor, to what. */
 const OPEN: [personId: number, visit: number, serviceIds: number[]][] = [
@@ -107,6 +109,7 @@ const OPEN: [personId: number, visit: number, serviceIds: number[]][] = [
   [10401, 2, [1179, 1181]],
   [10402, 0, [1803]],
   [10403, 0, [1090]],
+  [10480, 0, [1803]],
 ];
 
 const DAYS_BETWEEN = 18;
@@ -120,7 +123,7 @@ export const createInternalReferrals = (bookings: Booking[]): InternalReferral[]
       date,
       expDate: later(date, 365),
       services: services.map(({ name }) => ({ name })),
-      contract: subscription,
+      contract: personId < 10480 ? subscription : endedSubscription,
       bookingServiceId: services.find(({ isActive }) => isActive)?.id ?? null,
     };
   };
