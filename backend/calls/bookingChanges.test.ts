@@ -105,6 +105,15 @@ test("a visit to pay is held until its reservation runs out, and then only stand
   expect((await send("GET", `/Bookings?id=${id}`)).status).toBe(404);
 });
 
+test("a visit that the contract no longer covers waits in the cart with its full price", async () => {
+  const { visit, read } = await startVisits(demoAccounts.full);
+  await client.send("POST", "/control/lapses", { times: 1 });
+  const lapsed = await read((await visit(DERMATOLOGIST, SUBSCRIPTION)).id);
+  expect(lapsed).toMatchObject({ bookingStatus: "Cart", contract: { id: SUBSCRIPTION } });
+  expect(lapsed.services[0].price).toBeGreaterThan(0);
+  expect(await read((await visit(DERMATOLOGIST, SUBSCRIPTION)).id)).toMatchObject({ bookingStatus: "Planned" });
+});
+
 test.each([
   ["pay", "payment_status=Success", "/ScheduleResult?payOnline=true", "Planned", "Paid"],
   ["transfer", "payment_status=Pending", "/ScheduleResult?payOnline=true", "Cart", "Verification"],

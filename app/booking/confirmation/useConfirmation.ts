@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { bookingsApi } from "app/api/bookingsApi";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
-import { lookBriefly } from "app/booking/lookBriefly";
 import type { NewVisit } from "app/booking/ScheduleStore";
 import { useNextScreen } from "app/booking/useNextScreen";
 import { trackEvent } from "app/core/analytics";
@@ -12,11 +11,16 @@ import type { Contract } from "app/core/entities/search";
 import { CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { isWaitingInCart } from "app/core/helpers/bookingStatus";
+import { within } from "app/core/helpers/timing";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
+import { whileHere } from "app/core/helpers/whileHere";
 import { openAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+
+/** Nobody waits longer to read what has become of a visit. */
+const PATIENCE = 4000;
 
 const plannedServiceOf = ({ serviceId, userId }: NewBookingRequest) => ({ serviceId, userId });
 
@@ -43,7 +47,7 @@ export const useConfirmation = (
   /** Whether a visit will take place as it is only the backend knows. */
   const findStanding = async (id: number, found?: Booking) => {
     local.setChecking(true);
-    const visit = found ?? (await lookBriefly(id));
+    const visit = found ?? (await whileHere(within(PATIENCE, bookingsApi.lookUpBooking(id))));
     local.setChecking(false);
     return visit ? { isToPay: isWaitingInCart(visit) } : { unclearId: id };
   };

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { lookBriefly } from "app/booking/lookBriefly";
+import { bookingsApi } from "app/api/bookingsApi";
 import { Button } from "app/components/buttons/Button";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { isWaitingInCart } from "app/core/helpers/bookingStatus";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
+import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
 
 type LookAgainButtonProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & {
@@ -16,8 +17,8 @@ type LookAgainButtonProps = Pick<ScreenProps<"ScheduleResult">, "navigation"> & 
 export const LookAgainButton = ({ visitId, isMoved, navigation, style }: LookAgainButtonProps) => {
   const { accountStore, modalStore } = useStores().stores;
   const { press, isWorking } = usePressOnce(async () => {
-    const visit = await lookBriefly(visitId);
-    if (visit === undefined) return modalStore.openUnknownErrorModal();
+    const visit = await bookingsApi.lookUpBooking(visitId);
+    if (visit === undefined) return modalStore.openFailureModal(translate("alerts.tryAgain"));
     if (visit === null) return modalStore.openSimpleInfoModal("bookings.visitGone");
     const isToPay = isWaitingInCart(visit);
     if (isToPay && !isMoved) navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
