@@ -1,13 +1,15 @@
 import { bookingsApi } from "app/api/bookingsApi";
 import type { Booking } from "app/core/entities/booking";
-import { hasReservationTimeEnded, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { hasReservationTimeEnded, isCalledOff, isPaymentMade } from "app/core/helpers/bookingStatus";
 
 export type CartOutcome = "paid" | "booked" | "expired" | "removed";
 
 const findOutcome = async (booking: Booking): Promise<CartOutcome> => {
-  const now = await bookingsApi.findBooking(booking.id);
-  if (now) return isPaymentMade(now) ? "paid" : "booked";
-  return hasReservationTimeEnded(booking) ? "expired" : "removed";
+  const {
+    data: [now],
+  } = await bookingsApi.getBookingsById(booking.id);
+  if (now && !isCalledOff(now)) return isPaymentMade(now) ? "paid" : "booked";
+  return hasReservationTimeEnded(now ?? booking) ? "expired" : "removed";
 };
 
 /** What has become of those visits that the cart no longer holds. */

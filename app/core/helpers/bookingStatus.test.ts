@@ -7,6 +7,7 @@ import {
   getPayStatusCart,
   getReservationInfoText,
   hasReservationTimeEnded,
+  isCalledOff,
   shouldShowJoinToVideoCallButton,
 } from "app/core/helpers/bookingStatus";
 
@@ -66,6 +67,22 @@ test.each([
 ])("a video visit can be joined: %s", (_, group, now, expected) => {
   jest.setSystemTime(new Date(at(now)));
   expect(shouldShowJoinToVideoCallButton(visit(group))).toBe(expected);
+});
+
+test.each([
+  ["to come", { bookingStatus: "Planned" }, false],
+  ["reserved, and not paid in time", { bookingStatus: "Cart", isExpired: true }, true],
+  ["cancelled", { bookingStatus: "Archived", archivalType: "None" }, true],
+  ["over before its time", { bookingStatus: "Archived", archivalType: "Realized" }, false],
+  [
+    "over, with nothing said of it",
+    { bookingStatus: "Archived", archivalType: "None", startTime: at("09:00:00") },
+    false,
+  ],
+  ["missed", { bookingStatus: "Archived", archivalType: "Unrealized", startTime: at("09:00:00") }, true],
+] as const)("a visit is called off: %s", (_, change, expected) => {
+  jest.setSystemTime(new Date(at("11:00:00")));
+  expect(isCalledOff({ ...visit(Stationary), ...change })).toBe(expected);
 });
 
 const waiting = "Czekamy na potwierdzenie płatności";

@@ -124,16 +124,18 @@ export const hasReservationTimeEnded = (booking: Reservation) => {
 export const isWaitingInCart = (booking: Pick<Booking, "bookingStatus" | "onlinePayStatus">) =>
   booking.bookingStatus === BookingStatus.CART && !isPaymentMade(booking);
 
-/**
- * It won't take place: nobody has paid for it in time, or it was cancelled. Some backends forget such a visit, others keep
- * it in the cart or among the past ones.
- */
-export const isCalledOff = ({ archivalType, bookingStatus, isExpired }: Booking) =>
-  Boolean(isExpired) || (bookingStatus === BookingStatus.ARCHIVED && archivalType !== ArchivalType.REALIZED);
+/** Nobody has missed it: the archive has it before its time. Some visits are over by then, too. */
+export const wasCancelled = ({ archivalType, bookingStatus, startTime }: Booking) =>
+  bookingStatus === BookingStatus.ARCHIVED &&
+  archivalType !== ArchivalType.REALIZED &&
+  isDateAfter(startTime, backendNow());
 
-/** Nobody has missed it: the archive has it before its time. */
-export const wasCancelled = ({ bookingStatus, startTime }: Pick<Booking, "bookingStatus" | "startTime">) =>
-  bookingStatus === BookingStatus.ARCHIVED && isDateAfter(startTime, backendNow());
+/**
+ * It won't take place, or hasn't: nobody has paid for it in time, or it was cancelled. Some backends forget such a visit,
+ * others keep it in the cart or among the past ones.
+ */
+export const isCalledOff = (booking: Booking) =>
+  Boolean(booking.isExpired) || booking.archivalType === ArchivalType.UNREALIZED || wasCancelled(booking);
 
 /** Only for visits to which the patient comes, soon or since. */
 export const canConfirmPresence = ({ service, startTime }: Booking) =>

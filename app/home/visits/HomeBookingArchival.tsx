@@ -5,6 +5,7 @@ import { BookingArchivedStatus } from "app/components/visits/BookingArchivedStat
 import { CalendarReminder } from "app/components/visits/CalendarReminder";
 import { useEveryMinute } from "app/components/visits/useEveryMinute";
 import { ArchivalType } from "app/core/enums";
+import { wasCancelled } from "app/core/helpers/bookingStatus";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { Advice } from "app/home/visits/Advice";
 import { IssuedRecords } from "app/home/visits/IssuedRecords";
@@ -32,8 +33,12 @@ export const HomeBookingArchival = observer(function HomeBookingArchival({
           <VisitHead booking={visit} />
           <BookingArchivedStatus showOnly booking={visit} />
           <VisitPlanSection isAfterConsultation booking={visit} />
-          <Advice {...visit} />
-          <CalendarReminder subTx="testResults.reminderInfo" />
+          {!wasCancelled(visit) && (
+            <>
+              <Advice {...visit} />
+              <CalendarReminder subTx="testResults.reminderInfo" />
+            </>
+          )}
           <IssuedRecords bookingId={bookingId} />
         </>
       ) : problem ? (

@@ -37,7 +37,7 @@ export const useVisit = (id: number, given?: Booking) => {
       bookingStore.updateBooking(fresh);
       return;
     }
-    if (visit) setIsExpired(isWaitingInCart(visit) && hasReservationTimeEnded(visit));
+    if (visit) setIsExpired(found?.isExpired || (isWaitingInCart(visit) && hasReservationTimeEnded(visit)));
     setVisit(undefined);
     setProblem("gone");
   };

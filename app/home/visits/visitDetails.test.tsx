@@ -276,6 +276,14 @@ test("a past visit shows its own advice, or that it didn't come", async () => {
   await screen.findByText("Zalecenia");
 });
 
+test("a visit that was cancelled ahead says so in the history, and promises no advice", async () => {
+  const [visit] = visitsOf("Planned");
+  Object.assign(visit, { bookingStatus: "Archived", archivalType: "Unrealized" });
+  await act(async () => navigate("HomeBookingArchival", { bookingId: visit.id }));
+  await screen.findByText("Wizyta została anulowana");
+  expect(screen.queryByText("Zalecenia")).toBeNull();
+});
+
 test("a prescription that can't be shown leaves a past visit its other ones", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const results = [
