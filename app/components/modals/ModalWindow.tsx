@@ -26,6 +26,7 @@ const ignore = () => {};
 /** Longer than the window takes to fade. */
 const FADE_END = 400;
 const DOUBLE_TAP = 250;
+const EMPTYING = 100;
 
 /** A transparent window over the whole app, which keeps touches, focus and screen readers to itself. */
 export const ModalWindow = ({
@@ -40,7 +41,9 @@ export const ModalWindow = ({
   // A message may lead elsewhere while a screen asks something. Its question waits there for the patient to come back.
   const isScreenSeen = useIsScreenSeen();
   const isDue = isWanted && isScreenSeen;
-  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue);
+  // Empty first: what an iPhone has opened out of it, such as the wheel for hours, must have gone before it closes.
+  const isEmptied = useLateEnd(isDue, EMPTYING) && isIOS && !isScreenSeen;
+  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue || isEmptied);
   useBackFromWindow(visible, onRequestClose);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.

@@ -9,7 +9,7 @@ const { default: PlainModal } = jest.requireActual("@react-native/jest-preset/je
 
 const Around = createContext<object | undefined>(undefined);
 
-const IPhoneModal = ({ visible = true, onShow, ...props }: ModalProps) => {
+const IPhoneModal = ({ visible = true, animationType = "none", onShow, ...props }: ModalProps) => {
   const around = useContext(Around);
   const [window] = useState({});
   const [isOpen, setIsOpen] = useState(false);
@@ -17,16 +17,16 @@ const IPhoneModal = ({ visible = true, onShow, ...props }: ModalProps) => {
     if (!visible || !openWindow(window, around)) return;
     setIsOpen(true);
     return () => {
+      closeWindow(window, animationType !== "none");
       setIsOpen(false);
-      closeWindow(window);
     };
-  }, [visible, window, around]);
+  }, [visible, window, around, animationType]);
   useEffect(() => {
     if (isOpen) onShow?.({} as never);
   }, [isOpen, onShow]);
   return (
     <Around value={window}>
-      <PlainModal {...props} visible={visible && isOpen} />
+      <PlainModal {...props} visible={isOpen} />
     </Around>
   );
 };

@@ -16,11 +16,12 @@ export const openWindow = (window: object, around?: object) => {
   return true;
 };
 
-export const closeWindow = (window: object) => {
+export const closeWindow = (window: object, isAnimated = true) => {
   const above = windows.splice(windows.indexOf(window) + 1);
   // It goes in place of this one, which stays, unseen, and takes every touch.
   if (above.length) lost = new Error("A window was closed under another one");
-  else setTimeout(() => remove(window), CLOSING);
+  else if (isAnimated) setTimeout(() => remove(window), CLOSING);
+  else remove(window);
 };
 
 /** One of the system's own, such as a picker. Gives what closes it. */
