@@ -34,6 +34,7 @@ const native = () => {
       props.onNavigationStateChange?.(event(url));
     },
     loseProcess: () => act(async () => props.onRenderProcessGone?.(event(""))),
+    loseProcessOnIPhone: () => act(async () => props.onContentProcessDidTerminate?.(event(""))),
     fail: () => props.renderError?.(undefined, 0, ""),
   };
 };
@@ -87,13 +88,28 @@ test("the app is asked once about each address that follows its own, also about 
   ]);
 });
 
-test("a page whose process the system has ended goes on where it was, still signed in", async () => {
+test.each([
+  // Its new view shares what the old one has kept, an iPhone's does not.
+  ["Android", "loseProcess", { incognito: false, views: 2 }],
+  ["an iPhone", "loseProcessOnIPhone", { incognito: true, views: 1 }],
+] as const)(
+  "a page whose process %s has ended goes on where it was, still signed in",
+  async (_, lose, { incognito, views }) => {
+    await render(page);
+    expect(native()).toMatchObject({ source: { uri: PAY }, incognito: true });
+    native().show("https://bank.test");
+    await native()[lose]();
+    expect(native()).toMatchObject({ source: { uri: "https://bank.test" }, incognito });
+    expect(mockBegin).toHaveBeenCalledTimes(views);
+  },
+);
+
+test("a page that ends its process at each load isn't opened without end", async () => {
   await render(page);
-  expect(native()).toMatchObject({ source: { uri: PAY }, incognito: true });
-  native().show("https://bank.test");
-  await native().loseProcess();
-  expect(native()).toMatchObject({ source: { uri: "https://bank.test" }, incognito: false });
-  expect(mockBegin).toHaveBeenCalledTimes(2);
+  for (const _ of [1, 2]) await native().loseProcess();
+  expect([mockBegin.mock.calls.length, showError.mock.calls.length]).toEqual([2, 1]);
+  await act(async () => showError.mock.lastCall?.[0]());
+  expect([mockBegin.mock.calls.length, native().source]).toEqual([3, { uri: PAY }]);
 });
 
 test("after a failed load the patient begins anew, as what came by a form can't be loaded twice", async () => {

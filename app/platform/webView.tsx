@@ -28,12 +28,17 @@ export function WebView({
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(viewRef, () => ({ goBack: () => view.current?.goBack() }), []);
 
-  const visit = useRef({ firstPage: undefined as string | undefined, address: "", asked: new Set<string>() });
+  const visit = useRef({
+    firstPage: undefined as string | undefined,
+    address: "",
+    asked: new Set<string>(),
+    isReopened: false,
+  });
   /** Without an address the view begins with what the app has asked for. */
-  const [start, setStart] = useState({ count: 0, address: "" });
+  const [start, setStart] = useState({ count: 0, address: "", isNewVisit: true, isLost: false });
   const beginAnew = (address = "") => {
     if (!address) visit.current.firstPage = undefined;
-    setStart(({ count }) => ({ count: count + 1, address }));
+    setStart(({ count }) => ({ count: count + 1, address, isNewVisit: !address, isLost: false }));
   };
 
   const toRequest = (url: string) => {
@@ -63,21 +68,31 @@ export function WebView({
 
   /** The system ends the process that draws pages while the patient is in their bank's app, and a white page is left. */
   const resume = (reopen: (address: string) => void) => {
-    const { address } = visit.current;
-    if (!address || isTextItself(address)) beginAnew();
+    const { address, isReopened } = visit.current;
+    visit.current.isReopened = true;
+    // A page that ends it at each load would be opened for ever.
+    if (isReopened) setStart((now) => ({ ...now, isLost: true }));
+    else if (!address || isTextItself(address)) beginAnew();
     else reopen(address);
   };
 
-  const source = html === undefined ? { uri } : { html, baseUrl: "" };
+  const source = start.address ? { uri: start.address } : html === undefined ? { uri } : { html, baseUrl: "" };
+  /** An iPhone's view has forgotten where it was, and loads what it is given; a new one would be signed out. */
+  const goOn = (address: string) => {
+    if (address === source.uri) view.current?.reload();
+    else setStart((now) => ({ ...now, address }));
+  };
+
+  if (start.isLost && renderError) return renderError(() => beginAnew());
   return (
     <NativeWebView<object>
       key={start.count}
       ref={view}
-      source={start.address ? { uri: start.address } : source}
+      source={source}
       javaScriptEnabled={allowScripts}
       // Else the next patient would still be signed in as this one. Android empties what all views share, also for a
       // page that only goes on.
-      incognito={allowScripts && !start.address}
+      incognito={allowScripts && start.isNewVisit}
       originWhitelist={["*"]}
       // What would open a window of its own goes on here, where the app sees how it ends.
       setSupportMultipleWindows={false}
@@ -87,10 +102,11 @@ export function WebView({
       onLoadStart={onLoadStart}
       onLoadEnd={({ nativeEvent: { url } }) => {
         visit.current.firstPage ??= url;
+        visit.current.isReopened = false;
         onLoadEnd?.();
       }}
       onRenderProcessGone={() => resume(beginAnew)}
-      onContentProcessDidTerminate={() => resume(() => view.current?.reload())}
+      onContentProcessDidTerminate={() => resume(goOn)}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={renderLoading}
       renderError={renderError && (() => renderError(() => beginAnew()))}
