@@ -12,6 +12,7 @@ import { BookingStatus, CancelBookingRoute, ChoosenPaymentMethod, Loadings, Paym
 import { backendNow } from "app/core/helpers/backendTime";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
+import { within } from "app/core/helpers/timing";
 import { whileHere } from "app/core/helpers/whileHere";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
@@ -19,6 +20,9 @@ import { openAppSettings, requestCameraPermission, requestMicrophonePermission }
 
 const CHANGE_BOOKING_LIMIT_HOURS = 6;
 const REFUND_BOOKING_LIMIT_HOURS = 24;
+
+/** What the backend has accepted counts as booked, unless the cart says otherwise within this time. */
+const PATIENCE = 4000;
 
 type Step = () => void;
 
@@ -161,10 +165,15 @@ export class BookingStore extends BookingLists {
     });
     const { kind } = joinOutcomes(await Promise.all(switches));
     this.setLastChangeUnclear(kind === "unknown");
-    await this.refreshUpcoming();
+    const lists = this.refreshUpcoming();
+    if (kind !== "done") {
+      await lists;
+      return false;
+    }
+    await whileHere(within(PATIENCE, lists));
+    const isOld = this.cart.isLoading || this.cart.isOutdated;
     const isLeft = ({ id }: Booking) => this.bookingsToPay.some((booking) => booking.id === id);
-    // An old cart tells nothing of it.
-    return kind === "done" && (this.cart.isOutdated || ![...eitherWay, ...onlyThere].some(isLeft));
+    return isOld || ![...eitherWay, ...onlyThere].some(isLeft);
   }
 
   /** Must succeed before a payment starts. Nobody pays for what has been paid for, moved or cancelled elsewhere. */
