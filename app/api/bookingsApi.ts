@@ -2,7 +2,7 @@ import { api } from "app/api/api";
 import { asIs, change, getList, orMessage, pageOf, raw } from "app/api/calls";
 import { convertBookings } from "app/api/converters";
 import { ERROR_CODE_NOT_FOUND } from "app/api/http";
-import type { CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
+import type { Booking, CompanyData, InPersonRequirement, InvoiceUpdateRequest } from "app/core/entities/booking";
 import { type ArchivalType, BookingStatus } from "app/core/enums";
 import { isCalledOff } from "app/core/helpers/bookingStatus";
 import { consoleDev } from "app/core/helpers/consoleDev";
@@ -26,13 +26,11 @@ const getBookings = (query: BookingsQuery & PageRange) => getList(api.mainClient
  * A list of one, or of none when there is no such visit any more. Some backends say that by a 404. One with a text comes
  * from somebody in between, who doesn't know.
  */
-const getBookingsById = async (id: number) => {
-  const { ok, status, problem, data, text } = await raw.get(api.mainClient, "/Bookings", pageOf(convertBookings), {
-    id,
-  });
-  const isGone = status === ERROR_CODE_NOT_FOUND && text === undefined;
-  if (!ok && !isGone) throw new Error(problem ?? "bad-data");
-  return { data: (ok && data?.data) || [] };
+const getBookingsById = async (id: number): Promise<{ data: Booking[] }> => {
+  const answer = await raw.get(api.mainClient, "/Bookings", pageOf(convertBookings), { id });
+  if (answer.ok && answer.data) return answer.data;
+  if (answer.status === ERROR_CODE_NOT_FOUND && answer.text === undefined) return { data: [] };
+  throw new Error(answer.problem ?? "bad-data");
 };
 
 /** The visit, unless it won't take place. Fails when that can't be found out. */
