@@ -41,9 +41,13 @@ export const ModalWindow = ({
   // A message may lead elsewhere while a screen asks something. Its question waits there for the patient to come back.
   const isScreenSeen = useIsScreenSeen();
   const isDue = isWanted && isScreenSeen;
-  // Empty first: what an iPhone has opened out of it, such as the wheel for hours, must have gone before it closes.
-  const isEmptied = useLateEnd(isDue, EMPTYING) && isIOS && !isScreenSeen;
-  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue || isEmptied);
+  // What an iPhone has opened out of it, such as the wheel for hours, has to go first. So it is emptied before it closes
+  // with its screen, and while others stand above it.
+  const isEmptying = useLateEnd(isDue, EMPTYING) && isIOS && !isScreenSeen;
+  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue || isEmptying);
+  const [wasEmpty, setWasEmpty] = useState(false);
+  const isEmpty = !isDue && (visible || wasEmpty);
+  if (isEmpty !== wasEmpty) setWasEmpty(isEmpty);
   useBackFromWindow(visible, onRequestClose);
   const isFading = !withoutFade && motionDuration(1) > 0;
   // An iPhone shows no other window as long as this one is there.
@@ -72,8 +76,7 @@ export const ModalWindow = ({
       onShow={onShow}
       onRequestClose={onRequestClose ?? ignore}
     >
-      {/* As long as it has to stay under others, it is empty, so that those inside it go first. */}
-      {(visible ? isDue : isFading) && (
+      {!isEmpty && (visible || isFading) && (
         // For iPhones, which know neither of the modal's own.
         <View accessibilityViewIsModal style={styles.content} onAccessibilityEscape={onRequestClose}>
           <WindowQueue value={innerQueue}>{children}</WindowQueue>

@@ -78,9 +78,10 @@ test.each([
 const Asking = () => <BackButton onPress={() => {}} />;
 
 test.each([
-  ["forbids it", { ...nothing, options: { gestureEnabled: false } }],
-  ["has a way back of its own", { screen: Asking }],
-])("on an iPhone no swipe closes a stack while the screen in front, at any depth, %s", async (_, Question) => {
+  ["may be swiped away alone", nothing, [false, true, true]],
+  ["forbids it", { ...nothing, options: { gestureEnabled: false } }, [false, false, false]],
+  ["has a way back of its own", { screen: Asking }, [false, false, false]],
+])("on an iPhone no swipe closes a whole stack while the screen in front %s", async (_, Question, expected) => {
   Object.assign(flags, { isIOS: true });
   jest.replaceProperty(Platform, "OS", "ios");
   const draw = prepareStack({
@@ -98,7 +99,7 @@ test.each([
   await act(async () => navigate("MyDocumentsNavigator"));
   expect(canSwipe()).toEqual([true, true]);
   await act(async () => openDetails());
-  expect(canSwipe()).toEqual([false, false, false]);
+  expect(canSwipe()).toEqual(expected);
   await act(async () => goBack());
   expect(canSwipe()).toEqual([true, true]);
 });
