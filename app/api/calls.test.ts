@@ -171,6 +171,11 @@ test.each([
   ],
   ["a refusal without words", { status: 422 }, { kind: "refused" }],
   ["a refusal as a success", { body: { error: true, message: "Limit" } }, { kind: "refused", message: "Limit" }],
+  [
+    "a refusal by a failing server",
+    { status: 500, body: { error: true, message: "Limit" } },
+    { kind: "refused", message: "Limit" },
+  ],
   ["no success after all", { body: { success: false } }, { kind: "refused" }],
   ["a failing server", { status: 500, body: { message: "Null reference" } }, { kind: "unknown" }],
   ["a maintenance page", page, { kind: "unknown" }],

@@ -77,8 +77,9 @@ const callsOf = <F extends Form>(finish: Finish<F>) => {
   };
 };
 
-/** What a failing server says is for developers only. */
-const wordsOf = <Dto>({ problem, data, text }: ApiResponse<Dto>) => (problem === "SERVER_ERROR" ? {} : { data, text });
+/** What a failing server says is for developers only, unless it is the backend's own refusal. */
+const wordsOf = <Dto>({ problem, data, text }: ApiResponse<Dto>) =>
+  problem === "SERVER_ERROR" && membersOf(data).error !== true ? {} : { data, text };
 
 const take = <Dto, Data>(response: ApiResponse<Dto>, read?: Read<Dto, Data>): RawAnswer<Data> => {
   const { ok, status } = response;
@@ -137,10 +138,10 @@ export const lenient = callsOf<"lenient">((response, read) => {
   return { kind: "ok", data, status };
 });
 
-/** Some refusals come with a success status. */
+/** Some refusals come with a success status, or with that of a failing server. */
 const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
   const { error, success } = membersOf(data);
-  return problem === "CLIENT_ERROR" || (ok && (Boolean(error) || success === false));
+  return problem === "CLIENT_ERROR" || error === true || (ok && (Boolean(error) || success === false));
 };
 
 const messageOf = ({ data }: ApiResponse<unknown>) => {

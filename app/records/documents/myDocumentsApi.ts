@@ -30,7 +30,7 @@ type Words = { message?: string; error?: unknown };
 const postForWords = async (path: string, body: unknown): Promise<ChangeOutcome<string | undefined>> => {
   const { ok, status = 0, data } = await raw.post(api.mainClient, path, body, asIs<Words>);
   if (ok && !data?.error) return { kind: "done", data: data?.message };
-  const isRefused = ok || (status >= 400 && status < 500);
+  const isRefused = ok || data?.error || (status >= 400 && status < 500);
   return isRefused ? { kind: "refused", message: data?.message } : { kind: "unknown" };
 };
 

@@ -59,7 +59,11 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
   const renderChoice = () => {
     // Only the profile tells what the patient can have, and who pays.
     if (isGuestAccount || currentAccount) return <FiltersAppointment isFromLink={isFromLink} />;
-    return isProfileSettled ? <FailedLoad tx="myData.failed" style={styles.notice} onRetry={profile.getMissingUserData} /> : <Spinner />;
+    return isProfileSettled ? (
+      <FailedLoad tx="myData.failed" style={styles.notice} onRetry={profile.getMissingUserData} />
+    ) : (
+      <Spinner />
+    );
   };
   return (
     <>
