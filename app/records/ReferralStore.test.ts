@@ -2,7 +2,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { InternalReferralRecord } from "app/core/entities/referral";
 import { navigate, openBesides } from "app/core/navigation/navigationService";
 import { InternalReferralType } from "app/records/referrals/referralsApi";
-import { startPatientTests } from "app/session/testing";
+import { forgetProfile, startPatientTests } from "app/session/testing";
 
 jest.mock("app/core/navigation/navigationService", () => ({
   ...jest.requireActual("app/core/navigation/navigationService"),
@@ -48,7 +48,8 @@ test.each<[string, Partial<InternalReferralRecord>, boolean]>([
   const { referralStore } = app.stores;
   const referral = (await loadOpen()).filter(({ person }) => person.id === ZOFIA)[0];
   const serviceId = Number(referral.bookingServiceId);
-  referralStore.onPressScheduleAppointment({ ...referral, ...change });
+  await forgetProfile(app.stores.authStore);
+  await referralStore.onPressScheduleAppointment({ ...referral, ...change });
 
   expect(app.shownAlert()).toBe(isBookable ? undefined : "Ups, coś poszło nie tak...");
   const choice = { accountId: ZOFIA, serviceId, payerId: SELF_PAYMENT_ID, referralId: referral.id };

@@ -44,7 +44,11 @@ export class ReferralStore extends BaseStore {
   }
 
   /** Opens the visit search with what was ordered. */
-  onPressScheduleAppointment({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
+  async onPressScheduleAppointment(referral: InternalReferralRecord) {
+    if (await this.rootStore.stores.authStore.profile.needUserData()) this.openSearch(referral);
+  }
+
+  private openSearch({ id, person, contract, bookingServiceId }: InternalReferralRecord) {
     const { accountStore, modalStore } = this.rootStore.stores;
     const patient = accountStore.findAccount(person.id);
     if (!patient || !contract || bookingServiceId === undefined) {

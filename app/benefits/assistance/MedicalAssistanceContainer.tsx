@@ -6,6 +6,7 @@ import { BenefitCode } from "app/benefits/codes/BenefitCode";
 import { useExpiry } from "app/benefits/codes/useExpiry";
 import { useOneAccount } from "app/benefits/useOneAccount";
 import { AccountChoice } from "app/components/choices/AccountChoice";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import { useStores } from "app/core/useStores";
@@ -19,11 +20,19 @@ type MedicalAssistanceContainerProps = {
 };
 
 /** Help that one patient of the family gets for a code shown at the reception. */
-export const MedicalAssistanceContainer = observer(function MedicalAssistanceContainer({
-  txKey,
-  survey,
-  startSurvey,
-}: MedicalAssistanceContainerProps) {
+export const MedicalAssistanceContainer = observer(function MedicalAssistanceContainer(
+  props: MedicalAssistanceContainerProps,
+) {
+  const { areRightsKnown } = useStores().stores.authStore;
+  return (
+    <Page titleTx={`myPackage.medicalAssistance.${props.txKey}.title`}>
+      <AccountChoice />
+      {areRightsKnown ? <Assistance {...props} /> : <MissingProfile />}
+    </Page>
+  );
+});
+
+const Assistance = observer(function Assistance({ txKey, survey, startSurvey }: MedicalAssistanceContainerProps) {
   const { modalStore } = useStores().stores;
   const [benefitCode] = useState(() => new BenefitCode({ type: txKey }, modalStore));
   const { find, isHeld, isLoading, order, reset } = benefitCode;
@@ -35,14 +44,13 @@ export const MedicalAssistanceContainer = observer(function MedicalAssistanceCon
     if (isSearching) startSurvey?.();
   }, [isSearching, startSurvey]);
   return (
-    <Page titleTx={`myPackage.medicalAssistance.${txKey}.title`}>
-      <AccountChoice />
+    <>
       {survey && isHeld === undefined && isLoading && <Spinner />}
       {survey && isHeld === false && survey}
       {(!survey || isHeld) && (
         <MedicalAssistancePanel txKey={txKey} benefitCode={benefitCode} onGetCodePress={() => order(userId)} />
       )}
       {dialog}
-    </Page>
+    </>
   );
 });

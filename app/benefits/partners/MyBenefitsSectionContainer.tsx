@@ -6,6 +6,7 @@ import { BenefitCode } from "app/benefits/codes/BenefitCode";
 import { CodePicture } from "app/benefits/codes/CodePicture";
 import { CodeDisplay } from "app/benefits/partners/CodeDisplay";
 import { CopiedNotice } from "app/benefits/partners/CopiedNotice";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Text } from "app/components/texts/Text";
@@ -72,14 +73,21 @@ export const MyBenefitsSectionContainer = observer(function MyBenefitsSectionCon
   const copy = async (code: string) => {
     if ((await copyText(code)) && getApiLevel() < FIRST_API_LEVEL_THAT_TELLS) setIsCopied(true);
   };
+  if (!mainAccount) {
+    return (
+      <Page titleTx={benefitConfiguration.sectionHeaderText}>
+        <MissingProfile />
+      </Page>
+    );
+  }
   return (
     <View style={styles.screen}>
       <Page titleTx={benefitConfiguration.sectionHeaderText}>
-        {mainAccount && <RecordOwner accountId={mainAccount.id} />}
+        <RecordOwner accountId={mainAccount.id} />
         <Text
           preset="smallSection"
           tx={benefitConfiguration.beneficiaryLabel}
-          txOptions={{ ...mainAccount }}
+          txOptions={mainAccount}
           style={styles.centred}
         />
         {benefitDetails.map((texts) => (

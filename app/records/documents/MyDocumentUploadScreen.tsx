@@ -24,12 +24,12 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
   navigation,
   route,
 }: ScreenProps<"MyDocumentUpload">) {
-  const { accountStore, modalStore, myDocumentsStore } = useStores().stores;
+  const { accountStore, authStore, modalStore, myDocumentsStore } = useStores().stores;
   const [files, setFiles] = useState(route.params.files);
   const [shareWithDoctor, setShareWithDoctor] = useState(false);
   // Nobody notices in time that a child's papers are about to land among the parent's own.
-  const [isAsking, setIsAsking] = useState(accountStore.isAllAccount);
-  const userId = accountStore.currentAccount?.id;
+  const [isAsked, setIsAsked] = useState(false);
+  const isAsking = () => accountStore.isAllAccount && !isAsked;
 
   const remove = (removed: PickedAsset) => {
     const others = files.filter((file) => file !== removed);
@@ -37,7 +37,8 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
     if (!others.length) goBack();
   };
   const upload = async () => {
-    if (!userId) return;
+    if (!(await authStore.profile.needUserData()) || isAsking()) return;
+    const userId = accountStore.currentAccount?.id ?? 0;
     // Somebody else may have been chosen for the list below since, on one that a message had opened above.
     const { routes } = navigation.getState();
     const below = getAccountAt(routes[routes.findIndex(({ key }) => key === route.key) - 1]?.key);
@@ -73,11 +74,11 @@ export const MyDocumentUploadScreen = observer(function MyDocumentUploadScreen({
       </ScrollView>
       <Button preset="footer" tx="myDocuments.upload" disabled={!files.length} onPress={upload} />
       <SelectUserModal
-        show={isAsking}
+        show={isAsking()}
         titleTx="myDocuments.selectWhose"
         list={accountStore.allRealAccounts}
         onPressItem={accountStore.chooseAccount}
-        onPressClose={() => setIsAsking(false)}
+        onPressClose={() => setIsAsked(true)}
       />
     </Screen>
   );

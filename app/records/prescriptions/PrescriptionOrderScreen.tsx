@@ -3,6 +3,7 @@ import { type RefObject, useRef } from "react";
 import type { ScrollViewInstance } from "react-native";
 import { ListDropdownCustomer } from "app/components/choices/ListDropdownCustomer";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { Page } from "app/components/screen/Page";
 import { Spinner } from "app/components/screen/Spinner";
 import type { RecentDrugRecord } from "app/core/entities/prescription";
@@ -27,6 +28,7 @@ export const PrescriptionOrderScreen = observer(function PrescriptionOrderScreen
         onChangeAccount={accountStore.chooseAccount}
       />
       <DrugOrderHint accountId={person?.id} />
+      <MissingProfile />
       {/* Nothing that was chosen, typed or confirmed for one person may go out for another. */}
       {person && <RecentDrugs key={person.id} userId={person.id} scroll={scroll} />}
     </Page>
