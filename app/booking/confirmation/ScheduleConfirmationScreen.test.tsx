@@ -70,29 +70,31 @@ test("a visit that costs nothing is booked with one press", async () => {
   expect(events()).toEqual(expect.arrayContaining(["book_appointment_completed", "schedule_confirm_booking"]));
 });
 
+const lapse = () => {
+  app.backend.data.lapses = 1;
+};
+const loseLooks = () => app.backend.faults.add({ path: "/Bookings", cut: true });
+
 test.each([
-  ["whose contract covers less by then", dermatologist, SUBSCRIPTION_ID, 1, false, "ScheduleCart", {}],
-  ["whose price wasn't told", familyDoctor, PUBLIC_FUND_ID, 0, false, "ScheduleResult", { isToPay: false }],
+  ["whose price wasn't told", familyDoctor, PUBLIC_FUND_ID, () => {}, "ScheduleResult", { isToPay: false }],
   [
     "that can't be looked up",
     dermatologist,
     SUBSCRIPTION_ID,
-    0,
-    true,
+    loseLooks,
     "ScheduleResult",
     { unclearId: expect.any(Number) },
   ],
-  ["that needs no look, as the patient pays alone", dermatologist, SELF_PAYMENT_ID, 0, true, "ScheduleCart", {}],
-])(
-  "a visit is booked only if the backend says so: one %s",
-  async (_, service, payerId, lapses, isLost, name, params) => {
-    app.backend.data.lapses = lapses;
-    await open(service, [payerId]);
-    if (isLost) app.backend.faults.add({ path: "/Bookings", cut: true });
-    await press("Umów");
-    await expectRoute(name, params);
-  },
-);
+  ["that needs no look, as the patient pays alone", dermatologist, SELF_PAYMENT_ID, loseLooks, "ScheduleCart", {}],
+  ["whose contract covers less by then", dermatologist, SUBSCRIPTION_ID, lapse, "ScheduleCart", {}],
+])("a visit is booked only if the backend says so: one %s", async (_, service, payerId, change, name, params) => {
+  change();
+  await open(service, [payerId]);
+  await press("Umów");
+  await expectRoute(name, params);
+  const words = change === lapse ? expect.stringContaining("nie pokrywa już kosztu") : undefined;
+  expect(app.shownAlert()).toEqual(words);
+});
 
 test("another payer can be chosen, with whom the visit waits in the cart", async () => {
   await open(dermatologist, [SUBSCRIPTION_ID, SELF_PAYMENT_ID]);

@@ -65,8 +65,8 @@ export const useConfirmation = (
     if (visit || scheduleStore.taken !== wanted) filterStore.dropReferral(wanted.referralInternalId);
     if (!visit) return;
     // An earlier request without an answer may have booked it for another payer, whom the patient has changed since.
-    const { id: payerId, name: payer = "" } = visit.found?.contract ?? {};
-    if (payerId !== undefined && payerId !== request.contractId) {
+    const { id: payerId = request.contractId, name: payer = "" } = visit.found?.contract ?? {};
+    if (payerId !== request.contractId) {
       modalStore.openAlert({
         title: translate("schedule.bookedForOther"),
         description: translate("schedule.bookedForOtherDetails", { payer }),
@@ -77,6 +77,9 @@ export const useConfirmation = (
     const cartSize = bookingStore.bookingsCart.length;
     const standing = await findNewStanding(visit, currentPayer);
     if (standing.isToPay) {
+      // The patient has been told that it is free.
+      if (currentPayer?.price === 0 && payerId === currentPayer.id)
+        modalStore.openSimpleInfoModal("schedule.notCovered");
       trackEvent("cart_add_item", { value: String(cartSize + 1) });
       goOn({ name: "ScheduleCart", params: { accountId } });
     } else {

@@ -13,6 +13,7 @@ export const schedule = {
   bookedForOther: "Ta wizyta ma nadal poprzedniego płatnika",
   bookedForOtherDetails:
     "Zarezerwowaliśmy ją już za pierwszym razem. Płatnik: {{payer}}. Jeśli chcesz go zmienić, zrezygnuj z tej wizyty i umów ją jeszcze raz.",
+  notCovered: "Wybrany płatnik nie pokrywa już kosztu tej wizyty. Opłać ją w ciągu 15 minut albo z niej zrezygnuj.",
   cancelUnconfirmed: "Nie wiemy, czy wizyta jest już anulowana. Sprawdź połączenie z internetem i spróbuj ponownie.",
   changeUnconfirmed:
     "Nie wiemy, czy termin wizyty jest już zmieniony. Sprawdź połączenie z internetem i spróbuj ponownie.",
