@@ -43,6 +43,8 @@ export type OutgoingRequest = {
   headers: Headers;
   /** The token that the session held when the request went out. */
   sessionToken?: string;
+  /** There is none to be had in its place: it has just been given, or no other will be. */
+  isTokenLast?: boolean;
 };
 
 type ClientSettings = {
@@ -56,7 +58,7 @@ type ClientSettings = {
   cancellationOf?: (path: string) => Cancellation | undefined;
   /** Completes the request and may hold it back. One with a problem isn't sent, and fails by it. */
   onRequest?: (request: OutgoingRequest) => ProblemClass | null | Promise<ProblemClass | null>;
-  /** After a 401: gives the request a new bearer, with which it is sent once more, if there is one. */
+  /** After a 401: gives the request a newer bearer, with which it is sent once more, if there is one. */
   renewBearer?: (request: OutgoingRequest) => Promise<boolean>;
   /** Answers whether the body is for the caller. */
   onResponse?: (request: OutgoingRequest, status: number) => boolean;
@@ -103,9 +105,12 @@ export class HttpClient {
     const problem = await onRequest?.(outgoing);
     if (problem) return failure(problem);
     if (signal.aborted) return failure("CANCEL_ERROR");
-    const response = await this.transmit<Body>(request, outgoing, signal);
-    const isAgain = response.status === ERROR_CODE_UNAUTHORIZED && !signal.aborted && (await renewBearer?.(outgoing));
-    return isAgain && !signal.aborted ? this.transmit<Body>(request, outgoing, signal) : response;
+    let response = await this.transmit<Body>(request, outgoing, signal);
+    while (response.status === ERROR_CODE_UNAUTHORIZED && !signal.aborted && (await renewBearer?.(outgoing))) {
+      if (signal.aborted) break;
+      response = await this.transmit<Body>(request, outgoing, signal);
+    }
+    return response;
   }
 
   private async transmit<Body>(

@@ -13,7 +13,9 @@ type Tokens = { accessToken?: string; refreshToken?: string };
  * The new token, or what was in the way. Only a refusal ends the session: a tunnel or an outage says nothing of it. One
  * that has run out any answer ends, as no later one can bring it back.
  */
-type Outcome = { token: string } | { problem: ProblemClass; isRefused: boolean };
+type Outcome = Renewed | { problem: ProblemClass; isRefused: boolean };
+/** One that another tab has kept may be hours old. */
+type Renewed = { token: string; isNew: boolean };
 
 const hasRunOut = (refreshToken: string) => {
   const { exp } = decodeToken(refreshToken) ?? {};
@@ -31,6 +33,7 @@ const failure = (problem: ProblemClass, isRefused = false): Outcome => ({ proble
  */
 export class SessionRenewal {
   private running?: { refreshToken: string; outcome: Promise<Outcome> };
+  private last?: { replaced: string; token: string };
 
   constructor(private readonly client: HttpClient) {}
 
@@ -46,11 +49,18 @@ export class SessionRenewal {
     }
   }
 
+  /** Whether the session's token has come in place of this one, and not with another person. */
+  hasReplaced(token: string | undefined, session: SessionHolder) {
+    return this.last?.replaced === token && this.last?.token === session.token;
+  }
+
   private async ask(session: SessionHolder, refreshToken: string): Promise<Outcome> {
+    const replaced = session.token;
     // Another tab may have had its turn just before.
     if (await session.takeNewerSession()) {
       const { token } = session;
-      return session.isTokenValid(token) ? { token } : this.ask(session, session.refreshToken);
+      this.last = { replaced, token };
+      return session.isTokenValid(token) ? { token, isNew: false } : this.ask(session, session.refreshToken);
     }
     const isOver = () => session.refreshToken !== refreshToken || session.isGuestAccount;
     if (isOver()) return failure("CANCEL_ERROR");
@@ -68,7 +78,8 @@ export class SessionRenewal {
       const isRefused = isRefusal(answer) || (hasAnswered(answer) && hasRunOut(refreshToken));
       return isRefused ? failure("CANCEL_ERROR", true) : failure("NETWORK_ERROR");
     }
+    this.last = { replaced, token: accessToken };
     await session.updateUserAccount(accessToken, next || refreshToken);
-    return { token: accessToken };
+    return { token: accessToken, isNew: true };
   }
 }

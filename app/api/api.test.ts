@@ -100,17 +100,6 @@ describe("an expired token", () => {
     expect(bearersTo("/Contracts")).toEqual([`Bearer ***${session.token.slice(-4)}`]);
   });
 
-  test("that seems good, as the phone's clock is slow, is renewed once the backend has refused it", async () => {
-    server.backend.faults.clear();
-    server.backend.tokens.lifetimes.access = -1;
-    signIn(server, session);
-    server.backend.tokens.lifetimes.access = 900;
-    session.isTokenValid = () => true;
-    expect(await Promise.all([getContracts(), getContracts()])).toMatchObject([{ kind: "ok" }, { kind: "ok" }]);
-    expect(requestsTo("/auth/refresh")).toHaveLength(1);
-    expect(session.logouts).toEqual([]);
-  });
-
   test.each(["proxyClient", "pdfClient"] as const)("is renewed before a call of the %s", async (client) => {
     server.backend.faults.add({ path: "/pdf/v1/filler", body: {} });
     const expired = session.token;
@@ -160,6 +149,45 @@ describe("an expired token", () => {
     await raw.get(api.mainClient, "/ForYou/Items", asIs);
     expect(requestsTo("/auth/refresh")).toEqual([]);
     expect(bearersTo("/ForYou/Items")).toEqual([undefined]);
+  });
+});
+
+describe("an expired token that seems good, as the phone's clock is slow,", () => {
+  beforeEach(() => {
+    server.backend.tokens.lifetimes.access = -1;
+    signIn(server, session);
+    server.backend.tokens.lifetimes.access = 900;
+    session.isTokenValid = () => true;
+  });
+
+  test("is renewed once the backend has refused it, also for a call that learns it later", async () => {
+    server.backend.faults.add({ path: "/Contracts", status: 401, delayMs: 100, times: 1 });
+    const late = getContracts();
+    await untilReceived("/Contracts");
+    expect(await Promise.all([getContracts(), getContracts(), late])).toMatchObject(Array(3).fill({ kind: "ok" }));
+    expect(requestsTo("/auth/refresh")).toHaveLength(1);
+    expect(session.logouts).toEqual([]);
+  });
+
+  test.each([
+    ["refused", { status: 401 }, [true]],
+    ["lost", { cut: true }, []],
+    ["answered by a server that is down", { status: 503 }, []],
+  ])("ends the session only if it is over: renewal %s", async (_, fault, logouts) => {
+    server.backend.faults.add({ path: "/auth/refresh", ...fault });
+    await getContracts().catch(() => {});
+    expect(session.logouts).toEqual(logouts);
+  });
+
+  test("is renewed by the backend where another tab has kept one that has run out, too", async () => {
+    const kept = session.token;
+    session.token = "an.older.one";
+    jest.spyOn(session, "takeNewerSession").mockImplementationOnce(async () => {
+      session.token = kept;
+      return true;
+    });
+    expect(await getContracts()).toMatchObject({ kind: "ok" });
+    expect(session.logouts).toEqual([]);
   });
 });
 

@@ -106,23 +106,32 @@ export class Api {
    */
   private async renewBearer(request: OutgoingRequest) {
     const { session } = this;
-    const isOurs = session && session.token !== "" && session.token === request.sessionToken;
-    if (!isOurs || session.refreshToken === "" || request.path === ASKED_FOR_ALL) return false;
-    return "token" in (await this.renewFor(session, request));
+    if (!session || !this.isRenewable(session) || request.isTokenLast || request.path === ASKED_FOR_ALL) return false;
+    if (session.token === request.sessionToken) return "token" in (await this.renewFor(session, request));
+    // Another call has renewed it meanwhile.
+    const isOurs = this.renewal.hasReplaced(request.sessionToken, session);
+    if (isOurs) this.setBearer(request, session.token);
+    return isOurs;
   }
 
   private async renewFor(session: SessionHolder, request: OutgoingRequest) {
     const outcome = await this.renewal.renew(session);
-    if ("token" in outcome) {
-      request.sessionToken = outcome.token;
-      request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(outcome.token));
-    }
+    if ("token" in outcome) this.setBearer(request, outcome.token);
+    request.isTokenLast = "token" in outcome ? outcome.isNew : outcome.isRefused;
     return outcome;
   }
 
+  private setBearer(request: OutgoingRequest, token: string) {
+    request.sessionToken = token;
+    request.headers.set(EHttpHeaders.AUTHORIZATION, bearer(token));
+  }
+
   private needsRenewal(path: string, session: SessionHolder) {
-    const isRenewable = session.refreshToken !== "" && !session.isGuestAccount;
-    return isRenewable && path !== ASKED_FOR_ALL && !session.isTokenValid(session.token);
+    return this.isRenewable(session) && path !== ASKED_FOR_ALL && !session.isTokenValid(session.token);
+  }
+
+  private isRenewable({ refreshToken, isGuestAccount }: SessionHolder) {
+    return refreshToken !== "" && !isGuestAccount;
   }
 
   /** Patients are told of it by the app; what the server says is no text for them. */
@@ -131,14 +140,14 @@ export class Api {
   }
 
   /**
-   * A late refusal says nothing about the session that there is now, and without one there is nothing to end. One whose
-   * token has run out on the way is renewed by the next call.
+   * A late refusal says nothing about the session that there is now, and without one there is nothing to end. Nor does
+   * that of a token in whose place a new one may still come: the next call asks for it again.
    */
-  private endRefusedSession({ path, sessionToken }: OutgoingRequest) {
+  private endRefusedSession({ sessionToken, isTokenLast }: OutgoingRequest) {
     const { session } = this;
     if (!session || sessionToken !== session.token) return;
     const isThere = session.token !== "" || session.isGuestAccount;
-    if (isThere && !this.needsRenewal(path, session)) this.handleLogout();
+    if (isThere && (isTokenLast || !this.isRenewable(session))) this.handleLogout();
   }
 }
 
