@@ -1,13 +1,14 @@
 import { globSync } from "node:fs";
 import { basename } from "node:path";
 import type { Page } from "@playwright/test";
+import { demoAccounts } from "../backend/data/demoAccounts.ts";
 import { enterHome } from "./enterHome";
 import { findBarriers } from "./findBarriers";
 import { findCutWords } from "./findCutWords";
 import { findLostFocus } from "./findLostFocus";
 import { expect, test } from "./journey";
 import { getRoutes, openRoute } from "./routes";
-import { type NeedsParams, screenParams } from "./screenParams";
+import { type NeedsParams, paramsWithGaps, screenParams } from "./screenParams";
 import { addSystemBars, findCoveredButtons } from "./systemBars";
 
 const TEXT_GROUPS = globSync("app/core/texts/pl/*.ts").map((file) => basename(file, ".ts"));
@@ -32,7 +33,7 @@ const startAnew = async (page: Page, address: string) => {
 const FADE = 1000;
 
 /** Opens the screens one by one, those of inner stacks too, and tells what is wrong with each. */
-const visitScreens = async (page: Page, isMine = (_: number) => true) => {
+const visitScreens = async (page: Page, isMine = (_: number) => true, params = screenParams) => {
   const { origin } = new URL(page.url());
   const faults: Record<string, string[]> = {};
   const seen = new Set<string>();
@@ -54,7 +55,7 @@ const visitScreens = async (page: Page, isMine = (_: number) => true) => {
     if (seen.has(name)) return;
     seen.add(name);
     try {
-      await openRoute(page, path, screenParams[name as NeedsParams]);
+      await openRoute(page, path, params[name as NeedsParams]);
       const inner = await getRoutes(page, path);
       for (const route of inner ?? []) await visit([...path, route]);
       if (!inner) await check(name);
@@ -109,6 +110,11 @@ for (const [half, rest] of [
     await enterHome(phone);
     await startInLargeLetters(phone);
     expect(await visitScreens(phone, isMine)).toEqual({});
+  });
+
+  test(`${half} of the phone app's screens is sound for a patient whose records have gaps`, async ({ phone }) => {
+    await enterHome(phone, demoAccounts.withGaps);
+    expect(await visitScreens(phone, isMine, paramsWithGaps)).toEqual({});
   });
 
   test(`${half} of the web version's screens is sound in a narrow window`, async ({ web }) => {

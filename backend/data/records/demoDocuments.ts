@@ -146,5 +146,9 @@ export const createDocuments = (accounts: Account[], bookings: Booking[]): Patie
       }),
     ),
   ];
-  return documents.map((document, index) => ({ ...document, id: FIRST_ID + index }));
+  const ofPatientWithGaps = upload(10480, 90, "Wynik USG", "Obraz prawidłowy.", false);
+  return [
+    ...documents.map((document, index) => ({ ...document, id: FIRST_ID + index })),
+    { ...ofPatientWithGaps, id: FIRST_ID + 900 },
+  ];
 };
