@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View, type ViewInstance } from "react-native";
+import { inSystemWords } from "app/components/buttons/inSystemWords";
 import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { useNameInCard } from "app/components/texts/useNameInCard";
 import { metrics } from "app/core/theme/metrics";
@@ -29,13 +30,15 @@ export const Touchable = ({ onPress, hitSlop, disabled, words, children, ...rest
   const name = useNameInCard(rest.accessibilityLabel, words);
   return (
     <TouchableOpacity
-      accessibilityRole="button"
       activeOpacity={metrics.activeOpacity}
       {...pressWithKeys(rest.role ?? rest.accessibilityRole, press)}
-      {...rest}
-      accessibilityLabel={name}
-      aria-busy={isBusy || undefined}
-      aria-disabled={isOff || undefined}
+      {...inSystemWords({
+        accessibilityRole: "button",
+        ...rest,
+        accessibilityLabel: name,
+        "aria-busy": isBusy || undefined,
+        "aria-disabled": isOff || undefined,
+      })}
       disabled={isOff}
       hitSlop={hitSlop}
       onPress={press}
