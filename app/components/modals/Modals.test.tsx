@@ -1,6 +1,7 @@
 import "app/insideParts";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import { AccessibilityInfo } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { plannedVisit } from "app/components/kit/plannedVisit";
 import { InsideModals } from "app/components/modals/InsideModals";
@@ -130,18 +131,19 @@ test("a push banner waits for the sign-in, and says only what the message has", 
   expect(notificationStore.isVisibleNotification).toBe(false);
 });
 
+const receive = (type: NotificationsType) =>
+  act(() => {
+    notificationStore.setNotification({ type });
+    notificationStore.setVisibleNotification(true);
+  });
+const isVisibleAfter = async (seconds: number) => {
+  await act(() => jest.advanceTimersByTime(seconds * 1000));
+  return notificationStore.isVisibleNotification;
+};
+
 test("each banner can be read for ten seconds, though it comes during the sign-in or right after another", async () => {
   jest.useFakeTimers();
   await draw();
-  const receive = (type: NotificationsType) =>
-    act(() => {
-      notificationStore.setNotification({ type });
-      notificationStore.setVisibleNotification(true);
-    });
-  const isVisibleAfter = async (seconds: number) => {
-    await act(() => jest.advanceTimersByTime(seconds * 1000));
-    return notificationStore.isVisibleNotification;
-  };
   await receive("CONSENT");
   expect(await isVisibleAfter(60)).toBe(true);
   await act(() => authStore.setGuestAccount(true));
@@ -149,6 +151,18 @@ test("each banner can be read for ten seconds, though it comes during the sign-i
   await receive("KELVORO");
   expect(await isVisibleAfter(9)).toBe(true);
   expect(await isVisibleAfter(1)).toBe(false);
+  jest.useRealTimers();
+});
+
+test("a banner that is read out stays until it is closed", async () => {
+  jest.useFakeTimers();
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  await draw();
+  await act(() => authStore.setGuestAccount(true));
+  await receive("CONSENT");
+  expect(await isVisibleAfter(60)).toBe(true);
+  await fireEvent.press(screen.getByTestId("hideNotification"));
+  expect(await isVisibleAfter(0)).toBe(false);
   jest.useRealTimers();
 });
 

@@ -13,6 +13,7 @@ import { SHADOW_BIG } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
+import { useScreenReader } from "app/platform/screenReader";
 
 const DURATION = 10_000;
 
@@ -21,12 +22,14 @@ export const NotificationModal = observer(function NotificationModal() {
   const { notificationStore, authStore } = useStores().stores;
   const { notification, isVisibleNotification, showMore, toggleShowMore, setVisibleNotification } = notificationStore;
   const isVisible = isVisibleNotification && authStore.isInside;
+  // How long it takes to read a message out and to answer it nobody knows.
+  const isReadOut = useScreenReader();
   // Each message has its full time, though it comes during the sign-in or right after another.
   useEffect(() => {
-    if (!isVisible || !notification) return undefined;
+    if (!isVisible || !notification || isReadOut) return undefined;
     const timer = setTimeout(() => setVisibleNotification(false), DURATION);
     return () => clearTimeout(timer);
-  }, [isVisible, notification, setVisibleNotification]);
+  }, [isVisible, notification, isReadOut, setVisibleNotification]);
   return (
     <ModalWindow visible={isVisible} label={notification?.title ?? notification?.description}>
       {notification && (
@@ -56,7 +59,7 @@ const Head = ({ title, showMore, onPress }: HeadProps) => {
       accessibilityLabel={[title, translate(showMore ? "common.showLess" : "common.showMore")]
         .filter(Boolean)
         .join(", ")}
-      accessibilityState={{ expanded: showMore }}
+      aria-expanded={showMore}
       style={[styles.head, { paddingTop: top + spacing.s }]}
       onPress={onPress}
     >
