@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { noOutline } from "app/components/fields/noOutline";
+import { placeholderIn } from "app/components/fields/placeholderIn";
 import { useInputRef } from "app/components/fields/useInputRef";
 import { useSteadyCursor } from "app/components/fields/useSteadyCursor";
 import { FloatingLabel } from "app/components/texts/FloatingLabel";
@@ -92,6 +93,7 @@ export const OutlinedInput = ({
   const isFloating = isFocused || isAutofilled || Boolean(input.value);
   const { multiline, returnKeyType } = input;
   const isProse = multiline || input.autoCapitalize === "sentences";
+  const name = input.accessibilityLabel || floatingLabel || placeholder;
   const labelColor = isFocused ? palette.primaryBlack : palette.grey3;
   return (
     // The upper half of the label lies above the outline.
@@ -108,7 +110,6 @@ export const OutlinedInput = ({
       >
         {start}
         <TextInput
-          accessibilityLabel={floatingLabel || placeholder}
           underlineColorAndroid="transparent"
           {...{
             "aria-invalid": isError,
@@ -128,7 +129,8 @@ export const OutlinedInput = ({
           blurOnSubmit={isWeb ? false : undefined}
           {...input}
           ref={inputRef}
-          placeholder={floatingLabel && !isFloating ? undefined : placeholder}
+          accessibilityLabel={name}
+          placeholder={placeholderIn(input.value, name, floatingLabel && !isFloating ? undefined : placeholder)}
           style={[
             styles.input,
             style,

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, TextInput, type TextInputInstance, View } from "react-native";
 import { BlinkingCursor } from "app/components/fields/BlinkingCursor";
 import { noOutline } from "app/components/fields/noOutline";
+import { placeholderIn } from "app/components/fields/placeholderIn";
 import { Icon } from "app/components/media/Icon";
 import { Text } from "app/components/texts/Text";
 import { PIN_LENGTH } from "app/core/constants";
@@ -101,6 +102,7 @@ export const PinCodeField = observer(function PinCodeField({
     input.current?.focus();
   };
 
+  const name = translate(labelTx ?? "fields.pin");
   const isReadable = (index: number) => (withMask ? !enableMask : index === value.length - 1 && freshValue === value);
 
   return (
@@ -110,7 +112,8 @@ export const PinCodeField = observer(function PinCodeField({
         <View style={styles.cells}>
           <TextInput
             ref={input}
-            accessibilityLabel={translate(labelTx ?? "fields.pin")}
+            accessibilityLabel={name}
+            placeholder={placeholderIn(value, name)}
             value={value}
             onChangeText={change}
             keyboardType="number-pad"

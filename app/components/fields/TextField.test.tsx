@@ -4,6 +4,7 @@ import type { ContextType } from "react";
 import { FormProvider, useForm } from "react-hook-form";
 import { ControlledTextField } from "app/components/fields/ControlledTextField";
 import { FormRowTwoColumn, type FormRowTwoColumnProps } from "app/components/fields/FormRowTwoColumn";
+import { PinCodeField } from "app/components/fields/PinCodeField";
 import { TextField } from "app/components/fields/TextField";
 import { emailValidationRules } from "app/components/fields/validationRules";
 
@@ -18,6 +19,16 @@ test("a password is hidden until its eye is pressed, whatever else stands at the
   expect(screen.getByLabelText("Hasło").props.secureTextEntry).toBe(true);
   await fireEvent.press(screen.getByLabelText("Pokaż hasło"));
   expect(screen.getByLabelText("Hasło").props.secureTextEntry).toBe(false);
+});
+
+test.each([
+  ["a name in the field", <TextField key="" placeholder="Imię" value="Anna" />],
+  ["a name above it", <TextField key="" label="Imię" placeholder="np. Jan" value="Anna" />],
+  ["a PIN's name", <PinCodeField key="" value="12" setValue={() => {}} labelTx="fields.pin" />],
+])("a filled field has its name also where TalkBack looks for it: %s", async (_, field) => {
+  await render(field);
+  const { accessibilityLabel, placeholder } = screen.getByLabelText(/^(Imię|Kod PIN|PIN)/).props;
+  expect(placeholder).toBe(accessibilityLabel);
 });
 
 test.each([{ status: "disabled" as const }, { editable: false }])("%j takes no text", async (props) => {
