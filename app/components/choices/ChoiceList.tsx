@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem, StyleSheet } from "react-native";
 import { MoreBelow } from "app/components/lists/MoreBelow";
 import { Separator } from "app/components/screen/Separator";
 import { palette } from "app/core/theme/palette";
+import { choicesRole } from "app/platform/choicesRole";
 
 type ChoiceListProps<Item> = {
   list: readonly Item[];
@@ -20,7 +21,7 @@ const Line = () => <Separator color={palette.lighterGrey} />;
 export const ChoiceList = <Item,>({ list, keyOf, renderItem, extraData, header }: ChoiceListProps<Item>) => (
   <MoreBelow>
     <FlatList
-      accessibilityRole="radiogroup"
+      accessibilityRole={choicesRole}
       data={list}
       extraData={extraData}
       keyExtractor={(item) => String(keyOf(item))}

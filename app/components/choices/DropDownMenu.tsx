@@ -12,6 +12,7 @@ import { palette } from "app/core/theme/palette";
 import { SHADOW_NORMAL } from "app/core/theme/shadows";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { choicesRole } from "app/platform/choicesRole";
 import { enterWithArrows } from "app/platform/pressWithKeys";
 
 type DropDownMenuProps = DropDownProps & {
@@ -81,7 +82,7 @@ const Choices = ({
     <View style={[styles.panel, scrollEnabled && { maxHeight: numOfElements * ROW_HEIGHT * fontScale }]}>
       <MoreBelow>
         <FlatList
-          accessibilityRole="radiogroup"
+          accessibilityRole={choicesRole}
           data={list}
           extraData={value}
           keyExtractor={(item) => String(item.value)}

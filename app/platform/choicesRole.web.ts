@@ -1,0 +1,1 @@
+export const choicesRole: typeof import("./choicesRole").choicesRole = "radiogroup";
