@@ -7,6 +7,8 @@ export const onBackPress: BackButton["onBackPress"] = (handler) => {
   return () => subscription.remove();
 };
 
+export const pressBack: BackButton["pressBack"] = () => {};
+
 export const onBackFromWindow: BackButton["onBackFromWindow"] = () => () => {};
 
 export const exitApp: BackButton["exitApp"] = () => backKey.exitApp();

@@ -4,6 +4,8 @@ type BackButton = typeof import("./backButton");
 
 export const onBackPress: BackButton["onBackPress"] = (handler) => browserHistory.onBackPress(handler);
 
+export const pressBack: BackButton["pressBack"] = () => {};
+
 export const onBackFromWindow: BackButton["onBackFromWindow"] = (close) =>
   onBackPress(() => {
     close();

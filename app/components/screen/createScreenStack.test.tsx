@@ -1,9 +1,10 @@
 import { StackActions } from "@react-navigation/native";
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useEffect } from "react";
-import { Platform } from "react-native";
+import { Platform, Text } from "react-native";
 import { BackButton } from "app/components/screen/BackButton";
 import { innerStack } from "app/components/screen/createScreenStack";
+import type { Booking } from "app/core/entities/booking";
 import type { MyDocumentRecord } from "app/core/entities/document";
 import { goBack, navigate, navigationRef, openBesides } from "app/core/navigation/navigationService";
 import type { OwnNavigation, ScreenProps } from "app/core/navigation/ScreenTable";
@@ -75,7 +76,21 @@ test.each([
   expect(listOpen()).toEqual(["HomeMenu", ...opened]);
 });
 
-const Asking = () => <BackButton onPress={() => {}} />;
+const ask = jest.fn();
+const Asking = () => (
+  <>
+    <Text>Pytanie</Text>
+    <BackButton onPress={ask} />
+  </>
+);
+
+test('VoiceOver\'s gesture for "back" asks what the screen in front does then', async () => {
+  Object.assign(flags, { isIOS: true });
+  await prepareStack({ HomeMenu: nothing, Video: { screen: Asking } })();
+  await act(async () => openBesides("Video", { booking: {} as Booking }));
+  await fireEvent(screen.getByText("Pytanie"), "accessibilityEscape");
+  expect([ask.mock.calls.length, listOpen()]).toEqual([1, ["HomeMenu", "Video"]]);
+});
 
 test.each([
   ["may be swiped away alone", nothing, [false, true, true]],

@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type FunctionComponent, use } from "react";
+import { BackGesture } from "app/components/screen/BackGesture";
 import { guardScreen } from "app/components/screen/guardScreen";
 import { ScreenStores, type ScreenStoresProps } from "app/components/screen/ScreenStores";
 import { SwipeBack, type SwipeBackProps } from "app/components/screen/SwipeBack";
@@ -15,7 +16,7 @@ const createLayout =
     <>
       {isIOS && <SwipeBack {...screen} />}
       <ScreenStores {...screen} hasOwnAccount={hasOwnAccount}>
-        {guardScreen(screen)}
+        <BackGesture>{guardScreen(screen)}</BackGesture>
       </ScreenStores>
     </>
   );
