@@ -5,9 +5,11 @@ import { Markdown } from "app/components/texts/Markdown";
 import { ParsedLabel } from "app/components/texts/ParsedLabel";
 import { useFormattedDescription } from "app/components/texts/useFormattedDescription";
 import { FormattedTextVariant } from "app/core/AlertModalConfig";
+import * as flags from "app/platform/flags";
 import { openAddress } from "app/platform/links";
 import { WebView } from "app/platform/webView";
 
+jest.mock("app/platform/flags", () => ({ __esModule: true, isWeb: false, isAndroid: true, isIOS: false }));
 jest.mock("app/platform/links", () => ({ openAddress: jest.fn() }));
 jest.mock("app/platform/webView", () => ({ WebView: jest.fn(() => null) }));
 
@@ -31,6 +33,15 @@ test("a label's link opens its address", async () => {
   await render(<ParsedLabel label='Akceptuję <a href="https://zel.test/regulamin">regulamin</a>' />);
   await fireEvent.press(screen.getByText("regulamin"));
   expect(openAddress).toHaveBeenCalledWith("https://zel.test/regulamin");
+});
+
+test("a consent's text isn't named like its only link, as an iPhone would press the text in its place", async () => {
+  Object.assign(flags, { isIOS: true });
+  const link = '<a href="https://zel.test/regulamin">regulamin</a>';
+  await render(<ParsedLabel onlyLinksAreRead label={`Akceptuję ${link}`} />);
+  const { accessibilityLabel } = screen.getByLabelText(/regulamin/).props;
+  expect(accessibilityLabel).not.toBe("regulamin");
+  Object.assign(flags, { isIOS: false });
 });
 
 test("a numbered row counts from one", async () => {

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { type LabelSegment, parseLabel } from "app/components/texts/parseLabel";
 import { Text } from "app/components/texts/Text";
 import type { TextPreset } from "app/components/texts/textPresets";
+import { isIOS } from "app/platform/flags";
 import { openTextLink } from "app/platform/openTextLink";
 
 type ParsedLabelProps = {
@@ -19,10 +20,12 @@ export const ParsedLabel = ({ label, onlyLinksAreRead = false, preset = "small",
   if (segments.length === 1 && first.kind === "text")
     return <Text aria-hidden={onlyLinksAreRead} preset={preset} text={first.text} style={style} />;
   const links = segments.flatMap((segment) => (segment.kind === "link" ? segment.text : []));
-  // A phone reads a text as one, whatever lies in it.
+  // A phone reads a text as one, whatever lies in it. An iPhone takes a text that is named like its link for the link,
+  // and presses its first word.
+  const name = links.join(", ") + (isIOS ? "." : "");
   const asLinks =
     onlyLinksAreRead &&
-    (links.length > 0 ? ({ role: "group", accessibilityLabel: links.join(", ") } as const) : { "aria-hidden": true });
+    (links.length > 0 ? ({ role: "group", accessibilityLabel: name } as const) : { "aria-hidden": true });
   return (
     <Text {...asLinks} preset={preset} style={[styles.paragraph, style]}>
       {segments.map((segment, index) => (

@@ -1,4 +1,4 @@
-import { render, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import { Text, type TextProps } from "app/components/texts/Text";
 import { presets, type TextPreset } from "app/components/texts/textPresets";
@@ -18,4 +18,13 @@ test.each<[string, TextPreset, object]>([
 ])("takes %s, under the caller's own style", async (_, preset, expected) => {
   await render(<Text preset={preset} text="a" style={{ color: "red" }} />);
   expect(StyleSheet.flatten(screen.getByText("a").props.style)).toEqual({ ...expected, color: "red" });
+});
+
+test("a link answers Android's switches and voices, which press no place", async () => {
+  const press = jest.fn();
+  await render(<Text text="Anuluj" onPress={press} />);
+  const link = screen.getByRole("link");
+  expect(link.props.accessibilityActions).toEqual([{ name: "activate" }]);
+  await fireEvent(link, "accessibilityAction", { nativeEvent: { actionName: "activate" } });
+  expect(press).toHaveBeenCalledTimes(1);
 });

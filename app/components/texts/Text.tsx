@@ -4,6 +4,7 @@ import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { presets, type TextPreset } from "app/components/texts/textPresets";
 import { useNameInCard } from "app/components/texts/useNameInCard";
 import { type TxKey, type TxOptions, translate } from "app/core/translate";
+import { isAndroid } from "app/platform/flags";
 
 export type TextProps = NativeTextProps & {
   tx?: TxKey;
@@ -23,6 +24,12 @@ const pressWithEnter = (press?: (event: never) => void) => ({
   },
 });
 
+/** On Android only fingers press a text. This is for switches, keyboards and voices. */
+const pressWithAction = (
+  press?: () => void,
+): Pick<NativeTextProps, "accessibilityActions" | "onAccessibilityAction"> =>
+  isAndroid ? { accessibilityActions: [{ name: "activate" }], onAccessibilityAction: () => press?.() } : {};
+
 export const getWords = ({ tx, txOptions, text }: TextProps) => (tx && translate(tx, txOptions)) || text;
 
 const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...rest }: TextProps) => (
@@ -34,7 +41,8 @@ const draw = ({ tx, txOptions, text, preset = "regular", style, children, ...res
 const Link = (props: TextProps) => {
   const { press } = usePressOnce(props.onPress);
   const accessibilityLabel = useNameInCard(props.accessibilityLabel, getWords(props));
-  return draw({ accessibilityRole: "link", ...pressWithEnter(press), ...props, accessibilityLabel, onPress: press });
+  const presses = { ...pressWithEnter(press), ...pressWithAction(press) };
+  return draw({ accessibilityRole: "link", ...presses, ...props, accessibilityLabel, onPress: press });
 };
 
 /** The one text element of the app. With a press handler it is an inline link. */
