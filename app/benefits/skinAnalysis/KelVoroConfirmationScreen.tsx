@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Photo } from "app/components/media/Photo";
 import { RecordOwner } from "app/components/records/RecordOwner";
 import { Page } from "app/components/screen/Page";
 import { Separator } from "app/components/screen/Separator";
@@ -32,7 +33,7 @@ export const KelVoroConfirmationScreen = observer(function KelVoroConfirmationSc
     <Page endMatters titleTx="kelvoro.title">
       <Heading isHidden level={1} tx={`${texts}.title`} />
       {account && <RecordOwner accountId={account.id} />}
-      <Image
+      <Photo
         accessible
         accessibilityLabel={filename}
         source={{ uri: getDataContent(uri) === undefined ? `data:image/png;base64,${uri}` : uri }}

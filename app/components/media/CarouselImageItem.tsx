@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
+import { Photo } from "app/components/media/Photo";
 
 type CarouselImageItemProps = { imagePath: string; index?: number; style?: StyleProp<ImageStyle> };
 
@@ -8,7 +9,7 @@ export const CarouselImageItem = ({ imagePath, index = 0, style }: CarouselImage
   const [source] = useState({ uri: imagePath });
   return (
     <View style={styles.frame}>
-      <Image key={index} source={source} style={[styles.picture, style]} />
+      <Photo key={index} source={source} style={[styles.picture, style]} />
     </View>
   );
 };

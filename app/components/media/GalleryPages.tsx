@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { Animated, Image, StyleSheet, useWindowDimensions } from "react-native";
+import { Animated, StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { fitContainer, Gallery, type GalleryRefType, useImageResolution } from "react-native-zoom-toolkit";
+import { Photo } from "app/components/media/Photo";
 import { motionDuration } from "app/components/screen/reducedMotion";
 import { useNativeDriver } from "app/platform/animationDriver";
 
@@ -58,7 +59,7 @@ const Page = ({ url }: { url: string }) => {
   const screen = useWindowDimensions();
   const { resolution } = useImageResolution({ uri: url });
   const size = resolution ? fitContainer(resolution.width / resolution.height, screen) : screen;
-  return <Image source={{ uri: url }} resizeMode="contain" style={size} />;
+  return <Photo source={{ uri: url }} resizeMode="contain" style={size} />;
 };
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

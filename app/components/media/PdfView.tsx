@@ -2,11 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FailedLoad } from "app/components/lists/FailedLoad";
+import { HiddenText } from "app/components/texts/HiddenText";
 import { Text } from "app/components/texts/Text";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
+import { isAndroid } from "app/platform/flags";
 import { PdfDocumentView } from "app/platform/pdfView";
 
 type PdfViewProps = { url: string };
@@ -18,21 +20,25 @@ export const PdfView = ({ url }: PdfViewProps) => {
     setFailedUrl(url);
   };
   return (
-    <View style={styles.area}>
+    <View accessibilityIgnoresInvertColors collapsable={false} style={styles.area}>
       {failedUrl === url ? (
         <FailedLoad tx="content.fileFailed" onRetry={() => setFailedUrl(undefined)} style={styles.notice} />
       ) : (
-        <PdfDocumentView
-          uri={url}
-          style={styles.document}
-          onError={fail}
-          renderOpener={(open) => (
-            <View style={[styles.notice, styles.opener]}>
-              <Text preset="regularTighter" tx="content.opensInTab" style={styles.reason} />
-              <Button tx="content.openDocument" onPress={open} />
-            </View>
-          )}
-        />
+        <>
+          {/* There a document is drawn as pictures, without a word. */}
+          {isAndroid && <HiddenText tx="content.notReadAloud" />}
+          <PdfDocumentView
+            uri={url}
+            style={styles.document}
+            onError={fail}
+            renderOpener={(open) => (
+              <View style={[styles.notice, styles.opener]}>
+                <Text preset="regularTighter" tx="content.opensInTab" style={styles.reason} />
+                <Button tx="content.openDocument" onPress={open} />
+              </View>
+            )}
+          />
+        </>
       )}
     </View>
   );

@@ -1,4 +1,5 @@
-import { Image, type ImageStyle, type StyleProp } from "react-native";
+import type { ImageStyle, StyleProp } from "react-native";
+import { Photo } from "app/components/media/Photo";
 import { Icons } from "app/core/icons/Icons";
 import { icons } from "app/core/icons/images";
 
@@ -11,7 +12,7 @@ type PersonnelImageProps = {
 
 /** A doctor's photo, or a drawn head. */
 export const PersonnelImage = ({ barcodeImage, size = 60, style }: PersonnelImageProps) => (
-  <Image
+  <Photo
     source={barcodeImage ? { uri: `data:image/jpeg;base64,${barcodeImage}` } : icons[Icons.AVATAR]}
     style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
   />

@@ -1,7 +1,8 @@
 import type { MarkedToken, Token } from "marked";
 import { Fragment, type ReactNode } from "react";
-import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Touchable } from "app/components/buttons/Touchable";
+import { Photo } from "app/components/media/Photo";
 import { useAutoImage } from "app/components/media/useAutoImage";
 import { BULLET } from "app/components/texts/FormattedTextItem";
 import { Heading } from "app/components/texts/Heading";
@@ -109,7 +110,7 @@ const PictureBetweenLines = ({ href, text, address, style }: PictureProps) => {
   const uri = toAddress(href);
   const [width, height] = useAutoImage(uri);
   if (!height) return null;
-  const picture = <Image source={{ uri }} alt={text} style={[{ aspectRatio: width / height }, style]} />;
+  const picture = <Photo source={{ uri }} alt={text || undefined} style={[{ aspectRatio: width / height }, style]} />;
   if (!address) return picture;
   return (
     <Touchable accessibilityRole="link" accessibilityLabel={text} onPress={() => openTextLink(address)}>

@@ -1,10 +1,11 @@
 import { compareStructural } from "mobx";
 import { memo } from "react";
-import { Image, StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { PressedHeading } from "app/components/buttons/PressedHeading";
 import { TapArea } from "app/components/buttons/TapArea";
 import { Icon } from "app/components/media/Icon";
+import { Photo } from "app/components/media/Photo";
 import { Heading } from "app/components/texts/Heading";
 import { NamedCard } from "app/components/texts/NamedCard";
 import { Text } from "app/components/texts/Text";
@@ -68,7 +69,7 @@ export const ListItemDashboard = memo(function ListItemDashboard({
   return (
     <Frame style={[styles.card, card, !item.image && styles.withoutPicture]} onPress={press}>
       <NamedCard isTitled name={name}>
-        {item.image && <Image source={item.image} alt="" style={[styles.picture, picture]} />}
+        {item.image && <Photo source={item.image} style={[styles.picture, picture]} />}
         <Title text={item.title} name={name} onPress={press} />
         {item.subtitle && <Text preset="smallBold" text={item.subtitle} style={styles.subtitle} />}
         {item.description && !isArticle && <Text preset="smallTighter">{textWithLinks(item.description)}</Text>}

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Photo } from "app/components/media/Photo";
 import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
@@ -29,9 +30,7 @@ export const ListItemArticle = ({ item: { attributes } }: { item: Article }) => 
   return (
     <View style={[styles.card, { width }, !picture && styles.withoutPicture]}>
       <NamedCard isTitled name={title}>
-        {picture && (
-          <Image source={{ uri: picture }} alt="" style={[styles.picture, { width: width - 2 * PICTURE_INSET }]} />
-        )}
+        {picture && <Photo source={{ uri: picture }} style={[styles.picture, { width: width - 2 * PICTURE_INSET }]} />}
         {title && <Heading level={3} preset="bold" text={title} style={styles.title} />}
         {content && <Text preset="smallTighter" text={content} />}
         {rich_txt && <Markdown text={rich_txt} styles={markdownStyles} />}

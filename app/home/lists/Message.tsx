@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { Photo } from "app/components/media/Photo";
 import { Heading } from "app/components/texts/Heading";
 import { Markdown } from "app/components/texts/Markdown";
 import { markdownStyles } from "app/components/texts/markdownStyles";
@@ -16,7 +17,7 @@ export const Message = ({ message }: { message: ImportantMessage }) => {
   const picture = getPictureAddress(message);
   return (
     <View style={styles.message}>
-      {picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
+      {picture && <Photo source={{ uri: picture }} style={styles.picture} />}
       <Heading text={title} />
       {content && <Markdown text={content} styles={markdownStyles} />}
       {url && <Button preset="border" tx="articles.knowMoreButton" onPress={() => openTextLink(url)} />}

@@ -17,7 +17,7 @@ export const OwnPicture = ({ isEnabled }: { isEnabled: boolean }) => {
   // Android's view of the own camera has to stay.
   if (!isEnabled && !isAndroid) return null;
   return (
-    <View style={[styles.frame, { height: Math.min(HEIGHT, height * LARGEST_SHARE) }]}>
+    <View accessibilityIgnoresInvertColors style={[styles.frame, { height: Math.min(HEIGHT, height * LARGEST_SHARE) }]}>
       <OwnVideo isEnabled={isEnabled} style={styles.picture} />
       {!isEnabled && (
         <View style={styles.off}>

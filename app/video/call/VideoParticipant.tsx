@@ -5,7 +5,7 @@ import type { ParticipantVideoProps } from "app/platform/videoRoomTypes";
 type VideoParticipantProps = Pick<ParticipantVideoProps, "trackIdentifier"> & { style?: StyleProp<ViewStyle> };
 
 export const VideoParticipant = ({ trackIdentifier, style }: VideoParticipantProps) => (
-  <View style={[styles.share, style]}>
+  <View accessibilityIgnoresInvertColors collapsable={false} style={[styles.share, style]}>
     <ParticipantVideo trackIdentifier={trackIdentifier} style={styles.picture} />
   </View>
 );

@@ -6,6 +6,8 @@ export const content = {
   slide: "Grafika {{number}} z {{count}}",
   save: "Zapisz plik",
   fileFailed: "Nie udało się otworzyć pliku.",
+  notReadAloud:
+    "Czytnik ekranu nie odczyta tego dokumentu. Udostępnij go lub zapisz i otwórz w innej aplikacji, która czyta na głos.",
   opensInTab: "Ta przeglądarka pokazuje dokumenty w osobnej karcie.",
   openDocument: "Otwórz dokument",
   addFile: "Dodaj zdjęcie lub plik",
