@@ -5,6 +5,7 @@ import { getWords, Text } from "app/components/texts/Text";
 import type { Icons } from "app/core/icons/Icons";
 import { color } from "app/core/theme/color";
 import { fontSize } from "app/core/theme/fontSize";
+import { metrics } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
@@ -58,7 +59,7 @@ const presets = {
       textAlign: "left",
       fontSize: fontSize.smallerMinus,
       fontFamily: typography.regular,
-      lineHeight: 15,
+      lineHeight: metrics.normalize(16),
       color: color.textWhite,
     },
     icon: { tintColor: color.textWhite },

@@ -83,7 +83,7 @@ const label: TextStyle = {
   textAlign: "center",
 };
 const white: TextStyle = { color: color.textWhite };
-const dense: TextStyle = { fontFamily: typography.regular, lineHeight: 15 };
+const dense: TextStyle = { fontFamily: typography.regular, lineHeight: metrics.normalize(16) };
 
 export const textPresets: Record<ButtonPreset, TextStyle> = StyleSheet.create({
   primary: { ...label, ...white },
