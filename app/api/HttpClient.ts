@@ -43,7 +43,7 @@ export type OutgoingRequest = {
   headers: Headers;
   /** The token that the session held when the request went out. */
   sessionToken?: string;
-  /** There is none to be had in its place: it has just been given, or no other will be. */
+  /** After a 401: there is none to be had in its place, as it has just been given, or as no other will be. */
   isTokenLast?: boolean;
 };
 

@@ -107,7 +107,11 @@ export class Api {
   private async renewBearer(request: OutgoingRequest) {
     const { session } = this;
     if (!session || !this.isRenewable(session) || request.isTokenLast || request.path === ASKED_FOR_ALL) return false;
-    if (session.token === request.sessionToken) return "token" in (await this.renewFor(session, request));
+    if (session.token === request.sessionToken) {
+      const outcome = await this.renewFor(session, request);
+      request.isTokenLast = "token" in outcome ? outcome.isNew : outcome.isRefused;
+      return "token" in outcome;
+    }
     // Another call has renewed it meanwhile.
     const isOurs = this.renewal.hasReplaced(request.sessionToken, session);
     if (isOurs) this.setBearer(request, session.token);
@@ -117,7 +121,6 @@ export class Api {
   private async renewFor(session: SessionHolder, request: OutgoingRequest) {
     const outcome = await this.renewal.renew(session);
     if ("token" in outcome) this.setBearer(request, outcome.token);
-    request.isTokenLast = "token" in outcome ? outcome.isNew : outcome.isRefused;
     return outcome;
   }
 

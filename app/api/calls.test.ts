@@ -179,6 +179,7 @@ test.each([
   ["no success after all", { body: { success: false } }, { kind: "refused" }],
   ["a failing server", { status: 500, body: { message: "Null reference" } }, { kind: "unknown" }],
   ["a maintenance page", page, { kind: "unknown" }],
+  ["a gateway's loss of patience", { status: 408 }, { kind: "unknown" }],
   ["a cut connection", { cut: true }, { kind: "unknown" }],
 ])("a change that is answered with %s", async (_, fault, { kind, message }: { kind: string; message?: string }) => {
   answerWith(fault);

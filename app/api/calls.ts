@@ -1,5 +1,5 @@
 import type { ApiRequest, ApiResponse, CallExtras, HttpClient } from "app/api/HttpClient";
-import { ERROR_CODE_BAD_REQUEST, ERROR_CODE_NOT_FOUND } from "app/api/http";
+import { ERROR_CODE_BAD_REQUEST, ERROR_CODE_NOT_FOUND, ERROR_CODE_REQUEST_TIMEOUT } from "app/api/http";
 import { type ApiProblemKind, getGeneralApiProblem } from "app/api/problem";
 import type { ApiErrorResult, ApiListResult, ApiResult, ChangeOutcome } from "app/api/results";
 import { showErrorAlert } from "app/api/showErrorAlert";
@@ -138,10 +138,14 @@ export const lenient = callsOf<"lenient">((response, read) => {
   return { kind: "ok", data, status };
 });
 
-/** Some refusals come with a success status, or with that of a failing server. */
-const isRefusal = ({ ok, problem, data }: ApiResponse<unknown>) => {
+/**
+ * Some refusals come with a success status, or with that of a failing server. A gateway that has waited too long says
+ * nothing of what the backend has done.
+ */
+const isRefusal = ({ ok, status, problem, data }: ApiResponse<unknown>) => {
   const { error, success } = membersOf(data);
-  return problem === "CLIENT_ERROR" || error === true || (ok && (Boolean(error) || success === false));
+  const isRefused = problem === "CLIENT_ERROR" && status !== ERROR_CODE_REQUEST_TIMEOUT;
+  return isRefused || error === true || (ok && (Boolean(error) || success === false));
 };
 
 const messageOf = ({ data }: ApiResponse<unknown>) => {
