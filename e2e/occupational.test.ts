@@ -51,8 +51,9 @@ test("an employer's referral is typed in from paper, and becomes two appointment
   await typeReferral(phone, employer.nip);
   await chooseBoth(phone);
   await expectNoBarriers(phone);
+  const [price] = (await phone.getByText(/^Cena pakietu: /).innerText()).match(/\d+/) ?? [];
   await press(phone, "Umów");
-  await expect(phone.getByText("Opłać wizytę")).toBeVisible();
+  await expect(phone.getByText(`Do zapłaty: ${price}.00 zł`)).toBeVisible();
   await press(phone, "Zapłać w oddziale");
   await press(phone, "Powrót do ekranu głównego");
   await press(phone, "Menu");
