@@ -144,9 +144,15 @@ test.each([
   [
     "a document closes only once its page is drawn, or the app would end",
     `${androidCode}/MainApplication.kt`,
-    /packages\.apply \{\n *add\(com\.github\.barteksc\.pdfviewer\.PdfPackage\(\)\)/,
+    /packages\.apply \{[^}]*\n *add\(com\.github\.barteksc\.pdfviewer\.PdfPackage\(\)\)/,
   ],
   ["the view that sees to it is built in", `${androidCode}/PdfPackage.kt`, /^class PdfPackage : ReactPackage/m],
+  [
+    "what the pages of others have stored for one patient is gone for the next",
+    `${androidCode}/MainApplication.kt`,
+    /packages\.apply \{[^}]*\n *add\(PagePackage\(\)\)/,
+  ],
+  ["the view that sees to that is built in", `${androidCode}/PagePackage.kt`, /^class PagePackage : ReactPackage/m],
   [
     "that view finds the library's own",
     "android/app/build.gradle",

@@ -21,16 +21,21 @@ const withHttpClient = (config) =>
     return mod;
   });
 
-/** Documents are shown by a view of our own, which is made from the library's and has to be built against the same one. */
-const withPdfView = (config) => {
-  const withView = withMainApplication(config, (mod) => {
-    copyCode(mod, "PdfPackage.kt");
+/** Lets a view of our own, which is made from a library's, take that one's place. */
+const withView = (config, file, viewPackage) =>
+  withMainApplication(config, (mod) => {
+    copyCode(mod, file);
     const list = "PackageList(this).packages.apply {\n";
-    const ownView = "          add(com.github.barteksc.pdfviewer.PdfPackage())\n";
-    mod.modResults.contents = replace(mod.modResults.contents, list, list + ownView);
+    mod.modResults.contents = replace(mod.modResults.contents, list, `${list}          add(${viewPackage}())\n`);
     return mod;
   });
-  return withAppBuildGradle(withView, (mod) => {
+
+const withPageView = (config) => withView(config, "PagePackage.kt", "PagePackage");
+
+/** It has to be built against the same viewer as the library's. */
+const withPdfView = (config) => {
+  const withOwnView = withView(config, "PdfPackage.kt", "com.github.barteksc.pdfviewer.PdfPackage");
+  return withAppBuildGradle(withOwnView, (mod) => {
     const library = readFileSync(require.resolve("react-native-pdf/android/build.gradle"), "utf8");
     const [, viewer] = /implementation ('.*:AndroidPdfViewer:.*')/.exec(library);
     const start = "dependencies {\n";
@@ -76,6 +81,7 @@ const withLettersOfAnySize = (config) =>
   });
 
 /** What Android's own code has to do for the app. */
-const withAndroidCode = (config) => withLettersOfAnySize(withOwnActivity(withPdfView(withHttpClient(config))));
+const withAndroidCode = (config) =>
+  withLettersOfAnySize(withOwnActivity(withPageView(withPdfView(withHttpClient(config)))));
 
 module.exports = { withAndroidCode };
