@@ -4,8 +4,10 @@ import { openAddress } from "app/platform/links";
 /** "www.zel.pl" or "zel.pl/kontakt", as whoever writes by hand leaves the rest out. */
 const BARE_PAGE = /^[\w-]+(\.[\w-]+)+(?=[/?#]|$)/;
 
+export const completeLink = (link: string) => (BARE_PAGE.test(link) ? `https://${link}` : link);
+
 /** Follows a link that stands in a text from outside. */
 export const openTextLink = async (link: string) => {
-  const address = BARE_PAGE.test(link) ? `https://${link}` : link;
+  const address = completeLink(link);
   return isAllowedInText(address) && openAddress(address);
 };

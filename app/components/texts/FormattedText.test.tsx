@@ -29,6 +29,14 @@ test("a description with HTML becomes a page without scripts, but only where tha
   expect(page.html).toContain(`<body><div class="fade-in-text">${description}</div></body>`);
 });
 
+test.each([
+  ['<a class="b" href="www.zel.test/dieta">dieta</a>', 'href="https://www.zel.test/dieta"'],
+  ["<a href='mailto:dieta@zel.test'>napisz</a>", "href='mailto:dieta@zel.test'"],
+])("a link in HTML leads where its editor meant: %s", async (description, link) => {
+  await render(<Description description={description} htmlFormatting />);
+  expect(jest.mocked(WebView).mock.calls[0][0].html).toContain(link);
+});
+
 test("a label's link opens its address", async () => {
   await render(<ParsedLabel label='Akceptuję <a href="https://zel.test/regulamin">regulamin</a>' />);
   await fireEvent.press(screen.getByText("regulamin"));

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { deployment } from "app/core/config/deployment";
 import { color } from "app/core/theme/color";
 import { translate } from "app/core/translate";
+import { completeLink } from "app/platform/openTextLink";
 import { WebView } from "app/platform/webView";
 
 type HtmlPageProps = {
@@ -35,10 +36,15 @@ body{font-family:"Lato",sans-serif;line-height:1.5}
 const LOOK = `<style>body{margin:0;color:${color.text};overflow-wrap:anywhere}body>:first-child{margin-top:0}a{color:${color.link}}img{max-width:100%}</style>`;
 const WITHOUT_SCROLL_BAR = "<style>html{scrollbar-width:none}::-webkit-scrollbar{display:none}</style>";
 
+/** A page without an address of its own follows no link that lacks its beginning. */
+const completeLinks = (html: string) =>
+  html.replace(/(\bhref=["']?)([^"'\s>]+)/gi, (_, start: string, link: string) => start + completeLink(link));
+
 /** A formatted text from a backend. It runs no scripts. The caller gives it a height, since a page tells none. */
 export const HtmlPage = ({ html, fadeInAnimation, showsVerticalScrollIndicator = true, style }: HtmlPageProps) => {
   const head = [META_DATA, STYLE, LOOK, showsVerticalScrollIndicator ? "" : WITHOUT_SCROLL_BAR];
-  const body = fadeInAnimation ? `<div class="fade-in-text">${html}</div>` : html;
+  const text = completeLinks(html);
+  const body = fadeInAnimation ? `<div class="fade-in-text">${text}</div>` : text;
   return (
     <WebView
       name={translate("content.textPage")}
