@@ -312,6 +312,18 @@ test("what a payment changes is told once, at its end and in place of the cart, 
   expect(app.shownAlert()).toBeUndefined();
 });
 
+test("who has turned back from the operator learns that they have paid, however late the backend does", async () => {
+  const id = await app.book();
+  await openCart("BottomTabs");
+  await press("Zapłać online");
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
+  await act(async () => navigationRef.goBack());
+  await screen.findByRole("button", { name: "Zapłać online" });
+  Object.assign(app.held(id) ?? {}, { bookingStatus: "Planned", onlinePayStatus: "Paid" });
+  await returnToApp();
+  await waitFor(() => expect(shownRoute()).toBe("ScheduleResult"));
+});
+
 test("visits that can only be paid at the facility don't leave the cart without a word", async () => {
   await app.book();
   await app.book(fluVaccination);

@@ -3,6 +3,7 @@ import { when } from "mobx";
 import { useCallback, useState } from "react";
 import { findOutcomes } from "app/booking/cart/findOutcomes";
 import { tellOfGone } from "app/booking/cart/tellOfGone";
+import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { useWhileSeen } from "app/core/helpers/useWhileSeen";
@@ -21,11 +22,13 @@ export const useCartRefresh = (navigation: ScreenProps<"ScheduleCart">["navigati
   const [isKnown, setIsKnown] = useState(false);
 
   const refresh = useCallback(async () => {
+    const isToPay = ({ id }: Booking) => bookingStore.bookingsToPay.some((booking) => booking.id === id);
     const { bookingsToPay, bookingsUnpaid, cart } = bookingStore;
-    bookingStore.setBookingsUnpaid([]);
     // Right after a booking it is on its way. A browser would hold the same call back until the first one has ended.
     await (cart.isLoading ? whileHere(when(() => !cart.isLoading)) : bookingStore.getBookings(BookingStatus.CART));
     setIsKnown(true);
+    // Their payment may still arrive.
+    bookingStore.setBookingsUnpaid(bookingStore.bookingsUnpaid.filter(isToPay));
     const outcomes = await findOutcomes(bookingsToPay, bookingStore.bookingsCart);
     // That a payment was refused has to be read first.
     await when(() => !modalStore.isVisibleModal);
