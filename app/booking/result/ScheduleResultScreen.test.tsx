@@ -117,6 +117,12 @@ test.each([
   if (words) await screen.findByText(words);
 });
 
+test("a payment of which only the operator knows so far isn't called received", async () => {
+  Object.assign(app.held(await app.book()) ?? {}, { onlinePayStatus: "Initiated" });
+  await show({ payOnline: true });
+  await screen.findByText("Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.");
+});
+
 test("a payment that the bank has yet to confirm isn't called received, and asks for nothing more", async () => {
   const booking = app.held(await app.book());
   Object.assign(booking ?? {}, { onlinePayStatus: "Verification" });

@@ -10,6 +10,7 @@ import { usePressOnce } from "app/components/buttons/usePressOnce";
 import { Screen } from "app/components/screen/Screen";
 import { Heading } from "app/components/texts/Heading";
 import { Text, type TextProps } from "app/components/texts/Text";
+import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
 import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import type { ForWhom, RouteParams } from "app/core/navigation/RouteParams";
@@ -71,6 +72,10 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
   return <BookingResult navigation={navigation} result={isPaid ? { payOnline: true } : params} />;
 };
 
+/** The operator's word can reach the patient before it reaches the backend. */
+const isPaymentAwaited = (booking: Booking) =>
+  isPaymentMade(booking) || booking.onlinePayStatus === PaymentStatus.INITIATED;
+
 /** Of the longest word in a title. */
 const WORD_WIDTH = 5 * fontSize.huge;
 
@@ -113,7 +118,7 @@ const BookingResult = observer(function BookingResult({ navigation, result }: Bo
       />
       {isPaymentKnown && (
         <Line
-          tx={getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentMade), shownAtHome === patient?.id)}
+          tx={getPaymentTx(result, bookingStore.bookingsCart.some(isPaymentAwaited), shownAtHome === patient?.id)}
           txOptions={{ name: patient?.label }}
         />
       )}
