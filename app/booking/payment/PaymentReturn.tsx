@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { isPaid } from "app/booking/payment/isPaid";
+import { findPayment } from "app/booking/payment/findPayment";
 import { Loading } from "app/components/screen/Loading";
 import { HOME_DEFAULT_PATH, STARTED_PAYMENT_STORAGE_KEY } from "app/core/constants";
 import { dropHandover, readHandover } from "app/core/handover";
@@ -12,13 +12,12 @@ export type StartedPayment = { bookingId: number };
 type PaymentReturnProps = { navigation: OwnNavigation; onPaid: () => void; onUnpaid: () => void };
 
 /** Where the operator leads back to. Anybody can open that address, so the backend is asked what was paid. */
-export const PaymentReturn = ({ navigation, onPaid, onUnpaid }: PaymentReturnProps) => {
+export const PaymentReturn = ({ navigation, ...outcomes }: PaymentReturnProps) => {
   const { authStore } = useStores().stores;
   const check = useEffectEvent(async () => {
     const payment = await readHandover<StartedPayment>(STARTED_PAYMENT_STORAGE_KEY, authStore.lastUserId);
     if (!payment) navigation.navigate(HOME_DEFAULT_PATH);
-    else if (await isPaid(payment.bookingId)) onPaid();
-    else onUnpaid();
+    else findPayment(payment.bookingId, outcomes);
   });
   useEffect(() => {
     check();

@@ -65,7 +65,14 @@ test("who comes back without a word has paid what the backend says", async () =>
   expect(app.shownAlert()).toBeUndefined();
 });
 
-test.each(["NotInitiated", "Verification"] as const)(
+test("who comes back before the backend knows of the payment is told not to pay twice", async () => {
+  Object.assign(app.held(ids[0]) ?? {}, { onlinePayStatus: "Initiated" });
+  await act(async () => page().shouldLoad({ url: `${PORTAL}/`, canGoBack: true }));
+  await waitFor(() => expect(app.shownAlert()).toContain("nie płać drugi raz"));
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
+test.each(["NotInitiated", "Initiated", "Verification"] as const)(
   "who leaves while the backend is asked stays where they are: %s",
   async (onlinePayStatus) => {
     for (const id of ids) Object.assign(app.held(id) ?? {}, { onlinePayStatus });
@@ -76,7 +83,7 @@ test.each(["NotInitiated", "Verification"] as const)(
     expect(shownRoute()).toBe("ScheduleCart");
     await act(letGo);
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-    expect(shownRoute()).toBe("ScheduleCart");
+    expect([shownRoute(), app.shownAlert()]).toEqual(["ScheduleCart", undefined]);
   },
 );
 

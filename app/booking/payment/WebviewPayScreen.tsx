@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { findPayment } from "app/booking/payment/findPayment";
 import { getPaymentOutcome, type PaymentOutcome } from "app/booking/payment/getPaymentOutcome";
-import { isPaid } from "app/booking/payment/isPaid";
 import { OutsidePage } from "app/components/screen/OutsidePage";
 import { ProgressBar } from "app/components/screen/ProgressBar";
 import { Text } from "app/components/texts/Text";
@@ -76,11 +76,10 @@ const PaymentPage = ({ booking, onOutcome, onUnpaid, children }: PaymentPageProp
   const isDecided = useRef(false);
   const [isAsking, setIsAsking] = useState(false);
 
-  const ask = async () => {
+  const ask = () => {
     address.current = "";
     setIsAsking(true);
-    if (await isPaid(booking.id)) onOutcome("paid");
-    else onUnpaid();
+    findPayment(booking.id, { onPaid: () => onOutcome("paid"), onUnpaid });
   };
   const decide = (request: PageRequest) => {
     const outcome = getPaymentOutcome(request);
