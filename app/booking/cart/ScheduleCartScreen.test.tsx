@@ -188,6 +188,18 @@ test("a visit whose price isn't known doesn't count as a free one", async () => 
   expect(screen.getAllByText("kwotę poznasz przed płatnością")).toHaveLength(2);
 });
 
+test("a payment waits for the address of its page", async () => {
+  const visit = app.held(await app.book());
+  const { linkToPay } = visit ?? {};
+  Object.assign(visit ?? {}, { linkToPay: "" });
+  await openCart("BottomTabs");
+  await press("Zapłać online");
+  await waitFor(() => expect(saved()).toHaveLength(1));
+  Object.assign(visit ?? {}, { linkToPay });
+  await waitFor(() => expect(shownRoute()).toBe("PayU"), { timeout: 5000 });
+  expect(app.stores.bookingStore.bookingsUnpaid).toMatchObject([{ linkToPay }]);
+});
+
 test.each(["Zapłać online", "Zapłać w oddziale"])("%s is possible for a visit that has no doctor", async (way) => {
   const visit = app.held(await app.book());
   Object.assign(visit ?? {}, { unnoted: ["personnel", "subClinic", "contract", "person", "phoneToContact"] });

@@ -20,6 +20,11 @@ test.each([
     [-2, 1, 2, 3, 4],
   ],
   ["none that was cancelled ahead", [visit(-1), visit(1), visit(1000, "Archived"), visit(1001)], [-1, 1, 1001]],
+  [
+    "none that nobody has paid for in time, once its day is over",
+    [{ ...visit(-1, "Cart"), isExpired: true }, ...[1, 2, 3, 4, 5].map((days) => visit(days))],
+    [1, 2, 3, 4, 5],
+  ],
   ["few are all shown", [visit(-1), visit(1)], [-1, 1]],
 ])("the row of visits: %s", (_, bookings, days) =>
   expect(getSortedBookings(bookings)).toEqual(days.map((day) => expect.objectContaining({ day }))),

@@ -1,13 +1,16 @@
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus } from "app/core/enums";
+import { backendNow } from "app/core/helpers/backendTime";
 import { wasCancelled } from "app/core/helpers/bookingStatus";
-import { toDate } from "app/core/helpers/dates";
+import { isDateBefore, toDate } from "app/core/helpers/dates";
 
 const FEWEST_SHOWN = 5;
 
 const startOf = ({ startTime }: Booking) => toDate(startTime).getTime();
 
-export const isUpcoming = ({ bookingStatus }: Booking) => bookingStatus !== BookingStatus.ARCHIVED;
+/** One that nobody has paid for in time counts until its day, so that the patient reads so. */
+export const isUpcoming = ({ bookingStatus, isExpired, startTime }: Booking) =>
+  bookingStatus !== BookingStatus.ARCHIVED && !(isExpired && isDateBefore(startTime, backendNow()));
 
 /**
  * All visits to come, and the latest past ones as long as there are few, in their order. A cancelled one would stand among
