@@ -3,6 +3,7 @@ import { demoAccounts } from "../../backend/data/demoAccounts.ts";
 import { startBackend } from "../../backend/startBackend.ts";
 import { type NeedsParams, screenParams } from "../screenParams.ts";
 import type { Fiber } from "./Drawing.ts";
+import { findMisheard } from "./findMisheard.ts";
 import { startPhone } from "./startPhone.ts";
 
 type Stack = { getState: () => { type: string; key: string; routeNames: string[] }; reset: (state: object) => void };
@@ -67,6 +68,7 @@ const visit = async (path: string[]) => {
   findStacks()[0].reset({ index: 0, routes: [toRoute(path, screenParams[name as NeedsParams])] });
   await wait(LOADING);
   checkTexts();
+  problems.push(...findMisheard(drawing, platform));
   faults.push(...problems.splice(0).map((problem) => `${name}: ${problem}`));
   const stacks = findStacks();
   // A screen that fails takes the others with it.

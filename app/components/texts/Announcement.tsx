@@ -8,6 +8,11 @@ type AnnouncementProps = Omit<TextProps, "role" | "accessibilityRole" | "accessi
   };
 
 /** A text that screen readers say by themselves as soon as it is there, and again whenever it changes. */
-export const Announcement = ({ isAlert, onlyChanges, spoken, ...text }: AnnouncementProps) => (
-  <Text {...text} {...useAnnouncement(spoken ?? getWords(text) ?? "", { isAlert, onlyChanges })} />
-);
+export const Announcement = ({ isAlert, onlyChanges, spoken, ...text }: AnnouncementProps) => {
+  const words = spoken ?? getWords(text) ?? "";
+  // An iPhone's reader would stop at an empty line, and say nothing.
+  const isEmpty = !words && !text.children;
+  return (
+    <Text {...text} accessible={isEmpty ? false : undefined} {...useAnnouncement(words, { isAlert, onlyChanges })} />
+  );
+};
