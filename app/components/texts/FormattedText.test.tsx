@@ -66,6 +66,11 @@ test("Markdown shows its words without marks and scripts, and its links open", a
   expect(openAddress).toHaveBeenCalledWith("https://zel.test/sen");
 });
 
+test("a link alone on its line lies in no other text, as Android's screen reader would press beside it", async () => {
+  await render(<Markdown text={"Zobacz też:\n\n[Sen](https://zel.test/sen)"} />);
+  expect(screen.getByRole("link", { name: "Sen" }).parent?.type).toBe("View");
+});
+
 test.each([
   [
     "a block of HTML",

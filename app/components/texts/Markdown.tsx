@@ -14,6 +14,7 @@ import { decodeEntities } from "app/core/helpers/decodeEntities";
 import { slanted } from "app/core/theme/slanted";
 import { spacing } from "app/core/theme/spacing";
 import { typography } from "app/core/theme/typography";
+import { isAndroid } from "app/platform/flags";
 import { openTextLink } from "app/platform/openTextLink";
 
 type MarkdownStyles = {
@@ -46,10 +47,13 @@ const drawBlock = (token: MarkedToken, styles: MarkdownStyles): ReactNode => {
       ));
     }
     case "paragraph":
-    case "text":
-      return drawLines(("tokens" in token && token.tokens) || [token], styles, (words) => (
-        <Text style={styles.body}>{words}</Text>
-      ));
+    case "text": {
+      const spans = ("tokens" in token && token.tokens) || [token];
+      return drawLines(spans, styles, (words) =>
+        // Android's screen reader would press the middle of the line, wherever the link ends.
+        isAndroid && spans.length === 1 && spans[0].type === "link" ? words : <Text style={styles.body}>{words}</Text>,
+      );
+    }
     case "html":
       return drawBlocks(readHtmlBlock(token.text), styles);
     case "list":
