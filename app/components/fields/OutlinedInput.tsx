@@ -94,6 +94,8 @@ export const OutlinedInput = ({
   const { multiline, returnKeyType } = input;
   const isProse = multiline || input.autoCapitalize === "sentences";
   const name = input.accessibilityLabel || floatingLabel || placeholder;
+  // Of a hidden password TalkBack says the name by itself.
+  const readValue = input.secureTextEntry ? undefined : input.value;
   const labelColor = isFocused ? palette.primaryBlack : palette.grey3;
   return (
     // The upper half of the label lies above the outline.
@@ -130,7 +132,7 @@ export const OutlinedInput = ({
           {...input}
           ref={inputRef}
           accessibilityLabel={name}
-          placeholder={placeholderIn(input.value, name, floatingLabel && !isFloating ? undefined : placeholder)}
+          {...placeholderIn(readValue, name, floatingLabel && !isFloating ? undefined : placeholder)}
           style={[
             styles.input,
             style,

@@ -113,7 +113,7 @@ export const PinCodeField = observer(function PinCodeField({
           <TextInput
             ref={input}
             accessibilityLabel={name}
-            placeholder={placeholderIn(value, name)}
+            {...placeholderIn(value, name)}
             value={value}
             onChangeText={change}
             keyboardType="number-pad"
