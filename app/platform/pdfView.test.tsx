@@ -1,4 +1,4 @@
-import { render } from "@testing-library/react-native";
+import { render, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
 import Pdf from "react-native-pdf";
@@ -29,4 +29,9 @@ test("a document's link opens", async () => {
   const { onPressLink } = await open();
   onPressLink("https://zel.test/badania");
   expect(openURL).toHaveBeenCalledWith("https://zel.test/badania");
+});
+
+test("Android's screen reader says how to get at a document that it can't read", async () => {
+  await open();
+  expect(screen.getByLabelText(/Udostępnij go lub zapisz/)).toBeTruthy();
 });

@@ -1,8 +1,10 @@
 import { uuid } from "expo";
 import { type ReactElement, type ReactNode, useEffect, useState } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import Pdf from "react-native-pdf";
+import { translate } from "app/core/translate";
 import { COPIES, removeCopy } from "app/platform/fileCopies";
+import { isAndroid } from "app/platform/flags";
 import { openTextLink } from "app/platform/openTextLink";
 
 export type PdfDocumentViewProps = {
@@ -22,13 +24,21 @@ export function PdfDocumentView({ uri, style, onError }: PdfDocumentViewProps): 
     },
     [copy],
   );
-  return (
+  const room = [{ flex: 1 }, style];
+  const document = (
     <Pdf
       source={{ uri, cacheFileName: copy }}
       trustAllCerts={false}
-      style={[{ flex: 1 }, style]}
+      style={room}
       onError={onError}
       onPressLink={openTextLink}
     />
+  );
+  if (!isAndroid) return document;
+  // There it is drawn as pictures, without a word. Whoever feels for the text finds this wherever they touch.
+  return (
+    <View accessible accessibilityLabel={translate("content.notReadAloud")} style={room}>
+      {document}
+    </View>
   );
 }

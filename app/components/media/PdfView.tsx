@@ -2,13 +2,11 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { FailedLoad } from "app/components/lists/FailedLoad";
-import { HiddenText } from "app/components/texts/HiddenText";
 import { Text } from "app/components/texts/Text";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from "app/core/theme/metrics";
 import { palette } from "app/core/theme/palette";
 import { spacing } from "app/core/theme/spacing";
-import { isAndroid } from "app/platform/flags";
 import { PdfDocumentView } from "app/platform/pdfView";
 
 type PdfViewProps = { url: string };
@@ -24,21 +22,17 @@ export const PdfView = ({ url }: PdfViewProps) => {
       {failedUrl === url ? (
         <FailedLoad tx="content.fileFailed" onRetry={() => setFailedUrl(undefined)} style={styles.notice} />
       ) : (
-        <>
-          {/* There a document is drawn as pictures, without a word. */}
-          {isAndroid && <HiddenText tx="content.notReadAloud" />}
-          <PdfDocumentView
-            uri={url}
-            style={styles.document}
-            onError={fail}
-            renderOpener={(open) => (
-              <View style={[styles.notice, styles.opener]}>
-                <Text preset="regularTighter" tx="content.opensInTab" style={styles.reason} />
-                <Button tx="content.openDocument" onPress={open} />
-              </View>
-            )}
-          />
-        </>
+        <PdfDocumentView
+          uri={url}
+          style={styles.document}
+          onError={fail}
+          renderOpener={(open) => (
+            <View style={[styles.notice, styles.opener]}>
+              <Text preset="regularTighter" tx="content.opensInTab" style={styles.reason} />
+              <Button tx="content.openDocument" onPress={open} />
+            </View>
+          )}
+        />
       )}
     </View>
   );
