@@ -80,7 +80,7 @@ const OpenGallery = <File extends Picture>({
   };
 
   return (
-    <View style={styles.gallery} onKeyDown={stepWithKeys}>
+    <View style={styles.gallery} onKeyDown={stepWithKeys} onAccessibilityEscape={hideGallery}>
       <Suspense fallback={<Spinner color={palette.white} style={styles.pages} />}>
         <GalleryPages ref={pages} pictures={pictures} initialIndex={initialIndex} onIndexChange={setIndex} />
       </Suspense>

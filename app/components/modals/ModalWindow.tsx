@@ -77,8 +77,8 @@ export const ModalWindow = ({
       onRequestClose={onRequestClose ?? ignore}
     >
       {!isEmpty && (visible || isFading) && (
-        // For iPhones, which know neither of the modal's own.
-        <View accessibilityViewIsModal style={styles.content} onAccessibilityEscape={onRequestClose}>
+        // For iPhones, which know neither of the modal's own, and may take the gesture for what lies below.
+        <View accessibilityViewIsModal style={styles.content} onAccessibilityEscape={onRequestClose ?? ignore}>
           <WindowQueue value={innerQueue}>{children}</WindowQueue>
         </View>
       )}

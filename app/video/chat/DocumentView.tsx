@@ -3,6 +3,7 @@ import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { PdfView } from "app/components/media/PdfView";
 import { useWindowTurn } from "app/components/modals/useWindowTurn";
+import { BackGesture } from "app/components/screen/BackGesture";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
@@ -27,7 +28,11 @@ export const DocumentView = ({ document, ...actions }: DocumentViewProps) => {
       onShow={onShow}
       onRequestClose={actions.onClose}
     >
-      {document && <OpenDocument document={document} {...actions} />}
+      {document && (
+        <BackGesture onBack={actions.onClose}>
+          <OpenDocument document={document} {...actions} />
+        </BackGesture>
+      )}
     </Modal>
   );
 };
