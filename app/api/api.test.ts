@@ -1,5 +1,5 @@
 import type { Api } from "app/api/api";
-import { asIs, get, post, raw } from "app/api/calls";
+import { asIs, create, get, post, raw } from "app/api/calls";
 import { connect, signIn, type TestSession } from "app/api/testing";
 import { backendNow } from "app/core/helpers/backendTime";
 import { delay } from "app/core/helpers/timing";
@@ -222,6 +222,11 @@ describe("a 401", () => {
 
     expect(await search).toBe("unauthorized");
     expect(session.token).not.toBe("");
+  });
+
+  test("to somebody who registers hides no new account", async () => {
+    server.backend.faults.add({ path: "/wk/v1/sso/account-verification", status: 401, body: { results: { id: 7 } } });
+    expect(await create(api.proxyClient, "/wk/v1/sso/account-verification", {})).toEqual({ kind: "done", data: 7 });
   });
 
   test.each([

@@ -45,7 +45,9 @@ export class Api {
       cancellationOf,
       onRequest: (request: OutgoingRequest) => this.addFreshBearer(request, apiProxyUrl),
       renewBearer: (request: OutgoingRequest) => this.renewBearer(request),
-      onResponse: ({ path }: OutgoingRequest, status: number) => !this.isSessionRefused(path, status),
+      // Without a session it speaks of what was asked for, such as a new account.
+      onResponse: ({ path, sessionToken }: OutgoingRequest, status: number) =>
+        !sessionToken || !this.isSessionRefused(path, status),
     };
     this.proxyClient = new SessionClient(proxy);
     this.pdfClient = new SessionClient({ ...proxy, accept: EHttpContentType.PDF, reads: "pdf" });
