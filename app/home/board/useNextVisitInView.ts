@@ -15,6 +15,9 @@ const stop = (timer: { current?: ReturnType<typeof setInterval> }) => {
   timer.current = undefined;
 };
 
+/** Between them lies less than a point, which screens round off. */
+const isNear = (one: number, other: number) => Math.abs(one - other) < 1;
+
 /** A visit that still has to be paid counts too: its reservation ends soon. */
 const findNext = (bookings: Booking[]) => {
   const next = bookings.findIndex(isUpcoming);
@@ -29,6 +32,7 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
   const { width } = useWindowDimensions();
   const flatListRef = useRef<FlatList<Booking>>(null);
   const offset = useRef(0);
+  const position = useRef(0);
   const settling = useRef<ReturnType<typeof setInterval>>(undefined);
   const last = useRef<{ visits?: string; next: number }>({ next: 0 });
   const next = findNext(bookings);
@@ -48,6 +52,7 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
       return;
     }
     // It scrolls before it has placed new visits, and then only as far as the old ones reach.
+    if (isNear(offset.current, position.current)) return;
     const end = Date.now() + SETTLING_TIME;
     settling.current = setInterval(() => (Date.now() < end ? scroll(false) : stop(settling)), AGAIN);
     scroll(false);
@@ -66,8 +71,10 @@ export const useNextVisitInView = (bookings: Booking[], stride: number) => {
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A row that is covered by then stands at its start.
-    const isSeen = nativeEvent.layoutMeasurement.width > 0;
-    if (isSeen && settling.current === undefined) offset.current = nativeEvent.contentOffset.x;
+    if (nativeEvent.layoutMeasurement.width === 0) return;
+    position.current = nativeEvent.contentOffset.x;
+    if (isNear(offset.current, position.current)) stop(settling);
+    if (settling.current === undefined) offset.current = position.current;
   };
   // Without this much room behind it, the last visit couldn't stand where the first one does.
   const paddingRight = Math.max(spacing.s, width - spacing.s - (bookings.length - next) * stride);
