@@ -1,10 +1,8 @@
 import { cleanup, render, waitFor } from "@testing-library/react-native/pure";
 import { runInAction } from "mobx";
-import type { Booking } from "app/core/entities/booking";
-import { BookingStatus, Level } from "app/core/enums";
+import { Level } from "app/core/enums";
 import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { Target } from "app/core/navigation/RouteParams";
-import { translate } from "app/core/translate";
 import { AppNavigator } from "app/navigation/AppNavigator";
 import type { Session } from "app/navigation/getFirstRoute";
 import { InsideNavigator } from "app/navigation/InsideNavigator";
@@ -17,7 +15,6 @@ import {
 } from "app/platform/push";
 import { toFile } from "app/records/testing";
 import { startTestApp } from "app/startTestApp";
-import type { Fault } from "backend/control/Faults";
 
 jest.mock("app/platform/push", () => ({
   requestPushPermission: jest.fn(async () => "denied"),
@@ -157,47 +154,6 @@ test.each<[where: string, opened: Target[], session: Partial<Session>, shown: st
   await expectRoute([shown]);
   runInAction(() => Object.assign(authStore, settled));
   resetRoute(0, [{ name: "BottomTabs" }]);
-});
-
-describe("confirming the arrival at a visit", () => {
-  const confirmArrival = async (fault: Fault) => {
-    const { backend } = app;
-    const planned = backend.data.bookings.find(({ bookingStatus, services }) => {
-      return bookingStatus === "Planned" && services[0].serviceGroup === "Stationary";
-    });
-    if (!planned) throw new Error("No planned visit");
-    planned.present = false;
-    await app.stores.bookingStore.getBookings(BookingStatus.PLANNED);
-    const visit = app.stores.bookingStore.findBooking(({ id }) => id === planned.id);
-    app.stores.notificationStore.handleVisitConfirmation(visit as Booking);
-    backend.faults.add({ cut: true, times: 1, ...fault });
-    app.pressAlertButton();
-    await waitFor(() => expect(app.stores.appStore.appLoading).toBe(false));
-    await waitFor(() => expect(app.shownAlert()).toBeDefined());
-    return planned;
-  };
-
-  test.each([
-    ["invites the patient to the room", "/nothing"],
-    ["does so even if its answer gets lost", "/MarkPresence"],
-    ["does so even if the visit can't be read anew", "/Bookings"],
-  ])("%s", async (_, path) => {
-    const { personnel, consultingRoom } = await confirmArrival({ path, afterwards: true });
-    expect(app.shownAlert()).toBe(
-      `Twoje przybycie na wizytę\n(${personnel.degree} ${personnel.firstName} ${personnel.lastName}) zostało potwierdzone.`,
-    );
-    expect(app.stores.modalStore.alertModal?.description).toContain(`Zapraszamy pod ${consultingRoom}.\n`);
-  });
-
-  test.each([
-    ["the server's refusal", { body: { error: true, message: "Zgłoś się do recepcji." } }, "Zgłoś się do recepcji."],
-    ["a failure with words", { status: 409, body: { message: "Awaria" } }, "Awaria"],
-    ["a failure without any", { status: 500 }, translate("error.somethingWentWrong")],
-    ["a lost connection", { cut: true }, translate("error.somethingWentWrong")],
-  ])("tells of %s and promises nothing", async (_, fault, message) => {
-    await confirmArrival({ path: "/MarkPresence", cut: false, ...fault });
-    expect(app.shownAlert()).toBe(message);
-  });
 });
 
 test("a notification ends no session whose token seems to come from the future, as after the phone's clock was set", async () => {

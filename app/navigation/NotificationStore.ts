@@ -1,14 +1,10 @@
-import { bookingsApi } from "app/api/bookingsApi";
-import { finishChange } from "app/api/finishChange";
-import { verifyChange } from "app/api/verifyChange";
 import { trackEvent } from "app/core/analytics";
 import { BaseStore } from "app/core/BaseStore";
-import type { Booking } from "app/core/entities/booking";
 import type { GuestDeeplink } from "app/core/entities/deeplink";
 import type { PushNotificationData } from "app/core/entities/push";
-import { Loadings, NotificationsType } from "app/core/enums";
+import { NotificationsType } from "app/core/enums";
 import { consoleDev } from "app/core/helpers/consoleDev";
-import { toArrivalConfirmation, toArrivalPrompt, toArrivalQuestion } from "app/navigation/arrivalAlerts";
+import { translate } from "app/core/translate";
 import { goHome } from "app/navigation/goHome";
 import { notificationsApi } from "app/navigation/notificationsApi";
 import { animateNextLayout } from "app/platform/layoutAnimation";
@@ -80,31 +76,6 @@ export class NotificationStore extends BaseStore {
     this.showMore = false;
   }
 
-  handleVisitConfirmation = (visit: Booking) => {
-    const { modalStore } = this.rootStore.stores;
-    const confirm = () => modalStore.hideThen(() => this.markPresenceBooking(visit));
-    const cancel = () => modalStore.hideThen(this.clearStore);
-    modalStore.openAlert(toArrivalQuestion(confirm, cancel));
-  };
-
-  /** The reception counts on it, so the patient is told of an arrival only when the backend has taken it. */
-  async markPresenceBooking(visit: Booking) {
-    const find = async () => (await bookingsApi.getBookingsById(visit.id)).data.find(({ present }) => present);
-    const isMarked = await finishChange(this.rootStore, verifyChange(bookingsApi.markPresenceBooking(visit.id), find), {
-      loading: Loadings.APP,
-      unconfirmedTx: "notification.arrivalUnconfirmed",
-    });
-    if (isMarked) this.showBookingConfirmationAlert(visit);
-  }
-
-  showBookingConfirmationAlert = async (visit: Booking) => {
-    const { bookingStore, modalStore } = this.rootStore.stores;
-    // The arrival is confirmed, whether or not its visit can be read anew.
-    const booking = (await bookingsApi.lookUpBooking(visit.id)) ?? visit;
-    const close = () => modalStore.hideThen(() => bookingStore.updateBooking({ ...booking, present: true }));
-    modalStore.openAlert(toArrivalConfirmation(booking, close));
-  };
-
   onNotificationPress = () => {
     this.setVisibleNotification(false);
     this.findRoute(this.notification)?.onPress();
@@ -136,11 +107,17 @@ export class NotificationStore extends BaseStore {
 
   private readonly upcomingVisits = this.open({ routeName: "HomeMyBooking", params: { archivalTypeKey: 1 } });
 
+  /** The message names no visit, so this leads to the visits, where each has a button of its own. */
   private promptForArrival = () => {
     const { modalStore } = this.rootStore.stores;
     const openVisits = () => modalStore.hideThen(this.upcomingVisits.onPress);
     this.goHome();
-    modalStore.openAlert(toArrivalPrompt(openVisits));
+    modalStore.openAlert({
+      onlyTitle: true,
+      title: translate("notification.confirmYourArrivalInTheApplicationAndSkip"),
+      outlastsSession: true,
+      buttons: [{ title: translate("notification.goToVisits"), onPress: openVisits }],
+    });
   };
 
   /** Every type has its place. Those of `undefined` show nothing and lead nowhere. */
