@@ -3,10 +3,9 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { AccountChoice } from "app/components/choices/AccountChoice";
-import { FailedLoad } from "app/components/lists/FailedLoad";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { Screen } from "app/components/screen/Screen";
-import { Spinner } from "app/components/screen/Spinner";
 import { GuestHint } from "app/components/texts/GuestHint";
 import { trackEvent } from "app/core/analytics";
 import { COORDINATED_CARE_SERVICE_ID } from "app/core/constants";
@@ -28,7 +27,7 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
 }: ScreenProps<"FiltersSearch">) {
   const { accountStore, authStore, filterStore } = useStores().stores;
   const { allRealAccounts, chooseAccount, currentAccount } = accountStore;
-  const { isGuestAccount, isProfileSettled, profile } = authStore;
+  const { isGuestAccount } = authStore;
   const { params } = route;
   const isFromLink = Boolean(params.utm_source);
   const onlyCoordinatedCare = Boolean(params.checkCoordinatedCareEligibility);
@@ -55,15 +54,6 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
   const clear = () => {
     filterStore.startOver();
     trackEvent("filters_clear");
-  };
-  const renderChoice = () => {
-    // Only the profile tells what the patient can have, and who pays.
-    if (isGuestAccount || currentAccount) return <FiltersAppointment isFromLink={isFromLink} />;
-    return isProfileSettled ? (
-      <FailedLoad tx="myData.failed" style={styles.notice} onRetry={profile.getMissingUserData} />
-    ) : (
-      <Spinner />
-    );
   };
   return (
     <>
@@ -93,9 +83,10 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
               }
             />
           )}
+          <MissingProfile tx="myData.failed" />
         </View>
-        {/* The last search may have been for somebody else. */}
-        {!forWhom.isAsking && renderChoice()}
+        {/* The last search may have been for somebody else, and only the profile tells what the patient can have. */}
+        {!forWhom.isAsking && (isGuestAccount || currentAccount) && <FiltersAppointment isFromLink={isFromLink} />}
       </Screen>
       <SelectUserModal
         show={forWhom.isAsking}
@@ -111,6 +102,5 @@ export const FiltersSearchScreen = observer(function FiltersSearchScreen({
 
 const styles = StyleSheet.create({
   content: { gap: spacing.s, paddingBottom: spacing.s },
-  notice: { paddingHorizontal: spacing.s },
   forWhom: { paddingTop: spacing.s, paddingHorizontal: spacing.s },
 });
