@@ -2,7 +2,7 @@ import type { Api } from "app/api/api";
 import { DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { ApiNoAuth } from "app/api/apiNoAuth";
 import { Cancellation } from "app/api/Cancellation";
-import { asIs, change, get, getFirst, getList, lenient, orMessage, post, raw } from "app/api/calls";
+import { asIs, change, get, getFirst, getList, orMessage, post, raw } from "app/api/calls";
 import { showErrorAlert } from "app/api/showErrorAlert";
 import { connect } from "app/api/testing";
 import { type RunningBackend, startBackend } from "backend/startBackend";
@@ -140,7 +140,6 @@ test("each form hands a refusal back in its own way", async () => {
     errorMessage: "Termin zajęty",
     status: 409,
   });
-  expect((await lenient.post(api.mainClient, "/Reminders", {}, read)).data).toEqual({ message: "Termin zajęty" });
   expect(await raw.post(api.mainClient, "/Reminders", {}, read)).toMatchObject({
     ok: false,
     problem: "conflict",

@@ -28,8 +28,6 @@ type Outcome<Data> = {
   message: ApiResult<Data> | ApiErrorResult;
   /** As standard, but a request that the backend finds wrong (400) gives nothing, and developers aren't told of it. */
   refusable: ApiResult<Data | undefined>;
-  /** Whatever body came, if any. Never throws. */
-  lenient: ApiResult<Data | undefined>;
   /** For what changes something: nothing but a success counts as one. Never throws. */
   change: ChangeOutcome<Data>;
   /** The answer itself, for callers that judge it on their own. Never throws. */
@@ -120,6 +118,20 @@ const orThrow: Finish<"standard"> = (response, read) => {
 
 export const { get, post, patch } = callsOf<"standard">(orThrow);
 
+/** As standard, but an answer that holds what was asked for counts, whatever status has come with it. */
+const despiteStatus = (isAnswer: (response: ApiResponse<unknown>) => boolean) =>
+  callsOf<"standard">((response, read) =>
+    orThrow(isAnswer(response) ? { ...response, problem: null } : response, read),
+  );
+
+/** Whether somebody may have something. A no has the words for it. */
+export const { get: getEligibility } = despiteStatus(({ data }) => typeof Object(data).isEligible === "boolean");
+
+/** Some backends call it "not found" when a list is empty. */
+const { get: askForList } = despiteStatus(
+  ({ status, data }) => status === ERROR_CODE_NOT_FOUND && "results" in Object(data),
+);
+
 export const refusable = callsOf<"refusable">((response, read) =>
   response.status === ERROR_CODE_BAD_REQUEST
     ? { kind: "ok", data: undefined, status: response.status }
@@ -131,11 +143,6 @@ export const orMessage = callsOf<"message">((response, read) => {
   if (!problem) return { kind: "ok", data: data as NonNullable<typeof data>, status };
   const errorMessage = (response.problem !== "SERVER_ERROR" && messageOf(response)) || null;
   return { error: true, errorMessage, status, text };
-});
-
-export const lenient = callsOf<"lenient">((response, read) => {
-  const { data, status } = examine(response, read);
-  return { kind: "ok", data, status };
 });
 
 /**
@@ -174,17 +181,6 @@ export const create = async (client: HttpClient, path: string, body: unknown): P
 };
 
 export const raw = callsOf<"raw">(take);
-
-/** Whether somebody may have something. A no can come with any status, with the words for it. */
-export const getEligibility = async <Answer extends { isEligible?: boolean }>(
-  client: HttpClient,
-  path: string,
-  query: object,
-) => {
-  const response = await client.send<Answer>({ method: "GET", path, query });
-  const isAnswer = typeof response.data?.isEligible === "boolean";
-  return orThrow(isAnswer ? { ...response, problem: null } : response, asIs<Answer>);
-};
 
 /** Where a success without a body is as good as another: some backends say so that a list is empty. */
 export const reading = <Dto, Data>(nothing: Dto, read: (body: Dto) => Data): Read<Dto, Data> =>
@@ -227,12 +223,6 @@ export const pageOf = <Dto, Item>(read: Read<Dto, Item>) =>
     return { data: each(read)(results), total, count: results.length };
   });
 
-/** Some backends call it "not found" when a list is empty. */
-const askForList = callsOf<"standard">((response, read) => {
-  const isList = response.status === ERROR_CODE_NOT_FOUND && "results" in Object(response.data);
-  return orThrow(isList ? { ...response, problem: null } : response, read);
-});
-
 /**
  * Some backends give fewer records at a time than are asked for. Then this asks on, until the page is full or nothing
  * new comes.
@@ -244,7 +234,7 @@ export const getList = async <Dto, Item>(
   query: object = {},
   extras?: CallExtras,
 ): Promise<ApiListResult<Item>> => {
-  const ask = (range?: PageRange) => askForList.get(client, path, asList<Dto>(), { ...query, ...range }, extras);
+  const ask = (range?: PageRange) => askForList(client, path, asList<Dto>(), { ...query, ...range }, extras);
   const { limit = 0, offset = 0 } = query as Partial<PageRange>;
   const { data: first, ...answer } = await ask();
   let { results, total } = first;

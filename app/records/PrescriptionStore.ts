@@ -89,7 +89,7 @@ export class PrescriptionStore extends BaseStore {
     const { modalStore } = this.rootStore.stores;
     const hasLeft = watchLeaving();
     try {
-      const isEligible = await prescriptionApi.checkLastInPersonVisit({ userId });
+      const { data: isEligible } = await prescriptionApi.checkLastInPersonVisit({ userId });
       if (hasLeft()) return false;
       if (!isEligible) this.offerVisit(text, userId);
       return isEligible;

@@ -77,7 +77,7 @@ export const myDocumentsApi = {
     change.patch(api.mainClient, "/MyDocuments", { id, shareWithDoctor }),
 
   checkDermaAnalysisEligibility: (userId: number) =>
-    getEligibility<DermaAnalysisEligibility>(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", { userId }),
+    getEligibility(api.mainClient, "/DermaAnalysis/IsEligibleToRequest", asIs<DermaAnalysisEligibility>, { userId }),
   addDermaAnalysisToCart: (userId: number) => postForWords("/DermaAnalysis/PlaceInCart", { userId }),
   uploadDermaAnalysisDocument: async (photo: { base64File: string; filename: string; userId: number }) =>
     refuseIfInWords(await postForWords("/DermaAnalysis", photo)),

@@ -57,6 +57,11 @@ export const prescriptionApi = {
 
   deleteBundledDrugOrder: (id: number) => change.put(api.mainClient, "/BundledDrugOrders", { id: String(id) }),
 
-  checkLastInPersonVisit: async (question: AccountQuestion) =>
-    (await getEligibility(api.mainClient, "/Prescriptions/Eligibility", question)).data.isEligible === true,
+  checkLastInPersonVisit: (question: AccountQuestion) =>
+    getEligibility(
+      api.mainClient,
+      "/Prescriptions/Eligibility",
+      ({ isEligible }: { isEligible?: boolean }) => isEligible === true,
+      question,
+    ),
 };
