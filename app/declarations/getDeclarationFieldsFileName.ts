@@ -11,6 +11,7 @@ import { FormatDateType } from "app/core/enums";
 import { localAddressText } from "app/core/helpers/addresses";
 import { backendNow } from "app/core/helpers/backendTime";
 import { formatDate } from "app/core/helpers/dates";
+import { fullName } from "app/core/helpers/fullName";
 import { type ChangeAnswers, ChoiceFormType, getChangeAnswers } from "app/declarations/changeAnswers";
 import { getDeclarationSection } from "app/declarations/sections";
 
@@ -85,11 +86,10 @@ const getRoleFields = (declaration: Declaration, type: PersonnelType): FieldValu
   const section = getDeclarationSection(declaration, type);
   if (!section) return {};
   const role = type.toLowerCase();
-  const { firstName, lastName } = section.personnel;
   const answersOnPerson = getAnswerFields(getChangeAnswers(section, ChoiceFormType.PERSONNEL), type);
   return {
     ...getAnswerFields(getChangeAnswers(section, ChoiceFormType.PROVIDER), type),
-    [`${role}FirstNameLastName`]: [firstName, lastName].filter(Boolean).join(" "),
+    [`${role}FirstNameLastName`]: fullName(section.personnel),
     ...Object.fromEntries(
       Object.entries(answersOnPerson).map(([name, value]) => [
         `${role}${name[0].toUpperCase()}${name.slice(1)}`,

@@ -4,6 +4,7 @@ import { HeaderSection } from "app/components/screen/HeaderSection";
 import { Separator } from "app/components/screen/Separator";
 import { LabelledText } from "app/components/texts/LabelledText";
 import type { AuthorizedPerson } from "app/core/entities/account";
+import { fullName } from "app/core/helpers/fullName";
 import { labelWith } from "app/core/helpers/labelWith";
 import { showPhoneNumber } from "app/core/helpers/texts";
 import { Icons } from "app/core/icons/Icons";
@@ -42,7 +43,7 @@ export const AuthorizedPersonsSection = ({ authorizedPersons, onManage }: Author
         </View>
         <LinkWithIcon
           tx={`${GROUP}.manage`}
-          accessibilityLabel={labelWith(`${GROUP}.manage`, `${firstName} ${lastName}`.trim())}
+          accessibilityLabel={labelWith(`${GROUP}.manage`, fullName(person))}
           onPress={() => onManage(person)}
         />
         {index < authorizedPersons.length - 1 && <Separator />}

@@ -4,6 +4,7 @@ import { getPersonnelById } from "app/api/getPersonnelById";
 import { PersonnelImage } from "app/components/media/PersonnelImage";
 import { Text } from "app/components/texts/Text";
 import type { Personnel, ScheduleSlot } from "app/core/entities/search";
+import { fullName } from "app/core/helpers/fullName";
 import { formatFullPersonnelName } from "app/core/helpers/personnelName";
 import { navigate } from "app/core/navigation/navigationService";
 import { spacing } from "app/core/theme/spacing";
@@ -19,9 +20,7 @@ export const VisitDoctor = observer(function VisitDoctor({ personnel }: Pick<Sch
   const showProfile = () =>
     id && navigate("PersonnelDetails", { personnelId: id, accountId: accountStore.currentUser?.id });
   const openProfile = id && firstName && lastName ? showProfile : undefined;
-  const name = openProfile
-    ? formatFullPersonnelName(degree, firstName, lastName)
-    : [firstName, lastName].filter(Boolean).join(" ");
+  const name = openProfile ? formatFullPersonnelName(degree, firstName, lastName) : fullName(personnel);
   if (!name) return null;
   return (
     <View style={styles.row}>

@@ -1,3 +1,4 @@
-/** Some patients have only one of the two. */
-export const fullName = ({ firstName, lastName }: { firstName?: string; lastName?: string }) =>
-  [firstName, lastName].filter(Boolean).join(" ");
+type Named = { firstName?: string | null; lastName?: string | null };
+
+/** Of some people only one of the two is known. */
+export const fullName = ({ firstName, lastName }: Named) => [firstName, lastName].filter(Boolean).join(" ");

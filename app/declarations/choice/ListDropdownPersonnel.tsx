@@ -2,6 +2,7 @@ import { choiceAmong } from "app/components/choices/choiceAmong";
 import { DropDown, type DropDownProps } from "app/components/choices/DropDown";
 import { Text } from "app/components/texts/Text";
 import type { PozPersonnel } from "app/core/entities/declaration";
+import { fullName } from "app/core/helpers/fullName";
 import { Icons } from "app/core/icons/Icons";
 import type { TxKey } from "app/core/translate";
 
@@ -13,10 +14,7 @@ type ListDropdownPersonnelProps = Omit<DropDownProps, "list" | "value" | "onChan
   onSeeProfile?: (personnelId: number) => void;
 };
 
-const toItem = ({ id, firstName, lastName }: PozPersonnel) => ({
-  value: id,
-  label: [firstName, lastName].filter(Boolean).join(" "),
-});
+const toItem = ({ id, ...person }: PozPersonnel) => ({ value: id, label: fullName(person) });
 
 /** The choice of a doctor, a nurse or a midwife, each with a way to their profile. */
 export const ListDropdownPersonnel = ({

@@ -3,6 +3,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import { FailedLoad } from "app/components/lists/FailedLoad";
 import { TextCommentTile } from "app/components/texts/TextCommentTile";
 import type { Booking } from "app/core/entities/booking";
+import { fullName } from "app/core/helpers/fullName";
 import { useStores } from "app/core/useStores";
 
 /** What the doctor has told the patient to do after the visit. */
@@ -29,7 +30,7 @@ export const Advice = ({ id, personnel }: Pick<Booking, "id" | "personnel">) => 
     <TextCommentTile
       titleTx="bookings.advice"
       comment={advice}
-      personnelName={[personnel.firstName, personnel.lastName].filter(Boolean).join(" ")}
+      personnelName={fullName(personnel)}
       emptyTx={advice === undefined ? "overlays.loading" : "bookings.emptyAdviceInfo"}
     />
   );
