@@ -5,7 +5,7 @@ import { delay } from "app/core/helpers/timing";
 const TRIES = 5;
 const PAUSE = 1000;
 
-/** The visit once it is ready. What the payment operator knows reaches the backend a moment later, so it is asked a few times. */
+/** The visit once it is ready: what the payment operator knows reaches the backend a moment later. */
 export const awaitVisit = async (
   id: number,
   isReady: (visit: Booking) => boolean,

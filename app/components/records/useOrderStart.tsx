@@ -3,8 +3,9 @@ import { SelectUserModal } from "app/components/modals/SelectUserModal";
 import { useStores } from "app/core/useStores";
 
 /**
- * For a button that starts an order of drugs, for patients who have proved who they are. While all accounts are chosen it
- * first asks for whom, in a `dialog` that the screen shows; `openOrder` then leads on. It holds up nobody but whoever is chosen at the press.
+ * For a button that starts an order of drugs, which is only for patients who have proved who they are. While all accounts
+ * are chosen it first asks for whom, in a `dialog` that the screen shows; `openOrder` then leads on. It holds up nobody
+ * but whoever is chosen at the press.
  */
 export const useOrderStart = (openOrder: (accountId?: number) => Promise<unknown>) => {
   const { accountStore, authStore, modalStore } = useStores().stores;
