@@ -115,6 +115,19 @@ test.each([
   expect(app.shownAlert()).toBeUndefined();
 });
 
+test("nor is a deletion told as failed that is refused once the session has ended", async () => {
+  await app.signIn();
+  endSessions(app.backend.data.accounts[0]);
+  const letGo = app.holdAnswers("/Users", 1);
+  const deletion = authStore.profile.deleteAccount();
+  await waitFor(() => expect(app.requestsTo("/Users").at(-1)?.method).toBe("DELETE"));
+  authStore.profile.getUserData();
+  await untilOut();
+  await letGo();
+  await deletion;
+  expect(app.shownAlert()).toBeUndefined();
+});
+
 test.each([
   ["nobody else", undefined, { lastLogin: "", pinExists: false }, "Konto zostało usunięte"],
   ["somebody else", demoAccounts.basic, { lastLogin: demoAccounts.basic.email, pinExists: true }, undefined],

@@ -214,8 +214,11 @@ export class Profile extends SessionPart {
     const outcome = await this.whileLoading(Loadings.APP, remove());
     // Somebody else has signed in meanwhile.
     if (this.session.lastUserId !== id) return;
-    // If the session is over, only a call within it finds out, and the sign-out says enough.
-    if (outcome.kind === "refused") await this.getUserData();
+    // If the session is over, only a call within it finds out, and the sign-out says enough. Another may have done so.
+    if (outcome.kind === "refused") {
+      if (!this.session.token) return;
+      await this.getUserData();
+    }
     if (outcome.kind === "done") await this.#forgetAccount();
     else await finishChange(this.rootStore, Promise.resolve(outcome), { unconfirmedTx: "settings.removalUnconfirmed" });
   }
