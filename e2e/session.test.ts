@@ -357,6 +357,11 @@ test("on the web, the login node's first page leads on in whichever way it does"
     await web.goBack();
     await expect(field(web, "Adres e-mail")).toBeVisible();
   }
+  const body = `<meta http-equiv="refresh" content="900; URL=${next}"><a href="${next}&bank=1">Mój bank</a>`;
+  await control("faults", { path: "/wk/v1/sso/authn", contentType: "text/html", body, times: 1 });
+  await press(web, /Profil Zaufany/);
+  await web.frameLocator("iframe").getByText("Mój bank").click();
+  await expect(web).toHaveURL(`${next}&bank=1`);
 });
 
 test("on the web, a registration survives the way to the login node and back, but not if it is given up there", async ({

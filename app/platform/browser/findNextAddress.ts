@@ -1,6 +1,7 @@
 import { parseJson } from "app/core/helpers/json";
 
-const IN_REFRESH = /url\s*=\s*["']?([^"']+)/i;
+/** One that comes later ends the session of whoever takes too long. */
+const IN_REFRESH_AT_ONCE = /^\s*\d?\s*[;,].*?url\s*=\s*["']?([^"']+)/i;
 const IN_SCRIPT = /\blocation(?:\.href)?(?:\s*=|\.(?:assign|replace)\()\s*["'`]([^"'`]+)/;
 
 /**
@@ -12,7 +13,7 @@ export const findNextAddress = (page: Document) => {
   const refresh = page.querySelector('meta[http-equiv="refresh" i]')?.getAttribute("content") ?? "";
   const scripts = [...page.scripts].map(({ text }) => text).concat(page.body.getAttribute("onload") ?? "");
   const isEmpty = page.querySelector("a, button") === null;
-  const [, address = ""] = IN_REFRESH.exec(refresh) ?? ((isEmpty && IN_SCRIPT.exec(scripts.join("\n"))) || []);
+  const [, address = ""] = IN_REFRESH_AT_ONCE.exec(refresh) ?? ((isEmpty && IN_SCRIPT.exec(scripts.join("\n"))) || []);
   // A script writes some signs in other ways, as JSON does.
   const plain = parseJson(`"${address}"`) ?? address;
   return /^https?:\/\//i.test(String(plain)) ? String(plain) : undefined;
