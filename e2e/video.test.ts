@@ -92,6 +92,11 @@ test.describe("with a camera and a microphone", () => {
     await expect.poll(() => countPictures(web)).toBe(2);
     await press(web, /^Czat/);
     await expect(web.getByText("Zerwij połączenie", { exact: true })).toHaveCount(1);
+    await write(web, "Proszę o zalecenia");
+    await press(web, "Zalecenia.pdf");
+    await expect(web.getByTestId("pdf")).toBeVisible();
+    await web.goBack();
+    await expect(web.getByTestId("pdf")).toBeHidden();
     await web.goBack();
     await press(web, "Obróć kamerę");
     await press(web, "Rozłącz się");

@@ -1,11 +1,10 @@
 import { lazy, Suspense, useRef, useState } from "react";
-import { Animated, Modal, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "app/components/buttons/Touchable";
 import type { GalleryPagesHandle } from "app/components/media/GalleryPages";
 import { HEADER_HEIGHT, HeaderGallery } from "app/components/media/HeaderGallery";
-import { useBackFromWindow } from "app/components/modals/useBackFromWindow";
-import { useWindowTurn } from "app/components/modals/useWindowTurn";
+import { FullScreenWindow } from "app/components/modals/FullScreenWindow";
 import { Spinner } from "app/components/screen/Spinner";
 import { useAnimatedFlag } from "app/components/screen/useAnimatedFlag";
 import { useLateEnd } from "app/components/screen/useLateEnd";
@@ -37,22 +36,11 @@ const GalleryPages = lazy(() =>
 );
 
 /** The pictures of a record, full screen. */
-export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => {
-  const { isGalleryOpen, hideGallery } = props;
-  const { isOpen, onShow } = useWindowTurn(isGalleryOpen);
-  useBackFromWindow(isOpen, hideGallery);
-  return (
-    <Modal
-      statusBarTranslucent
-      visible={isOpen}
-      aria-label={translate("content.pictures")}
-      onShow={onShow}
-      onRequestClose={hideGallery}
-    >
-      {isGalleryOpen && <OpenGallery {...props} />}
-    </Modal>
-  );
-};
+export const PhotoGallery = <File extends Picture>(props: PhotoGalleryProps<File>) => (
+  <FullScreenWindow visible={props.isGalleryOpen} label={translate("content.pictures")} onClose={props.hideGallery}>
+    <OpenGallery {...props} />
+  </FullScreenWindow>
+);
 
 const OpenGallery = <File extends Picture>({
   documentFilesImage: pictures,
@@ -80,7 +68,7 @@ const OpenGallery = <File extends Picture>({
   };
 
   return (
-    <View style={styles.gallery} onKeyDown={stepWithKeys} onAccessibilityEscape={hideGallery}>
+    <View style={styles.gallery} onKeyDown={stepWithKeys}>
       <Suspense fallback={<Spinner color={palette.white} style={styles.pages} />}>
         <GalleryPages ref={pages} pictures={pictures} initialIndex={initialIndex} onIndexChange={setIndex} />
       </Suspense>

@@ -1,9 +1,8 @@
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
 import { PdfView } from "app/components/media/PdfView";
-import { useWindowTurn } from "app/components/modals/useWindowTurn";
-import { BackGesture } from "app/components/screen/BackGesture";
+import { FullScreenWindow } from "app/components/modals/FullScreenWindow";
 import { pageContent } from "app/components/screen/pageContent";
 import { Screen } from "app/components/screen/Screen";
 import { Text } from "app/components/texts/Text";
@@ -18,24 +17,11 @@ type DocumentViewProps = {
 };
 
 /** A document of the chat over the whole call. */
-export const DocumentView = ({ document, ...actions }: DocumentViewProps) => {
-  const { isOpen, onShow } = useWindowTurn(document !== null);
-  return (
-    <Modal
-      statusBarTranslucent
-      visible={isOpen}
-      aria-label={document?.fileId}
-      onShow={onShow}
-      onRequestClose={actions.onClose}
-    >
-      {document && (
-        <BackGesture onBack={actions.onClose}>
-          <OpenDocument document={document} {...actions} />
-        </BackGesture>
-      )}
-    </Modal>
-  );
-};
+export const DocumentView = ({ document, ...actions }: DocumentViewProps) => (
+  <FullScreenWindow visible={document !== null} label={document?.fileId} onClose={actions.onClose}>
+    {document && <OpenDocument document={document} {...actions} />}
+  </FullScreenWindow>
+);
 
 type OpenDocumentProps = DocumentViewProps & { document: DocumentFile };
 
