@@ -16,6 +16,13 @@ const subscription: Contract = { id: 2150, type: "Abo", name: "Abonament Rodzinn
 const endedSubscription: Contract = { id: 1980, type: "Abo", name: "Abonament Firmowy Start" };
 const selfPayment: Contract = { id: 0, type: "Prv", name: "Płacę sam" };
 
+/** Of those who don't belong to the Kowalska family. */
+const OTHER_PHONES = new Map([
+  [10410, "602300402"],
+  [10480, ""],
+  [10481, ""],
+]);
+
 const nearHome = subClinics.filter(({ facility }) => facility.address.city === "Warszawa");
 
 /** So that a visit to come can be moved. */
@@ -40,7 +47,7 @@ export const createDemoBookings = (): Booking[] => {
       (place) => service && offers(place.doctor, service) && (start < now || hasOtherDates(place, contract)),
     );
     if (!service || offering.length === 0) throw new Error(`No centre in Warsaw offers service ${serviceId}`);
-    const phone = personId === 10410 ? "602300402" : personId < 10480 ? "501200301" : "";
+    const phone = OTHER_PHONES.get(personId) ?? "501200301";
     const subClinic = random.pick(offering);
     const end = start + VISIT_LENGTH;
     const booking = createBooking({ id: id++, service, subClinic, start, end, personId, phone, contract });

@@ -96,10 +96,6 @@ export const createExternalReferrals = (bookings: Booking[]): ExternalReferral[]
     ...Array.from({ length: 10 }, (_, index) => external(100 + index, 10401, daysAgo(40 + index * 83, 14))),
   ].sort(newestFirst);
 
-const subscription = { id: 2150, name: "Abonament Rodzinny Komfort" };
-/** Of the patient with gaps in her records. */
-const endedSubscription = { id: 1980, name: "Abonament Firmowy Start" };
-
 /** Referrals to be booked: for whom, at which of the last visits to a family doctor, to what. */
 const OPEN: [personId: number, visit: number, serviceIds: number[]][] = [
   [10401, 0, [1827]],
@@ -116,27 +112,33 @@ const DAYS_BETWEEN = 18;
 
 /** Referrals still to be booked, and those that led to a visit with a specialist. */
 export const createInternalReferrals = (bookings: Booking[]): InternalReferral[] => {
-  const referral = (personId: number, date: string, serviceIds: number[]): Omit<InternalReferral, "id"> => {
+  /** With the contract that has paid for the visit. */
+  const referral = (
+    { person, contract: { id, name } }: Booking,
+    date: string,
+    serviceIds: number[],
+  ): Omit<InternalReferral, "id"> => {
     const services = serviceIds.flatMap((id) => findService(id) ?? []);
     return {
-      person: { id: personId },
+      person,
       date,
       expDate: later(date, 365),
       services: services.map(({ name }) => ({ name })),
-      contract: personId < 10480 ? subscription : endedSubscription,
+      contract: { id, name },
       bookingServiceId: services.find(({ isActive }) => isActive)?.id ?? null,
     };
   };
   const issuing = bookings.filter(refers);
   const open = OPEN.flatMap(([personId, index, serviceIds]) => {
     const visit = issuing.filter(({ person }) => person.id === personId)[index];
-    return visit ? { ...referral(personId, visit.startTime, serviceIds), bookingId: visit.id } : [];
+    return visit ? { ...referral(visit, visit.startTime, serviceIds), bookingId: visit.id } : [];
   });
   const used = bookings
     .filter((booking) => booking.archivalType === "Realized" && !refers(booking) && booking.contract.type === "Abo")
-    .map(({ id, person, startTime, services: [service] }) => ({
-      ...referral(person.id, later(startTime, -DAYS_BETWEEN), service ? [service.id] : []),
-      usedFor: id,
-    }));
+    .map((booking) => {
+      const [service] = booking.services;
+      const date = later(booking.startTime, -DAYS_BETWEEN);
+      return { ...referral(booking, date, service ? [service.id] : []), usedFor: booking.id };
+    });
   return [...open, ...used].map((one, index) => ({ ...one, id: FIRST_INTERNAL_ID + index })).sort(newestFirst);
 };
