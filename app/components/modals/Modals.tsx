@@ -1,6 +1,5 @@
 import { AlertModal } from "app/components/modals/AlertModal";
 import { LoadingModal } from "app/components/modals/LoadingModal";
-import { NotificationModal } from "app/components/modals/NotificationModal";
 import { UpdateVersionModal } from "app/components/modals/UpdateVersionModal";
 
 /** The overlays that any part of the app can open, through the stores. */
@@ -8,7 +7,6 @@ export const Modals = () => (
   <>
     <LoadingModal />
     <AlertModal />
-    <NotificationModal />
     <UpdateVersionModal />
   </>
 );
