@@ -4,7 +4,7 @@ import { SELF_PAYMENT_ID } from "app/core/constants";
 import { Filters } from "app/core/enums";
 import { goBack, navigationRef } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press, shownRoute } from "app/core/navigation/testing";
-import { startSessionTests } from "app/session/testing";
+import { forgetProfile, startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const renderStack = prepareStack({
@@ -54,17 +54,12 @@ test.each([
 });
 
 test("who pays for another visit is the payer of the last one, also while the profile is late", async () => {
-  const { authStore } = app.stores;
   await app.signIn();
   await renderStack();
   const visit = lastVisit(10401);
   const button = await bookAgain(visit);
-  await act(async () => {
-    authStore.clearUser();
-    authStore.setUser({ id: 10401 });
-  });
+  await forgetProfile(app.stores.authStore);
   app.backend.faults.add({ path: "/Users", status: 500 });
-  await act(() => authStore.profile.getUserDataPackage());
   await fireEvent.press(button);
   await waitFor(() => expect(app.shownAlert()).toContain("coś poszło nie tak"));
   expect(shownRoute()).toBe("MyDoctors");

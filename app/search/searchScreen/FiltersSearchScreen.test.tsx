@@ -9,7 +9,7 @@ import { goBack, navigate, navigationRef, openBesides } from "app/core/navigatio
 import type { RouteParams } from "app/core/navigation/RouteParams";
 import { nothing, prepareStack, press, pressText, shownRoute } from "app/core/navigation/testing";
 import { FiltersSearchScreen } from "app/search/searchScreen/FiltersSearchScreen";
-import { startSessionTests } from "app/session/testing";
+import { forgetProfile, startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
 import { findService, type Service, services } from "backend/data/catalogue/services";
 import { findSubClinics } from "backend/data/catalogue/subClinics";
@@ -47,15 +47,10 @@ const findSlotsButton = () => screen.findByRole("button", { name: /^Pokaż \d/, 
 const chosenService = () => app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id;
 
 test("nobody is offered a service before it is known who can pay for it", async () => {
-  const { authStore, filterStore } = app.stores;
-  app.backend.faults.add({ path: "/Users", status: 500 });
-  authStore.clearUser();
-  authStore.setUser({ id: authStore.lastUserId ?? undefined });
+  await forgetProfile(app.stores.authStore);
   await openSearch();
-  await act(() => when(() => filterStore.isServicesReady));
+  await act(() => when(() => app.stores.filterStore.isServicesReady));
   expect(screen.queryByText("Konsultacja dermatologa")).toBeNull();
-  await act(() => authStore.profile.getUserDataPackage());
-  app.backend.faults.clear();
   await press("Spróbuj ponownie");
   await pressText("Zofia Kowalska");
   await pressText("Konsultacja dermatologa");
