@@ -102,13 +102,12 @@ const ConfirmationButtons = observer(function ConfirmationButtons({
   ...screen
 }: ConfirmationButtonsProps) {
   const { isGuestAccount } = useStores().stores.authStore;
-  const { leaveGuestMode, submit, move, askForPhone } = useConfirmation(screen, local);
+  const { leaveGuestMode, submit, move } = useConfirmation(screen, local);
   const isMoved = screen.route.params.booking !== undefined;
   const buttonTx = isMoved ? "schedule.confirmChangeBooking" : "schedule.book";
 
   const confirm = () => {
     if (isGuestAccount) return leaveGuestMode("registration");
-    if (askForPhone()) return undefined;
     return isMoved ? move() : submit();
   };
   const giveUp = () => {

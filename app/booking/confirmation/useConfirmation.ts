@@ -174,6 +174,7 @@ export const useConfirmation = (
   };
 
   const submit = async () => {
+    if (askForPhone()) return;
     local.setChecking(true);
     await checkAndBook();
     local.setChecking(false);
@@ -181,7 +182,7 @@ export const useConfirmation = (
   };
 
   const move = async () => {
-    if (!booking) return;
+    if (!booking || askForPhone()) return;
     const shown = bookingStore.latestOf(booking);
     const wanted = {
       startTime: slot.slotStart,
@@ -198,5 +199,5 @@ export const useConfirmation = (
     goOn({ name: "ScheduleResult", params: { ...result, accountId: person.id } });
   };
 
-  return { leaveGuestMode, submit, move, askForPhone };
+  return { leaveGuestMode, submit, move };
 };
