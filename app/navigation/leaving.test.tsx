@@ -49,7 +49,7 @@ const changePerson = async () => {
 };
 const choosePapers = async () => {
   await open("MyDocumentsNavigator", { screen: "MyDocuments" });
-  const params = { accountId: undefined, files: [toFile("wypis.pdf")] };
+  const params = { accountId: accountStore.subAccounts[0].id, files: [toFile("wypis.pdf")] };
   await open("MyDocumentsNavigator", { screen: "MyDocumentUpload", params });
 };
 const orderDrugs = async () => {

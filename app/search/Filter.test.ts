@@ -11,6 +11,7 @@ import { startSessionTests } from "app/session/testing";
 import { facilities } from "backend/data/catalogue/facilities";
 import { type Service as BackendService, findService, services } from "backend/data/catalogue/services";
 import { findSubClinics } from "backend/data/catalogue/subClinics";
+import { demoAccounts } from "backend/data/demoAccounts";
 
 jest.mock("app/platform/location");
 
@@ -135,6 +136,13 @@ test.each([
   expect(titles(filterStore.selectedOf(LOCATION))).toEqual(towns);
   expect(filterStore.badgesOf(FACILITIES).length === all.length).toBe(towns.length === 0);
   expect([town("Kraków").isDisabled, town("Warszawa").isDisabled]).toEqual([undefined, true]);
+});
+
+test("whoever has no contract pays alone", async () => {
+  const { filterStore } = app.stores;
+  await app.signIn(demoAccounts.withGaps);
+  filterStore.searchFor(10481);
+  expect(filterStore.badgesOf(Filters.PAYERS).map(({ title }) => title)).toEqual(["Płacę sam"]);
 });
 
 test("another service takes away the payer and the doctor of the last one", async () => {

@@ -3,6 +3,7 @@ import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, change, create, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { type ChangeOutcome, DONE } from "app/api/results";
+import { SELF_PAYMENT } from "app/core/constants";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
 
 export type RegistrationData = {
@@ -25,6 +26,14 @@ const withConsents = (user: UserRecord): UserRecord =>
     ? { ...user, consentTypes: user.consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }
     : user;
 
+const withPayer = (user: UserRecord): UserRecord => ({
+  ...user,
+  contracts: user.contracts?.length ? user.contracts : [SELF_PAYMENT],
+  linkedAccounts: user.linkedAccounts?.map(withPayer),
+});
+
+const toUser = (user: UserRecord) => withPayer(withConsents(user));
+
 /** Without a token of its own, a call is for whoever is signed in. */
 const clientOf = (accessToken?: string) => (accessToken ? apiNoAuth.as(accessToken) : api.mainClient);
 
@@ -44,7 +53,7 @@ export const userApi = {
       headers: { [EHttpHeaders.ACCEPT]: "text/html", "Accept-Encoding": "identity" },
       reads: "text",
     }),
-  getUser: (id: number, accessToken?: string) => getFirst(clientOf(accessToken), "/Users", withConsents, { id }),
+  getUser: (id: number, accessToken?: string) => getFirst(clientOf(accessToken), "/Users", toUser, { id }),
   editUser: (fields: Partial<UserRecord> & { id: number }) =>
     change.put(api.mainClient, "/Users", withoutAddress(fields)),
   /** The answer lists the consents that the backend hasn't taken. */

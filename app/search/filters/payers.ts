@@ -1,11 +1,9 @@
-import { SELF_PAYMENT_ID } from "app/core/constants";
+import { SELF_PAYMENT } from "app/core/constants";
 import type { Rights } from "app/core/entities/account";
 import type { Contract, FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { sortByProperty } from "app/core/helpers/lists";
 import { translate } from "app/core/translate";
-
-const GUEST_CONTRACT: Contract = { id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: Fund.PRV };
 
 /** Stands for the public fund while the patient has no contract with it. */
 const MISSING_NFZ_ID = -1;
@@ -39,7 +37,7 @@ const toPayers = (contracts: Contract[]) =>
  * explains why. Without a service these are all payers of the patient; a guest pays alone.
  */
 export const payersOf = (patient?: Rights | null, service?: Pick<Service, "funds" | "poz">): FilterBadge[] => {
-  const contracts = patient ? (patient.contracts ?? []) : [GUEST_CONTRACT];
+  const contracts = patient ? (patient.contracts ?? []) : [SELF_PAYMENT];
   if (!service) return toPayers(contracts);
 
   const accepts = (fund?: Fund) => fund !== undefined && Boolean(service.funds?.includes(fund));

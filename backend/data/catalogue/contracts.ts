@@ -3,10 +3,10 @@ import { categories, type Service } from "./createService.ts";
 
 export const SELF_PAYMENT_ID = 0;
 
-/** Without an account one can only pay oneself. */
+/** Without an account, or any other contract, one can only pay oneself. */
 const GUEST_CONTRACTS: Contract[] = [{ id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: "Prv" }];
 
-export const contractsOf = (profile?: Profile) => profile?.contracts ?? GUEST_CONTRACTS;
+export const contractsOf = (profile?: Profile) => (profile?.contracts.length ? profile.contracts : GUEST_CONTRACTS);
 
 /** The contracts that pay for the service. The public fund pays for primary care only after a declaration. */
 export const contractsFor = (service: Service, profile?: Profile) =>
