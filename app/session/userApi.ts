@@ -20,19 +20,13 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
-/** A consent that isn't given may leave that out. */
-const withConsents = (user: UserRecord): UserRecord =>
-  user.consentTypes
-    ? { ...user, consentTypes: user.consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }
-    : user;
-
-const withPayer = (user: UserRecord): UserRecord => ({
+/** A consent that isn't given may leave that out, and whoever has no contract pays alone. */
+const toUser = ({ consentTypes, contracts, linkedAccounts, ...user }: UserRecord): UserRecord => ({
   ...user,
-  contracts: user.contracts?.length ? user.contracts : [SELF_PAYMENT],
-  linkedAccounts: user.linkedAccounts?.map(withPayer),
+  ...(consentTypes && { consentTypes: consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }),
+  contracts: contracts?.length ? contracts : [SELF_PAYMENT],
+  linkedAccounts: linkedAccounts?.map(toUser),
 });
-
-const toUser = (user: UserRecord) => withPayer(withConsents(user));
 
 /** Without a token of its own, a call is for whoever is signed in. */
 const clientOf = (accessToken?: string) => (accessToken ? apiNoAuth.as(accessToken) : api.mainClient);
