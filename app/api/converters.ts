@@ -10,7 +10,7 @@ import type {
   VisitFacility,
 } from "app/core/entities/search";
 import { Filters } from "app/core/enums";
-import { hasReservationTimeEnded, isWaitingInCart } from "app/core/helpers/bookingStatus";
+import { isReservationOver, isWaitingInCart } from "app/core/helpers/bookingStatus";
 import { getPersonnelTitle } from "app/core/helpers/getPersonnelTitle";
 import { translate } from "app/core/translate";
 
@@ -81,7 +81,7 @@ export const convertBookings = (booking: BookingDto): Booking => {
   const price = sumPrices(named);
   return {
     ...booking,
-    isExpired: isWaitingInCart(booking) && hasReservationTimeEnded(booking),
+    isExpired: isWaitingInCart(booking) && isReservationOver(booking),
     services: named,
     service: { id, info, name, price, isActive, serviceMethod, serviceGroup, description },
     personnel: withTitle(personnel),

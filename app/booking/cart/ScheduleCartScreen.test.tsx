@@ -256,6 +256,15 @@ test("when one visit couldn't be switched, the patient is told that the others a
   expect(app.stores.bookingStore.bookingsCart).toHaveLength(1);
 });
 
+test("a visit that is held for less than another minute can still be paid for", async () => {
+  const id = await app.book();
+  // It is held until it begins.
+  Object.assign(app.held(id) ?? {}, { startTime: new Date(Date.now() + 50_000).toISOString() });
+  await openCart("BottomTabs");
+  await press("Zapłać online");
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
+});
+
 const forget = (id: number) => {
   app.backend.data.bookings = app.backend.data.bookings.filter((booking) => booking.id !== id);
 };

@@ -120,6 +120,12 @@ export const hasReservationTimeEnded = (booking: Reservation) => {
   return end !== undefined && minutesUntil(end) <= 0;
 };
 
+/** To the second: in its last minute a visit can still be paid for. */
+export const isReservationOver = (booking: Reservation) => {
+  const end = getReservationEnd(booking);
+  return end !== undefined && end <= backendNow();
+};
+
 /** In the cart, and nobody has paid for it. */
 export const isWaitingInCart = (booking: Pick<Booking, "bookingStatus" | "onlinePayStatus">) =>
   booking.bookingStatus === BookingStatus.CART && !isPaymentMade(booking);
