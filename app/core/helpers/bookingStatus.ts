@@ -114,7 +114,7 @@ export const getReservationInfoText = (booking: Reservation) => {
   return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
 };
 
-/** By the clock alone: the visit can have been paid for since the app has heard of it. */
+/** For a visit that is gone: whether nobody has paid in time. The last minute counts, as the backend may be that early. */
 export const hasReservationTimeEnded = (booking: Reservation) => {
   const end = getReservationEnd(booking);
   return end !== undefined && minutesUntil(end) <= 0;
