@@ -16,7 +16,7 @@ const buildWeb = async () => {
 const makeProject = async (platform: "android" | "ios") => {
   const system = platform.toUpperCase();
   needSettings([`GOOGLE_API_KEY_${system}`, `GOOGLE_SERVICES_FILE_${system}`]);
-  console.log(`Making the native project (a few minutes) …`);
+  console.log("Making the native project (a few minutes) …");
   await run("expo", ["prebuild", "--clean", "--platform", platform]);
   console.log(`project: ${platform}`);
 };
@@ -29,10 +29,11 @@ const targets: Record<string, () => Promise<void>> = {
 
 // Xcode sees no variables of a shell, and reads the same file when it bundles.
 if (existsSync(".env.production")) process.loadEnvFile(".env.production");
-const build = targets[process.argv[2] ?? "web"];
-await (build ? build() : Promise.reject(new Error(`script/release ${Object.keys(targets).join(" | ")}`))).catch(
-  (problem: Error) => {
-    console.error(problem.message);
-    process.exit(1);
-  },
-);
+try {
+  const build = targets[process.argv[2] ?? "web"];
+  if (!build) throw new Error(`script/release ${Object.keys(targets).join(" | ")}`);
+  await build();
+} catch (problem) {
+  console.error((problem as Error).message);
+  process.exit(1);
+}
