@@ -9,7 +9,7 @@ type AlertButtonsProps = Pick<AlertModalConfig, "buttonsVertical" | "buttonsCont
 };
 
 /** Two long labels wrap into two lines of buttons rather than into one word a line. */
-const LEAST_WIDTH = 110;
+export const LEAST_WIDTH = 110;
 
 export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, buttonStyle }: AlertButtonsProps) => {
   const { fontScale } = useWindowDimensions();
