@@ -65,8 +65,14 @@ test("who comes back without a word has paid what the backend says", async () =>
   expect(app.shownAlert()).toBeUndefined();
 });
 
-test("who comes back before the backend knows of the payment is told not to pay twice", async () => {
-  Object.assign(app.held(ids[0]) ?? {}, { onlinePayStatus: "Initiated" });
+test.each([
+  [
+    "before the backend knows of the payment",
+    () => Object.assign(app.held(ids[0]) ?? {}, { onlinePayStatus: "Initiated" }),
+  ],
+  ["while the backend can't be reached", () => app.backend.faults.add({ path: "/Bookings", cut: true })],
+])("who comes back %s is told not to pay twice", async (_, change) => {
+  change();
   await act(async () => page().shouldLoad({ url: `${PORTAL}/`, canGoBack: true }));
   await waitFor(() => expect(app.shownAlert()).toContain("nie płać drugi raz"));
   expect(shownRoute()).toBe("ScheduleCart");

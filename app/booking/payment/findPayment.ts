@@ -12,7 +12,8 @@ type Outcomes = { onPaid: () => void; onUnpaid: () => void };
  */
 export const findPayment = async (bookingId: number, { onPaid, onUnpaid }: Outcomes) => {
   const hasLeft = watchLeaving();
-  let status: PaymentStatus | undefined;
+  // That is all the app knows until somebody answers.
+  let status: PaymentStatus | undefined = PaymentStatus.INITIATED;
   const paid = await awaitVisit(bookingId, (visit) => {
     status = visit.onlinePayStatus;
     return isPaymentMade(visit);
