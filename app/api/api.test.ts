@@ -3,6 +3,7 @@ import { asIs, create, get, post, raw } from "app/api/calls";
 import { connect, signIn, type TestSession } from "app/api/testing";
 import { backendNow } from "app/core/helpers/backendTime";
 import { delay } from "app/core/helpers/timing";
+import { beginOpening } from "app/platform/systemWindow";
 import { demoAccounts } from "backend/data/demoAccounts";
 import { type RunningBackend, startBackend } from "backend/startBackend";
 
@@ -238,6 +239,16 @@ describe("a 401", () => {
     await raw.get(api.mainClient, "/Bookings", asIs);
     expect(session.logouts).toEqual(logouts);
   });
+});
+
+test("a session ends once, and not before an iPhone can close the windows of its screens", async () => {
+  signIn(server, session);
+  server.backend.faults.add({ path: "/Bookings", status: 401 });
+  const endOpening = beginOpening();
+  for (let times = 0; times < 2; times++) await raw.get(api.mainClient, "/Bookings", asIs);
+  expect(session.logouts).toEqual([]);
+  endOpening();
+  expect(session.logouts).toEqual([true]);
 });
 
 test("a sign-out for safety cancels what is under way, but not the searches", async () => {

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { belongsTo } from "app/api/address";
 import { type ApiConfig, DEFAULT_API_CONFIG } from "app/api/apiConfig";
 import { Cancellation } from "app/api/Cancellation";
@@ -7,6 +8,7 @@ import type { ProblemClass } from "app/api/problem";
 import type { SessionHolder } from "app/api/SessionHolder";
 import { SessionRenewal } from "app/api/SessionRenewal";
 import { whileHere } from "app/core/helpers/whileHere";
+import { isAppCovered } from "app/platform/systemWindow";
 
 /** Also asked for guests, to whom it is always refused: it never renews a session, and a 401 to it doesn't end one. */
 const ASKED_FOR_ALL = "/ForYou/Items";
@@ -81,9 +83,16 @@ export class Api {
     this.logoutCancellation.cancel();
   }
 
-  private handleLogout() {
+  /** The screens go with the session, and their windows with them, which an iPhone can't always close. */
+  private handleLogout(session: SessionHolder) {
     this.cancelPendingRequests();
-    this.session?.logout(true);
+    const { token } = session;
+    when(
+      () => !isAppCovered(),
+      () => {
+        if (session.token === token) session.logout(true);
+      },
+    );
   }
 
   /** A whole address can lead to another host, which must not get the patient's. One that has run out is never sent. */
@@ -98,7 +107,7 @@ export class Api {
     }
     const outcome = await this.renewFor(session, request);
     if ("token" in outcome) return null;
-    if (outcome.isRefused && session.token) this.handleLogout();
+    if (outcome.isRefused && session.token) this.handleLogout(session);
     return outcome.problem;
   }
 
@@ -152,7 +161,7 @@ export class Api {
     const { session } = this;
     if (!session || sessionToken !== session.token) return;
     const isThere = session.token !== "" || session.isGuestAccount;
-    if (isThere && (isTokenLast || !this.isRenewable(session))) this.handleLogout();
+    if (isThere && (isTokenLast || !this.isRenewable(session))) this.handleLogout(session);
   }
 }
 

@@ -7,12 +7,24 @@ const CLOSING = 700;
 
 const above = observable.set<unknown>([], { deep: false });
 
-/** Whether one of an iPhone's own windows stands above the app: a picker, the camera, the share sheet. */
-export const isAppCovered = () => above.size > 0;
+const opening = observable.set<unknown>([], { deep: false });
+
+/**
+ * Whether an iPhone would keep a window of the app that closed now: one of the system's own stands above it, such as a
+ * picker, the camera or the share sheet, or it is still opening.
+ */
+export const isAppCovered = () => above.size + opening.size > 0;
+
+/** Gives what tells that the window has opened. */
+export const beginOpening = () => {
+  const window = {};
+  runInAction(() => opening.add(window));
+  return () => runInAction(() => opening.delete(window));
+};
 
 /** A touch only gets to the app where none does, whatever has been told of them. */
 export const noticeTouch = () => {
-  if (isAppCovered()) runInAction(() => above.clear());
+  if (above.size > 0) runInAction(() => above.clear());
 };
 
 /**

@@ -16,13 +16,14 @@ import { VideoCallStatus } from "app/video/callAndChat";
 import { ChatGallery } from "app/video/chat/ChatGallery";
 import { DocumentView } from "app/video/chat/DocumentView";
 import { stay } from "app/video/stay";
+import { VideoConnecting } from "app/video/VideoConnecting";
 import { VideoEnded } from "app/video/VideoEnded";
 import { VideoLocalStore } from "app/video/VideoLocalStore";
 import { VideoPrepare } from "app/video/VideoPrepare";
 
 export const Video = observer(function Video({ booking }: { booking: Booking }) {
   const rootStore = useStores();
-  const { videoCallLoading, videoCallLoadingSucceeded } = rootStore.stores.appStore;
+  const { videoCallLoading } = rootStore.stores.appStore;
   const [video] = useState(() => new VideoLocalStore(rootStore).build());
   const isFocused = useIsFocused();
   const isInCall = video.status === VideoCallStatus.PENDING || video.status === VideoCallStatus.CONNECTED;
@@ -62,14 +63,11 @@ export const Video = observer(function Video({ booking }: { booking: Booking }) 
           {video.status === VideoCallStatus.ENDED ? (
             <VideoEnded isCovered={!isFocused || video.isFileOpen || isAppCovered()} />
           ) : (
-            <VideoPrepare
-              startVideoCall={() => video.startVideoCall(booking)}
-              videoCallLoading={videoCallLoading}
-              videoCallLoadingSucceeded={videoCallLoadingSucceeded}
-            />
+            <VideoPrepare startVideoCall={() => video.startVideoCall(booking)} />
           )}
         </Page>
       )}
+      <VideoConnecting isInCall={isInCall} />
       <UploadMediaModal
         includeCameraOption
         visible={video.imageUploadModalVisable}

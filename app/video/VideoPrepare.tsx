@@ -1,22 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
 import { Icon } from "app/components/media/Icon";
-import { SimpleModal } from "app/components/modals/SimpleModal";
 import { VideoPreparations } from "app/components/visits/VideoPreparations";
 import { consoleDev } from "app/core/helpers/consoleDev";
 import { Icons } from "app/core/icons/Icons";
-import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { requestStoragePermissions } from "app/platform/permissions";
 
-type VideoPrepareProps = {
-  startVideoCall: () => unknown;
-  videoCallLoading: boolean;
-  videoCallLoadingSucceeded: boolean;
-};
-
 /** What to have ready, and the way to the doctor. */
-export const VideoPrepare = ({ startVideoCall, videoCallLoading, videoCallLoadingSucceeded }: VideoPrepareProps) => {
+export const VideoPrepare = ({ startVideoCall }: { startVideoCall: () => unknown }) => {
   const start = async () => {
     // For files of the chat. The visit takes place without them, too.
     await requestStoragePermissions().catch((error) => consoleDev("Storage permissions", error));
@@ -24,13 +16,6 @@ export const VideoPrepare = ({ startVideoCall, videoCallLoading, videoCallLoadin
   };
   return (
     <>
-      <SimpleModal
-        show={videoCallLoading || videoCallLoadingSucceeded}
-        icon={videoCallLoadingSucceeded ? Icons.SUCCESS_BIG : Icons.LOADING_BIG}
-        tx="video.pendingConnection"
-        containerStyle={styles.overlay}
-        textStyle={styles.overlayText}
-      />
       <Icon icon={Icons.MEDICAL_ASSISTANCE_AFTER} style={styles.picture} />
       <View style={styles.list}>
         <VideoPreparations titlePreset="smallSectionBold" preset="regularTighter" />
@@ -41,8 +26,6 @@ export const VideoPrepare = ({ startVideoCall, videoCallLoading, videoCallLoadin
 };
 
 const styles = StyleSheet.create({
-  overlay: { backgroundColor: color.transparentDarkBackground },
-  overlayText: { color: color.textWhite },
   picture: { width: 275, maxWidth: "100%", height: 180, alignSelf: "center" },
   list: { gap: spacing.xs, marginBottom: spacing.xxs },
 });

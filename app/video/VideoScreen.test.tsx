@@ -204,6 +204,7 @@ test("on an iPhone the end of a visit waits for the picture that is being chosen
   await press(/^Czat/);
   await press("Dodaj zdjęcie lub plik");
   await press("Galeria");
+  await act(() => delay(400));
   const closePicker = openSystemWindow();
   jest.useFakeTimers({ advanceTimers: true });
   await act(async () => mockRoom.reports.onRoomDidDisconnect({ roomName: "visit" }));

@@ -34,6 +34,7 @@ afterEach(async () => {
 
 test("on an iPhone a window opens once the one before has gone, unless it stands inside it", async () => {
   const { rerender } = await render(<Windows dialog alert={false} />);
+  await wait(400);
   expect(shown()).toEqual(["Dialog", "Inner"]);
   await rerender(<Windows dialog={false} alert />);
   await wait(300);
@@ -41,7 +42,7 @@ test("on an iPhone a window opens once the one before has gone, unless it stands
   await wait(600);
   expect(shown()).toEqual(["Alert"]);
   await rerender(<Windows dialog={false} alert={false} />);
-  await wait(600);
+  await wait(900);
   await rerender(<Windows dialog alert={false} />);
   expect(shown()).toEqual(["Dialog", "Inner"]);
 });
@@ -51,7 +52,7 @@ test("on an iPhone a window opens again once it has closed, and whoever waited l
   await rerender(<Windows dialog={false} alert={false} />);
   await wait(100);
   await rerender(<Windows dialog={false} alert />);
-  await wait(600);
+  await wait(900);
   expect(shown()).toEqual(["Alert"]);
   await rerender(<Windows dialog alert />);
   await rerender(<Windows dialog alert={false} />);

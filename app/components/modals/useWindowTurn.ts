@@ -1,7 +1,7 @@
 import { when } from "mobx";
 import { createContext, useCallback, useContext, useEffect, useReducer, useState } from "react";
 import { isIOS } from "app/platform/flags";
-import { isAppCovered } from "app/platform/systemWindow";
+import { beginOpening, isAppCovered } from "app/platform/systemWindow";
 
 /** Those who have their turn or wait for it, in their order; each entry begins its turn. */
 type Queue = (() => void)[];
@@ -41,30 +41,38 @@ export const useWindowTurn = (isWanted: boolean) => {
   useEffect(() => {
     if (!isIOS || !isWanted) return;
     const open = () => setState("opening");
-    const close = () => {
-      leave(innerQueue, close);
-      setState("closed");
-      setTimeout(() => leave(queue, open), CLOSING);
-    };
+    const close = () =>
+      when(
+        () => !isAppCovered(),
+        () => {
+          leave(innerQueue, close);
+          setState("closed");
+          setTimeout(() => leave(queue, open), CLOSING);
+        },
+      );
     join(queue, open);
     return () => {
-      if (queue[0] !== open) leave(queue, open);
-      else
-        when(
-          () => !isAppCovered(),
-          () => join(innerQueue, close),
-        );
+      if (queue[0] === open) join(innerQueue, close);
+      else leave(queue, open);
     };
   }, [queue, innerQueue, isWanted, tries]);
 
-  // The queue doesn't know all that an iPhone may show above the app.
+  const onShow = useCallback(() => setState((last) => (last === "opening" ? "shown" : last)), []);
+
   useEffect(() => {
     if (state !== "opening") return;
-    const timer = setTimeout(tryAgain, OPENING);
-    return () => clearTimeout(timer);
-  }, [state]);
+    const endOpening = beginOpening();
+    // The queue doesn't know all that an iPhone may show above the app.
+    const timer = setTimeout(() => {
+      onShow();
+      tryAgain();
+    }, OPENING);
+    return () => {
+      clearTimeout(timer);
+      endOpening();
+    };
+  }, [state, onShow]);
 
-  const onShow = useCallback(() => setState((last) => (last === "opening" ? "shown" : last)), []);
   const isCovered = isAppCovered() || innerQueue.length > 0;
   return { isOpen: isIOS ? state !== "closed" && (isWanted || isCovered) : isWanted, onShow, innerQueue };
 };

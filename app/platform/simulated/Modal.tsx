@@ -1,7 +1,7 @@
-import { type ComponentProps, createContext, useContext, useEffect, useState } from "react";
+import { type ComponentProps, createContext, useContext, useEffect, useEffectEvent, useState } from "react";
 import type { Modal as RealModal } from "react-native";
 import { isIOS } from "app/platform/flags";
-import { closeWindow, openWindow } from "app/platform/simulated/iPhoneWindows";
+import { beginOpening, closeWindow, openWindow } from "app/platform/simulated/iPhoneWindows";
 
 type ModalProps = ComponentProps<typeof RealModal>;
 
@@ -13,17 +13,17 @@ const IPhoneModal = ({ visible = true, animationType = "none", onShow, ...props 
   const around = useContext(Around);
   const [window] = useState({});
   const [isOpen, setIsOpen] = useState(false);
+  const show = useEffectEvent(() => onShow?.({} as never));
   useEffect(() => {
     if (!visible || !openWindow(window, around)) return;
     setIsOpen(true);
+    if (animationType === "none") show();
+    else beginOpening(window, () => show());
     return () => {
       closeWindow(window, animationType !== "none");
       setIsOpen(false);
     };
   }, [visible, window, around, animationType]);
-  useEffect(() => {
-    if (isOpen) onShow?.({} as never);
-  }, [isOpen, onShow]);
   return (
     <Around value={window}>
       <PlainModal {...props} visible={isOpen} />

@@ -1,8 +1,9 @@
-/** What an iPhone's window takes to go. */
-const CLOSING = 350;
+/** What an iPhone's window takes to come, and to go. */
+const MOVING = 350;
 
 /** From the bottom up, those included that are still closing. */
 let windows: object[] = [];
+const opening = new Set<object>();
 let lost: Error | undefined;
 
 const remove = (gone: object) => {
@@ -16,11 +17,18 @@ export const openWindow = (window: object, around?: object) => {
   return true;
 };
 
+/** Closed before `onShow`, a window opens all the same. */
+export const beginOpening = (window: object, onShow: () => void) => {
+  opening.add(window);
+  setTimeout(() => opening.delete(window) && onShow(), MOVING);
+};
+
 export const closeWindow = (window: object, isAnimated = true) => {
   const above = windows.splice(windows.indexOf(window) + 1);
   // It goes in place of this one, which stays, unseen, and takes every touch.
   if (above.length) lost = new Error("A window was closed under another one");
-  else if (isAnimated) setTimeout(() => remove(window), CLOSING);
+  else if (opening.has(window)) lost = new Error("A window was closed while it was opening");
+  else if (isAnimated) setTimeout(() => remove(window), MOVING);
   else remove(window);
 };
 
@@ -35,5 +43,6 @@ afterEach(() => {
   const error = lost;
   lost = undefined;
   windows = [];
+  opening.clear();
   if (error) throw error;
 });
