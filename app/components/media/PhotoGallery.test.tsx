@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { PhotoGallery } from "app/components/media/PhotoGallery";
+import { goBack, openBesides } from "app/core/navigation/navigationService";
+import { nothing, prepareStack } from "app/core/navigation/testing";
 
 type PagesProps = import("react").ComponentProps<typeof import("app/components/media/GalleryPages").GalleryPages>;
 
@@ -38,4 +40,17 @@ test("each opening starts at the picture that was asked for, and an empty list s
   await rerender(<PhotoGallery {...gallery} documentFilesImage={[]} initialIndex={0} isGalleryOpen />);
   await fireEvent.press(screen.getByLabelText("Zapisz plik"));
   expect(onPressSave).not.toHaveBeenCalled();
+});
+
+const Pictures = () => (
+  <PhotoGallery infoVisible isGalleryOpen documentFilesImage={pictures} initialIndex={0} hideGallery={() => {}} />
+);
+
+test("what a message opens isn't hidden by the pictures, which are there again afterwards", async () => {
+  await prepareStack({ Home: { screen: Pictures }, FaqMenu: nothing })();
+  await screen.findByText("1 z 3");
+  await act(async () => openBesides("FaqMenu"));
+  expect(screen.queryByText("1 z 3", { includeHiddenElements: true })).toBeNull();
+  await act(async () => goBack());
+  await screen.findByText("1 z 3");
 });
