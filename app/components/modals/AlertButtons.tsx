@@ -1,5 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "app/components/buttons/Button";
+import { useSharedWidth } from "app/components/modals/useSharedWidth";
 import type { AlertButton, AlertModalConfig } from "app/core/AlertModalConfig";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
@@ -8,11 +9,8 @@ type AlertButtonsProps = Pick<AlertModalConfig, "buttonsVertical" | "buttonsCont
   buttons: AlertButton[];
 };
 
-/** Two long labels wrap into two lines of buttons rather than into one word a line. */
-export const LEAST_WIDTH = 110;
-
 export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, buttonStyle }: AlertButtonsProps) => {
-  const { fontScale } = useWindowDimensions();
+  const sharedWidth = useSharedWidth();
   return (
     <View
       style={[
@@ -27,11 +25,7 @@ export const AlertButtons = ({ buttons, buttonsVertical, buttonsContainerStyle, 
           key={title}
           text={title}
           preset={preset}
-          style={[
-            styles.button,
-            buttonsVertical ? styles.fullWidth : [styles.sharedWidth, { flexBasis: LEAST_WIDTH * fontScale }],
-            buttonStyle,
-          ]}
+          style={[styles.button, buttonsVertical ? styles.fullWidth : sharedWidth, buttonStyle]}
           onPress={onPress}
         />
       ))}
@@ -51,5 +45,4 @@ const styles = StyleSheet.create({
     maxWidth: 300,
   },
   fullWidth: { width: "100%" },
-  sharedWidth: { flexGrow: 1, flexShrink: 1 },
 });

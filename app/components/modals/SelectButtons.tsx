@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "app/components/buttons/Button";
-import { LEAST_WIDTH } from "app/components/modals/AlertButtons";
+import { useSharedWidth } from "app/components/modals/useSharedWidth";
 import { spacing } from "app/core/theme/spacing";
 
 type SelectButtonsProps = {
@@ -13,23 +13,19 @@ type SelectButtonsProps = {
 
 /** The two ways out of a dialog that asks for days or hours. */
 export const SelectButtons = ({ isReady, onCancel, onSelect, style }: SelectButtonsProps) => {
-  const { fontScale } = useWindowDimensions();
-  const half = [styles.half, { flexBasis: LEAST_WIDTH * fontScale }];
+  const sharedWidth = useSharedWidth();
   return (
     <View style={[styles.row, style]}>
-      <Button preset="neutral" tx="common.cancel" style={half} onPress={onCancel} />
+      <Button preset="neutral" tx="common.cancel" style={sharedWidth} onPress={onCancel} />
       <Button
         preset={isReady ? "neutralSelected" : "neutralDisabled"}
         tx="common.select"
         disabled={!isReady}
-        style={half}
+        style={sharedWidth}
         onPress={onSelect}
       />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.s },
-  half: { flexGrow: 1, flexShrink: 1 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.s } });
