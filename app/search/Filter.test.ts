@@ -138,8 +138,12 @@ test.each([
   expect([town("Kraków").isDisabled, town("Warszawa").isDisabled]).toEqual([undefined, true]);
 });
 
-test("whoever has no contract pays alone", async () => {
+test.each([
+  ["no contract", []],
+  ["no contract that pays", [{ id: 2150, type: Fund.NONE, name: "Abonament" }]],
+])("whoever has %s pays alone", async (_, contracts) => {
   const { filterStore } = app.stores;
+  for (const { children } of app.backend.data.accounts) Object.assign(children[0] ?? {}, { contracts });
   await app.signIn(demoAccounts.withGaps);
   filterStore.searchFor(10481);
   expect(filterStore.badgesOf(Filters.PAYERS).map(({ title }) => title)).toEqual(["Płacę sam"]);

@@ -385,9 +385,10 @@ export class AuthStore extends BaseStore {
     this.registerUserId = 0;
   }
 
-  /** A profile as the backend has it. */
+  /** A profile as the backend has it. The address of the sign-in stays known where it names none. */
   setProfile(profile: UserRecord) {
-    this.setUser({ ...profile, linkedAccounts: profile.linkedAccounts ?? [] });
+    const email = profile.email || this.lastLogin;
+    this.setUser({ ...profile, email, linkedAccounts: profile.linkedAccounts ?? [] });
     this.isProfileKnown = true;
   }
 

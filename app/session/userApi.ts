@@ -5,6 +5,7 @@ import { EHttpHeaders } from "app/api/http";
 import { type ChangeOutcome, DONE } from "app/api/results";
 import { SELF_PAYMENT } from "app/core/constants";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
+import { Fund, Level } from "app/core/enums";
 
 export type RegistrationData = {
   firstName: string;
@@ -20,11 +21,18 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
-/** A consent that isn't given may leave that out, and whoever has no contract pays alone. */
-const toUser = ({ consentTypes, contracts, linkedAccounts, ...user }: UserRecord): UserRecord => ({
+/** Contracts of other types pay for nothing. */
+const PAYING: Fund[] = [Fund.ABO, Fund.NFZ, Fund.PRV, Fund.PRVPER];
+
+/**
+ * A consent that isn't given may leave that out, and so may a patient who hasn't proved who they are. Whoever has no
+ * contract that pays does so alone.
+ */
+const toUser = ({ consentTypes, contracts = [], level, linkedAccounts, ...user }: UserRecord): UserRecord => ({
   ...user,
+  level: level ?? Level.INCOMPLETE,
   ...(consentTypes && { consentTypes: consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }),
-  contracts: contracts?.length ? contracts : [SELF_PAYMENT],
+  contracts: contracts.some(({ type }) => PAYING.includes(type)) ? contracts : [SELF_PAYMENT],
   linkedAccounts: linkedAccounts?.map(toUser),
 });
 

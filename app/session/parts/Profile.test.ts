@@ -21,6 +21,14 @@ test("a profile that couldn't be read is asked for until it is there, and then n
   expect(app.backend.requests.entries).toEqual([]);
 });
 
+test("a profile that leaves out the e-mail address and the level is that of the sign-in, and not verified", async () => {
+  const { authStore } = app.stores;
+  const { email } = demoAccounts.full;
+  Object.assign(app.backend.data.accounts[0].profile, { email: null, level: null });
+  await authStore.profile.getUserData();
+  expect([authStore.user?.email, authStore.isFull(true)]).toEqual([email, false]);
+});
+
 test("changed contact data is kept, here and at the backend, unless it was refused", async () => {
   const { authStore } = app.stores;
   const { email, phone } = authStore.user ?? {};
