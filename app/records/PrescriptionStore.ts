@@ -74,9 +74,10 @@ export class PrescriptionStore extends BaseStore {
   }
 
   /** Whether drugs may be ordered for this account without a visit. If not, the patient is told why. */
-  checkRightToOrder(accountId?: number) {
-    const isAllowed = this.isAllowedToOrder(accountId);
+  async checkRightToOrder(accountId?: number) {
     const { authStore, modalStore } = this.rootStore.stores;
+    if (!(await authStore.profile.needUserData())) return false;
+    const isAllowed = this.isAllowedToOrder(accountId);
     if (!isAllowed) modalStore.openCantOrderDrugModal(authStore.isFull(false), accountId);
     return isAllowed;
   }
@@ -102,7 +103,7 @@ export class PrescriptionStore extends BaseStore {
 
   /** Before an order, for which the patient then chooses from recent drugs. No visit helps those who have no right to it. */
   async checkBeforeOrder(userId?: number) {
-    if (!this.checkRightToOrder(userId)) return false;
+    if (!(await this.checkRightToOrder(userId))) return false;
     const isEligible = this.checkLastInPersonVisit("noVisitNoMedOrder", userId);
     this.recentDrugs.ask(userId);
     return isEligible;
@@ -137,7 +138,7 @@ export class PrescriptionStore extends BaseStore {
 
   /** Where some of the drugs need a visit, the patient first decides about the others. */
   async onPressReorderPrescription(prescription: Reorder, onOrdered: () => void) {
-    if (!this.checkRightToOrder(prescription.user.id)) return;
+    if (!(await this.checkRightToOrder(prescription.user.id))) return;
     if (prescription.drugs.every(({ orderable }) => orderable)) await this.reorder(prescription, onOrdered);
     else this.notOrderableAlert(prescription, onOrdered);
   }

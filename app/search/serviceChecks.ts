@@ -29,14 +29,16 @@ export const canSearchFor = (service: Service, stores: Stores) => {
 
 /** As `canSearchFor`, but from the list of all services guests get whatever they can pay for. */
 export const canChooseFromAll = (service: Service, stores: Stores, triageApprovedIds?: number[]) => {
-  const { isGuestAccount } = stores.authStore;
+  const { areRightsKnown, isGuestAccount } = stores.authStore;
   if (!passesTriage(service, triageApprovedIds)) return false;
   if (isGuestAccount && payersOf(null, service).length === 0) {
     explainToGuest(service, stores);
     return false;
   }
   if (service.id === COORDINATED_CARE_SERVICE_ID && !stores.filterStore.rights?.coordinatedCareServiceId) {
-    stores.modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
+    if (areRightsKnown || isGuestAccount)
+      stores.modalStore.handleErrorMessage(translate("search.coordinatedCareEligibilityInfo"));
+    else stores.modalStore.openUnknownErrorModal();
     return false;
   }
   return true;

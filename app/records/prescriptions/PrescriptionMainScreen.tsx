@@ -39,7 +39,7 @@ export const PrescriptionMainScreen = observer(function PrescriptionMainScreen({
   });
   const reorder = async (prescription: PrescriptionRecord) => {
     const { id } = prescription.user;
-    if (!prescriptionStore.checkRightToOrder(id)) return;
+    if (!(await prescriptionStore.checkRightToOrder(id))) return;
     const wasSeen = await prescriptionStore.checkLastInPersonVisit("noVisitNoPrescriptionRenewal", id);
     if (wasSeen) navigation.navigate("PrescriptionReorder", { prescription });
   };

@@ -154,6 +154,14 @@ test("a new order that is started before the profile has come waits for it", asy
   await waitFor(() => expect(shownRoute()).toBe("PrescriptionOrder"));
 });
 
+test("a prescription that is to be repeated before the profile has come waits for it", async () => {
+  await act(async () => navigate("Prescription", { accountId: undefined }));
+  const [first] = await screen.findAllByText("Ponów receptę");
+  await forgetProfile(app.stores.authStore);
+  await fireEvent.press(first);
+  await waitFor(() => expect(shownRoute()).toBe("PrescriptionReorder"));
+});
+
 const elsewhere = () => act(async () => navigate("FiltersSearch", { accountId: undefined }));
 const toJan = async () => {
   await press("Wybierz konto: Anna Kowalska");

@@ -81,17 +81,25 @@ test.each([
   expect(app.stores.filterStore.selectedOf(Filters.SERVICES)[0]?.id).toBe(chosen);
 });
 
+const beGuest = () => app.stores.authStore.setGuestAccount(true);
+
 test.each([
-  ["coordinated care for who isn't in it", false, "Opieka koordynowana", "nie kwalifikuje się do Opieki Koordynowanej"],
+  [
+    "coordinated care for who isn't in it",
+    () => app.stores.authStore.setProfile({}),
+    "Opieka koordynowana",
+    "nie kwalifikuje się do Opieki Koordynowanej",
+  ],
+  ["coordinated care before anybody knows who is in it", () => {}, "Opieka koordynowana", "Ups, coś poszło nie tak"],
   [
     "what only the public fund pays for",
-    true,
+    beGuest,
     "Szczepienie dziecka z kalendarza szczepień",
     "prosimy o zalogowanie się",
   ],
-  ["what guests can't pay for", true, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
-])("the patient is told why a service isn't chosen: %s", async (_, isGuest, service, alert) => {
-  app.stores.authStore.setGuestAccount(isGuest);
+  ["what guests can't pay for", beGuest, "Konsultacja dietetyka – opieka koordynowana", "Ta usługa wymaga konta"],
+])("the patient is told why a service isn't chosen: %s", async (_, become, service, alert) => {
+  become();
   await open({ utm_source: "mail", name: service, triageApprovedServiceIds: [0] });
   await pressText(service);
   expect(app.shownAlert()).toEqual(expect.stringContaining(alert));
