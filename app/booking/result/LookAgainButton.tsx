@@ -19,10 +19,12 @@ export const LookAgainButton = ({ visitId, isMoved, navigation, style }: LookAga
   const { press, isWorking } = usePressOnce(async () => {
     const visit = await bookingsApi.lookUpBooking(visitId);
     if (visit === undefined) return modalStore.openFailureModal(translate("alerts.tryAgain"));
-    if (visit === null) return modalStore.openSimpleInfoModal("bookings.visitGone");
-    const isToPay = isWaitingInCart(visit);
-    if (isToPay && !isMoved) navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
-    else navigation.setParams({ unclearId: undefined, isToPay });
+    const isToPay = visit !== null && isWaitingInCart(visit);
+    // From there the patient can also book another one in place of a visit that is gone.
+    if (visit === null || (isToPay && !isMoved)) {
+      navigation.replace("ScheduleCart", { accountId: accountStore.chosenUserId });
+    } else navigation.setParams({ unclearId: undefined, isToPay });
+    if (visit === null) modalStore.openSimpleInfoModal("bookings.visitGone");
   });
   return <Button tx="schedule.checkPayment" isLoading={isWorking} style={style} onPress={press} />;
 };

@@ -117,6 +117,13 @@ test.each([
   if (words) await screen.findByText(words);
 });
 
+test("a look at a visit that is gone leaves nobody with the word that it is reserved", async () => {
+  await show({ isChangeBooking: false, unclearId: 1 });
+  await press("Sprawdź, czy trzeba zapłacić");
+  await waitFor(() => expect(app.shownAlert()).toContain("Nie ma już takiej wizyty"));
+  expect(shownRoute()).toBe("ScheduleCart");
+});
+
 test("a payment of which only the operator knows so far isn't called received", async () => {
   Object.assign(app.held(await app.book()) ?? {}, { onlinePayStatus: "Initiated" });
   await show({ payOnline: true });
