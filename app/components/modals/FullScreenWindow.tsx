@@ -10,10 +10,17 @@ type FullScreenWindowProps = { visible: boolean; label?: string; onClose: () => 
 /** For what is looked at by itself, such as a picture. Every way back closes it. */
 export const FullScreenWindow = ({ visible, label, onClose, children }: FullScreenWindowProps) => {
   const isScreenSeen = useIsScreenSeen();
-  const { isOpen, onShow } = useWindowTurn(visible && isScreenSeen);
+  const { isOpen, onShow, onDismiss } = useWindowTurn(visible && isScreenSeen);
   useBackFromWindow(isOpen, onClose);
   return (
-    <Modal statusBarTranslucent visible={isOpen} aria-label={label} onShow={onShow} onRequestClose={onClose}>
+    <Modal
+      statusBarTranslucent
+      visible={isOpen}
+      aria-label={label}
+      onShow={onShow}
+      onDismiss={onDismiss}
+      onRequestClose={onClose}
+    >
       {visible && <BackGesture onBack={onClose}>{children}</BackGesture>}
     </Modal>
   );

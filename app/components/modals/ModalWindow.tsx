@@ -23,8 +23,8 @@ export type ModalWindowProps = Pick<ViewProps, "onKeyDown"> & {
 
 const ignore = () => {};
 
-/** Longer than the window takes to fade. */
-const FADE_END = 400;
+/** Longer than the window takes to fade, which an iPhone tells once it has. */
+const FADE_END = isIOS ? 600 : 400;
 const DOUBLE_TAP = 250;
 const EMPTYING = 100;
 
@@ -44,7 +44,7 @@ export const ModalWindow = ({
   // What an iPhone has opened out of it, such as the wheel for hours, has to go first. So it is emptied before it closes
   // with its screen, and while others stand above it.
   const isEmptying = useLateEnd(isDue, EMPTYING) && isIOS && !isScreenSeen;
-  const { isOpen: visible, onShow, innerQueue } = useWindowTurn(isDue || isEmptying);
+  const { isOpen: visible, onShow, onDismiss, innerQueue } = useWindowTurn(isDue || isEmptying);
   const [wasEmpty, setWasEmpty] = useState(false);
   const isEmpty = !isDue && (visible || wasEmpty);
   if (isEmpty !== wasEmpty) setWasEmpty(isEmpty);
@@ -74,6 +74,7 @@ export const ModalWindow = ({
       {...{ "aria-describedby": describedBy }}
       onKeyDown={onKeyDown}
       onShow={onShow}
+      onDismiss={onDismiss}
       onRequestClose={onRequestClose ?? ignore}
     >
       {!isEmpty && (visible || isFading) && (

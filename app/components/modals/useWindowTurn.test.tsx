@@ -34,15 +34,15 @@ afterEach(async () => {
 
 test("on an iPhone a window opens once the one before has gone, unless it stands inside it", async () => {
   const { rerender } = await render(<Windows dialog alert={false} />);
-  await wait(400);
+  await wait(500);
   expect(shown()).toEqual(["Dialog", "Inner"]);
   await rerender(<Windows dialog={false} alert />);
   await wait(300);
   expect(shown()).not.toContain("Alert");
-  await wait(600);
+  await wait(800);
   expect(shown()).toEqual(["Alert"]);
   await rerender(<Windows dialog={false} alert={false} />);
-  await wait(900);
+  await wait(1500);
   await rerender(<Windows dialog alert={false} />);
   expect(shown()).toEqual(["Dialog", "Inner"]);
 });
@@ -52,7 +52,7 @@ test("on an iPhone a window opens again once it has closed, and whoever waited l
   await rerender(<Windows dialog={false} alert={false} />);
   await wait(100);
   await rerender(<Windows dialog={false} alert />);
-  await wait(900);
+  await wait(1500);
   expect(shown()).toEqual(["Alert"]);
   await rerender(<Windows dialog alert />);
   await rerender(<Windows dialog alert={false} />);
@@ -85,7 +85,7 @@ test.each([
   await wait(10_000);
   closePicker();
   if (notice === noticeTouch) {
-    await wait(400);
+    await wait(500);
     await act(notice);
   } else choice.resolve();
   await wait(1500);

@@ -1,5 +1,5 @@
 import { when } from "mobx";
-import { createContext, useCallback, useContext, useEffect, useReducer, useState } from "react";
+import { createContext, useCallback, useContext, useEffect, useReducer, useRef, useState } from "react";
 import { isIOS } from "app/platform/flags";
 import { beginOpening, isAppCovered } from "app/platform/systemWindow";
 
@@ -9,8 +9,8 @@ type Queue = (() => void)[];
 /** A window inside another one stands in that one's own queue. */
 export const WindowQueue = createContext<Queue>([]);
 
-/** What a window takes to go. */
-const CLOSING = 400;
+/** Longer than a window takes to go. One whose screen has gone can't tell. */
+const CLOSING = 500;
 
 /** Longer than a window takes to come. */
 const OPENING = 2000;
@@ -22,6 +22,7 @@ const join = (queue: Queue, begin: () => void) => {
 
 const leave = (queue: Queue, begin: () => void) => {
   const place = queue.indexOf(begin);
+  if (place === -1) return;
   queue.splice(place, 1);
   if (place === 0) queue[0]?.();
 };
@@ -36,6 +37,7 @@ export const useWindowTurn = (isWanted: boolean) => {
   const [innerQueue] = useState<Queue>(() => []);
   const [state, setState] = useState<"closed" | "opening" | "shown">("closed");
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const endTurn = useRef(() => {});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each try it queues again
   useEffect(() => {
@@ -47,7 +49,8 @@ export const useWindowTurn = (isWanted: boolean) => {
         () => {
           leave(innerQueue, close);
           setState("closed");
-          setTimeout(() => leave(queue, open), CLOSING);
+          endTurn.current = () => leave(queue, open);
+          setTimeout(endTurn.current, CLOSING);
         },
       );
     join(queue, open);
@@ -57,6 +60,7 @@ export const useWindowTurn = (isWanted: boolean) => {
     };
   }, [queue, innerQueue, isWanted, tries]);
 
+  const onDismiss = useCallback(() => endTurn.current(), []);
   const onShow = useCallback(() => setState((last) => (last === "opening" ? "shown" : last)), []);
 
   useEffect(() => {
@@ -74,5 +78,6 @@ export const useWindowTurn = (isWanted: boolean) => {
   }, [state, onShow]);
 
   const isCovered = isAppCovered() || innerQueue.length > 0;
-  return { isOpen: isIOS ? state !== "closed" && (isWanted || isCovered) : isWanted, onShow, innerQueue };
+  const isOpen = isIOS ? state !== "closed" && (isWanted || isCovered) : isWanted;
+  return { isOpen, onShow, onDismiss, innerQueue };
 };

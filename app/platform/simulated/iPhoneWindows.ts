@@ -1,5 +1,5 @@
-/** What an iPhone's window takes to come, and to go. */
-const MOVING = 350;
+/** What an iPhone's window takes to come, and to go, once the app has asked for it. */
+const MOVING = 430;
 
 /** From the bottom up, those included that are still closing. */
 let windows: object[] = [];
@@ -23,13 +23,19 @@ export const beginOpening = (window: object, onShow: () => void) => {
   setTimeout(() => opening.delete(window) && onShow(), MOVING);
 };
 
-export const closeWindow = (window: object, isAnimated = true) => {
+export const closeWindow = (window: object, isAnimated = true, onDismiss?: () => void) => {
   const above = windows.splice(windows.indexOf(window) + 1);
   // It goes in place of this one, which stays, unseen, and takes every touch.
   if (above.length) lost = new Error("A window was closed under another one");
   else if (opening.has(window)) lost = new Error("A window was closed while it was opening");
-  else if (isAnimated) setTimeout(() => remove(window), MOVING);
-  else remove(window);
+  else
+    setTimeout(
+      () => {
+        remove(window);
+        onDismiss?.();
+      },
+      isAnimated ? MOVING : 0,
+    );
 };
 
 /** One of the system's own, such as a picker. Gives what closes it. */
