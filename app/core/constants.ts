@@ -1,8 +1,7 @@
 import { deployment } from "app/core/config/deployment";
 import { getEnv } from "app/core/config/getEnv";
 import type { AccountOption } from "app/core/entities/account";
-import type { Contract } from "app/core/entities/search";
-import { AccountType, Fund } from "app/core/enums";
+import { AccountType } from "app/core/enums";
 import { translate } from "app/core/translate";
 import { isWeb } from "app/platform/flags";
 
@@ -19,8 +18,6 @@ export const CALL_CENTER_PHONE_NUMBER = deployment.infolineNumber;
 /** The route that everything which goes home opens. */
 export const HOME_DEFAULT_PATH = isWeb ? "Home" : "BottomTabs";
 export const SELF_PAYMENT_ID = 0;
-/** Of whoever has no other contract. */
-export const SELF_PAYMENT: Contract = { id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: Fund.PRV };
 export const COORDINATED_CARE_SERVICE_ID = 7182;
 export const LAB_SERVICE_ID = 5905;
 export const OCCUPATIONAL_SERVICE_ID = 920;

@@ -3,9 +3,8 @@ import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, change, create, getFirst, orMessage, patch, raw } from "app/api/calls";
 import { EHttpHeaders } from "app/api/http";
 import { type ChangeOutcome, DONE } from "app/api/results";
-import { SELF_PAYMENT } from "app/core/constants";
 import type { ConsentAnswer, SubAccountDraft, UserRecord } from "app/core/entities/account";
-import { Fund, Level } from "app/core/enums";
+import { Level } from "app/core/enums";
 
 export type RegistrationData = {
   firstName: string;
@@ -21,18 +20,12 @@ type Refusal = { message?: string };
 
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
-/** Contracts of other types pay for nothing. */
-const PAYING: Fund[] = [Fund.ABO, Fund.NFZ, Fund.PRV, Fund.PRVPER];
-
-/**
- * A consent that isn't given may leave that out, and so may a patient who hasn't proved who they are. Whoever has no
- * contract that pays does so alone.
- */
+/** A consent that isn't given may leave that out, and so may a patient who hasn't proved who they are. */
 const toUser = ({ consentTypes, contracts = [], level, linkedAccounts, ...user }: UserRecord): UserRecord => ({
   ...user,
   level: level ?? Level.INCOMPLETE,
   ...(consentTypes && { consentTypes: consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }),
-  contracts: contracts.some(({ type }) => PAYING.includes(type)) ? contracts : [SELF_PAYMENT],
+  contracts,
   linkedAccounts: linkedAccounts?.map(toUser),
 });
 

@@ -1,9 +1,12 @@
-import { SELF_PAYMENT } from "app/core/constants";
+import { SELF_PAYMENT_ID } from "app/core/constants";
 import type { Rights } from "app/core/entities/account";
 import type { Contract, FilterBadge, Service } from "app/core/entities/search";
 import { Filters, Fund } from "app/core/enums";
 import { sortByProperty } from "app/core/helpers/lists";
 import { translate } from "app/core/translate";
+
+/** Of whoever has no other contract. */
+const SELF_PAYMENT: Contract = { id: SELF_PAYMENT_ID, name: "Pacjent Prywatny", type: Fund.PRV };
 
 /** Stands for the public fund while the patient has no contract with it. */
 const MISSING_NFZ_ID = -1;
@@ -32,12 +35,18 @@ const toPayers = (contracts: Contract[]) =>
       : [{ id: contract.id, title, payerType: contract.type, filterName: Filters.PAYERS }];
   });
 
+/** A guest pays alone, and so does whoever has no contract that pays. Of a patient who isn't known yet nobody can tell. */
+const contractsOf = (patient?: Rights | null) => {
+  const contracts = patient ? patient.contracts : [];
+  return contracts && toPayers(contracts).length === 0 ? [SELF_PAYMENT] : (contracts ?? []);
+};
+
 /**
  * Who can pay for the service. Payers that the patient would look for in vain come last and disabled: a press on them
- * explains why. Without a service these are all payers of the patient; a guest pays alone.
+ * explains why. Without a service these are all payers of the patient.
  */
 export const payersOf = (patient?: Rights | null, service?: Pick<Service, "funds" | "poz">): FilterBadge[] => {
-  const contracts = patient ? (patient.contracts ?? []) : [SELF_PAYMENT];
+  const contracts = contractsOf(patient);
   if (!service) return toPayers(contracts);
 
   const accepts = (fund?: Fund) => fund !== undefined && Boolean(service.funds?.includes(fund));
