@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate, openBesides } from "app/core/navigation/navigationService";
 import { nothing, prepareStack, press } from "app/core/navigation/testing";
 import { recordsScreens } from "app/records/screens";
-import { startSessionTests } from "app/session/testing";
+import { forgetProfile, startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
 const { Prescription, Referrals, TestResults } = recordsScreens;
@@ -16,9 +16,10 @@ test.each([
   ["Referrals", /^Potwierdź tożsamość.*„Skierowania”/],
 ] as const)("who hasn't proved who they are isn't told that they have none: %s", async (route, words) => {
   await app.signIn(demoAccounts.basic);
-  await app.stores.authStore.profile.getUserDataPackage();
+  await forgetProfile(app.stores.authStore);
   await renderStack();
   await act(async () => navigate(route));
+  await press("Spróbuj ponownie");
   await screen.findByText(words);
 });
 

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactElement, type ReactNode, useCallback } from "react";
 import { cardColumn } from "app/components/lists/cardColumn";
 import { cardsAtOnce } from "app/components/lists/cardsAtOnce";
+import { MissingProfile } from "app/components/lists/MissingProfile";
 import { PagedListView, type PagedListViewProps } from "app/components/lists/PagedListView";
 import type { TxKey } from "app/core/translate";
 import { useStores } from "app/core/useStores";
@@ -22,7 +23,8 @@ export const PagedCards = observer(function PagedCards({
   renderCard,
   ...rest
 }: PagedCardsProps<{ id: number }>) {
-  const { isWebAndIsLargerScreen } = useStores().stores.layoutStore;
+  const { authStore, layoutStore } = useStores().stores;
+  const { isWebAndIsLargerScreen } = layoutStore;
   return (
     <PagedListView
       {...cardsAtOnce}
@@ -31,6 +33,8 @@ export const PagedCards = observer(function PagedCards({
       list={list}
       renderItem={useCallback(({ item }: { item: { id: number } }) => renderCard(item), [renderCard])}
       ListHeaderComponent={header}
+      // Who hasn't proved who they are is given none, which only the profile tells.
+      ListEmptyComponent={authStore.areRightsKnown ? undefined : <MissingProfile />}
       isInTwoColumns={isWebAndIsLargerScreen}
       contentContainerStyle={cardColumn}
     />
