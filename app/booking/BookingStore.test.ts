@@ -123,6 +123,19 @@ describe("lists", () => {
     await waitFor(() => expect(data.bookings.some((booking) => booking.id === id)).toBe(change === PAID));
   });
 
+  test("keep a visit for the payment that was begun before its time ran out", async () => {
+    const { bookingStore } = app.stores;
+    const ids = [await app.book(), await app.book()];
+    const [begun, other] = ids.map(app.held);
+    const overdue = { bookingTime: visitIn(-0.4).startTime };
+    Object.assign(begun ?? {}, overdue, { onlinePayStatus: PaymentStatus.INITIATED });
+    Object.assign(other ?? {}, overdue);
+    await bookingStore.getBookings(CART);
+    bookingStore.forgetExpired(ids);
+    await waitFor(() => expect(app.backend.data.bookings).not.toContain(other));
+    expect(app.backend.data.bookings).toContain(begun);
+  });
+
   test("know of a new visit as soon as it is booked", async () => {
     const { bookingStore } = app.stores;
     await myPlanned().load({ status: PLANNED });

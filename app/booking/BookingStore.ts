@@ -269,9 +269,13 @@ export class BookingStore extends BookingLists {
     });
   }
 
-  /** Where the backend keeps them in the cart, they would stand in the lists again after the next start. */
+  /**
+   * Where the backend keeps them in the cart, they would stand in the lists again after the next start. A payment that was
+   * begun in time may still arrive, and needs its visit.
+   */
   private async clearExpired(gone: Booking[]) {
-    const kept = gone.filter(({ id }) => this.cart.items.some((booking) => booking.id === id));
+    const isKept = ({ id }: Booking) => this.cart.items.some((booking) => booking.id === id);
+    const kept = gone.filter((booking) => booking.onlinePayStatus !== PaymentStatus.INITIATED && isKept(booking));
     for (const { id } of kept) {
       // It may have been paid for at the last moment.
       if ((await bookingsApi.lookUpBooking(id)) === null) await bookingProxyApi.deleteBooking(id);
