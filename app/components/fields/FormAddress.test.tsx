@@ -136,20 +136,24 @@ test("an address from elsewhere stays as it is, and comes with the lists to chan
   expect(screen.queryByTestId("city")).toBeNull();
 });
 
+const voivodeship = { id: 14, name: "mazowieckie" };
+
 test.each([
-  ["a gap is filled where the code leaves no choice", "00-123", ["Warszawa", "Warszawa", "Wola"], {}],
-  ["a gap is left open to choice", "05-830", ["", "", "Wola"], {}],
-  ["lists that the answer lacks are empty", "00-123", ["", "", "Wola"], { body: { code: "00-123" } }],
-])("what is known of an incomplete address stays, and %s", async (_, code, places, fault) => {
+  ["gaps are filled where the code leaves no choice", { code: "00-123" }, ["mazowieckie", "Warszawa", "Warszawa"], {}],
+  ["gaps are left open to choice", { code: "05-830" }, ["mazowieckie", "", ""], {}],
+  [
+    "lists that the answer lacks are empty",
+    { voivodeship, code: "00-123" },
+    ["mazowieckie", "", ""],
+    { body: { code: "00-123" } },
+  ],
+  ["nothing follows from a missing code", {}, ["", "", ""], {}],
+])("what is known of an incomplete address stays, and %s", async (_, given, places, fault) => {
   if ("body" in fault) app.backend.faults.add({ path: "/Dictionary/PostCodes", ...fault });
-  const known = {
-    voivodeship: { id: 14, name: "mazowieckie" },
-    city: { id: 1, name: "Wola" },
-    street: { id: 2, name: "Prosta" },
-  };
-  await render(<Address values={{ ...known, code }} />);
-  await waitFor(() => expect(lookups()).toHaveLength(1));
-  await waitFor(() => expect([nameOf("county"), nameOf("municipality"), nameOf("city")]).toEqual(places));
+  const known = { ...given, city: { id: 1, name: "Wola" }, street: { id: 2, name: "Prosta" } };
+  await render(<Address values={known} />);
+  await waitFor(() => expect(lookups()).toHaveLength("code" in given ? 1 : 0));
+  await waitFor(() => expect([nameOf("voivodeship"), nameOf("county"), nameOf("municipality")]).toEqual(places));
   expect(form.getValues()).toMatchObject(known);
   // Nobody is asked whether to save it.
   expect(isDirty).toBe(false);

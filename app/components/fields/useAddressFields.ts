@@ -113,13 +113,13 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   /** An address that the caller writes comes without the places that its code leaves to choose from. */
   const handleAddressOfCaller = () => {
     const { code, voivodeship, county, municipality, city } = getValues();
-    if (!voivodeship.name) {
-      handlePostalCodeChange(code);
-      return;
-    }
     handledCode.current = code;
     local.dropLookups();
-    const hasGaps = ![county, municipality, city].every(({ name }) => name);
+    if (!code) {
+      local.setRegion(DEFAULT_POSTAL_CODE_REGION);
+      return;
+    }
+    const hasGaps = ![voivodeship, county, municipality, city].every(({ name }) => name);
     lookUpRegion(code, county.id || undefined, (region) => {
       if (region) fillGaps(region);
       else {
@@ -130,11 +130,12 @@ export const useAddressFields = (form: UseFormReturn<AddressFields>, isStreetSet
   };
 
   /** Only where there is no choice, and not as a change of the patient's. */
-  const fillGaps = ({ counties, municipalities, cities }: PostalCodeRegion) => {
-    const fill = (field: "county" | "municipality" | "city", [only, ...others]: NamedPlace[]) => {
+  const fillGaps = ({ voivodeship, counties, municipalities, cities }: PostalCodeRegion) => {
+    const fill = (field: "voivodeship" | "county" | "municipality" | "city", [only, ...others]: NamedPlace[]) => {
       if (getValues(field).name || !only || others.length > 0) return;
       resetField(field, { defaultValue: only });
     };
+    fill("voivodeship", [voivodeship]);
     fill("county", counties);
     // They are those of one county.
     if (!getValues("county").name) return;
