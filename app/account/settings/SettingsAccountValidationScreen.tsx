@@ -14,26 +14,38 @@ import { palette } from "app/core/theme/palette";
 import { rounding } from "app/core/theme/rounding";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
+import { useStores } from "app/core/useStores";
 import { openAddress } from "app/platform/links";
 
 /** The ways to prove who one is, which opens everything in the app, and what is gained by it. */
-export const SettingsAccountValidationScreen = ({ route }: ScreenProps<"SettingsAccountValidation">) => (
-  <Page endMatters titleTx="accountValidation.validateAccount">
-    <RecordOwner accountId={route.params?.childId} />
-    <TextHint title={translate("accountValidation.upgradingIsAllowedAfterValidating")} />
-    <Heading preset="section" tx="accountValidation.validateAccountUsing" />
-    <Method name="wkMethod" isRecommended onPress={() => navigate("WebviewWkScreen", route.params)} />
-    <Method name="testResultMethod" preset="border" onPress={() => openAddress(`https://${deployment.resultsHost}`)} />
-    <Method name="inPersonMethod" preset="border" onPress={() => navigate("FacilitiesAndContact")} />
-    <Heading preset="section" tx="accountValidation.validatingGivesYou" />
-    <View>
-      <TextProfit tx="accountValidation.profit1" />
-      <TextProfit tx="accountValidation.profit2" />
-      <TextProfit tx="accountValidation.profit3" />
-      <TextProfit tx="accountValidation.profit4" />
-    </View>
-  </Page>
-);
+export const SettingsAccountValidationScreen = ({ route: { params } }: ScreenProps<"SettingsAccountValidation">) => {
+  const { authStore, modalStore } = useStores().stores;
+  const openNode = () => {
+    if (authStore.nationalLogin.canExtend(params?.childId)) navigate("WebviewWkScreen", params);
+    else modalStore.openSimpleInfoModal("accountValidation.wkMethodMissingData");
+  };
+  return (
+    <Page endMatters titleTx="accountValidation.validateAccount">
+      <RecordOwner accountId={params?.childId} />
+      <TextHint title={translate("accountValidation.upgradingIsAllowedAfterValidating")} />
+      <Heading preset="section" tx="accountValidation.validateAccountUsing" />
+      <Method name="wkMethod" isRecommended onPress={openNode} />
+      <Method
+        name="testResultMethod"
+        preset="border"
+        onPress={() => openAddress(`https://${deployment.resultsHost}`)}
+      />
+      <Method name="inPersonMethod" preset="border" onPress={() => navigate("FacilitiesAndContact")} />
+      <Heading preset="section" tx="accountValidation.validatingGivesYou" />
+      <View>
+        <TextProfit tx="accountValidation.profit1" />
+        <TextProfit tx="accountValidation.profit2" />
+        <TextProfit tx="accountValidation.profit3" />
+        <TextProfit tx="accountValidation.profit4" />
+      </View>
+    </Page>
+  );
+};
 
 type MethodProps = Pick<ButtonProps, "preset" | "onPress"> & {
   name: "wkMethod" | "testResultMethod" | "inPersonMethod";

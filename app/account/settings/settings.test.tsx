@@ -79,6 +79,17 @@ test("each way to prove who one is leads there", async () => {
   }
 });
 
+test("whom the login node can't know isn't sent there in vain", async () => {
+  await open(demoAccounts.basic);
+  app.stores.authStore.setUser({ pesel: undefined });
+  await act(async () => navigate("SettingsAccountValidation"));
+  await press(/^Zaloguj się przez/);
+  expect([shownRoute(), app.shownAlert()]).toEqual([
+    "SettingsAccountValidation",
+    expect.stringMatching(/^Na koncie brakuje .* w recepcji/),
+  ]);
+});
+
 test("consents are shown as the backend has them now, to whoever still waits for them", async () => {
   await open(demoAccounts.full);
   const { profile } = app.backend.data.accounts[0];

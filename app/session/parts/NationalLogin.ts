@@ -9,6 +9,9 @@ import { wkProxyApi } from "app/session/wkProxyApi";
 /** What has come of a visit to the login node; nothing for whoever no longer waits for it. */
 export type NodeAnswer = ChangeOutcome["kind"] | undefined;
 
+const identityOf = ({ firstName, lastName, pesel }: UserRecord = {}) =>
+  firstName && lastName && pesel ? ([firstName, lastName, pesel] as const) : undefined;
+
 /** What follows once the national login node has confirmed who the patient is. */
 export class NationalLogin extends SessionPart {
   /** The node's word counts only once, and what comes after it may have to be tried again. */
@@ -39,20 +42,24 @@ export class NationalLogin extends SessionPart {
     return outcome?.kind === "refused" && registration.unclearPesel === data.pesel ? "unknown" : outcome?.kind;
   }
 
+  /** Nobody's account can be extended at the node without both names and a PESEL number, which only the profile tells. */
+  canExtend(childId = this.session.user?.id) {
+    return !this.session.areRightsKnown || identityOf(this.session.findUser(childId)) !== undefined;
+  }
+
   /** The child's account, or the patient's own. */
   async extendAccount(childId?: number): Promise<NodeAnswer> {
     // Whom the node has confirmed stays so until it can be asked for what is to be extended.
     if (!(await this.session.profile.getMissingUserData())) return "unknown";
-    const account = childId === undefined ? this.session.user : this.session.findUser(childId);
-    const kind = this.session.isFull(false, childId) ? "done" : await this.#extend(account);
+    const kind = this.session.isFull(false, childId) ? "done" : await this.#extend(childId);
     trackEvent(`wk_account_extension_${kind === "done" ? "success" : "failure"}`);
     return kind;
   }
 
-  async #extend(account?: UserRecord | null) {
-    const { id, firstName, lastName, pesel } = account ?? {};
-    if (!firstName || !lastName || !pesel) return "refused";
-    const { kind } = await wkProxyApi.verifyWkAccountExtension(firstName, lastName, pesel);
+  async #extend(id = this.session.user?.id) {
+    const identity = identityOf(this.session.findUser(id));
+    if (!identity) return "refused";
+    const { kind } = await wkProxyApi.verifyWkAccountExtension(...identity);
     if (kind === "done") return kind;
     // It may have been extended although the answer got lost.
     await this.session.profile.readAgain();

@@ -13,6 +13,8 @@ export const accountValidation = {
   wkMethodTitle: `Zdalnie przez ${deployment.nationalLoginHost} (Profil Zaufany)`,
   wkMethodBody: "Przygotuj dane do logowania oraz telefon (potrzebny do weryfikacji)",
   wkMethodButtonTitle: `Zaloguj się przez ${deployment.nationalLoginHost}`,
+  wkMethodMissingData:
+    "Na koncie brakuje nazwiska lub numeru PESEL, dlatego tożsamość możesz potwierdzić tylko w recepcji dowolnej placówki ZEL.",
   testResultMethodTitle: "Zdalnie, podając kod badania laboratoryjnego oraz numer PESEL",
   testResultMethodBody: "Przygotuj kod badania laboratoryjnego wykonywanego w ZEL oraz swój numer PESEL",
   testResultMethodButtonTitle: `Przejdź na ${deployment.resultsHost}`,
