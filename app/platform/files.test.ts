@@ -77,7 +77,7 @@ test.each([
 test("an iPhone's share sheet that never answers has ended once the app is touched", async () => {
   Object.assign(jest.requireMock("app/platform/flags"), { isIOS: true });
   jest.spyOn(Share, "share").mockImplementationOnce(() => {
-    setTimeout(noticeTouch);
+    setTimeout(noticeTouch, 1100);
     return new Promise(() => {});
   });
   expect(await shareFile({ ...document, title: "Wynik" })).toBe(false);

@@ -22,9 +22,13 @@ export const beginOpening = () => {
   return () => runInAction(() => opening.delete(window));
 };
 
-/** A touch only gets to the app where none does, whatever has been told of them. */
+/** What one takes to stand above the app, which hears of a double tap until then. */
+const OPENING = 1000;
+let lastBegin = 0;
+
+/** Later, a touch only gets to the app where none does, whatever has been told of them. */
 export const noticeTouch = () => {
-  if (above.size > 0) runInAction(() => above.clear());
+  if (above.size > 0 && Date.now() > lastBegin + OPENING) runInAction(() => above.clear());
 };
 
 /**
@@ -33,6 +37,7 @@ export const noticeTouch = () => {
  */
 export const coverApp = async <Choice>(choosing: Promise<Choice>): Promise<Choice> => {
   if (!isIOS) return choosing;
+  lastBegin = Date.now();
   runInAction(() => above.add(choosing));
   try {
     return await choosing;

@@ -81,6 +81,8 @@ test.each([
   const closePicker = openSystemWindow();
   const choice = Promise.withResolvers<void>();
   coverApp(choice.promise);
+  // A double tap.
+  noticeTouch();
   await rerender(<Windows dialog alert={false} />);
   await wait(10_000);
   closePicker();
