@@ -44,6 +44,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, isArriv
   // After a reload of the web version the cart can be there before the patient's own data.
   const isPreparing = isArriving || !authStore.isProfileKnown;
   const isBusy = isPreparing || paying !== undefined;
+  const isProfileMissing = authStore.isUserDataPackageReady && !authStore.isProfileKnown;
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
@@ -72,30 +73,36 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, isArriv
             priceTotal={bookingStore.totalAmountInCart}
           />
           <View style={styles.buttons}>
-            {/* The web version gives its tab to the operator, who takes one payment at a time. */}
-            {!(isWeb && multiplePayOnlineServices) && (
-              <PayButton
-                tx="schedule.payOnline"
-                isPossible={payableOnline.length > 0}
-                hintTx="alerts.cashOnly"
-                disabled={isBusy}
-                isLoading={isPreparing || paying === "online"}
-                onPress={payOnline}
-              />
+            {isProfileMissing ? (
+              <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />
+            ) : (
+              <>
+                {/* The web version gives its tab to the operator, who takes one payment at a time. */}
+                {!(isWeb && multiplePayOnlineServices) && (
+                  <PayButton
+                    tx="schedule.payOnline"
+                    isPossible={payableOnline.length > 0}
+                    hintTx="alerts.cashOnly"
+                    disabled={isBusy}
+                    isLoading={isPreparing || paying === "online"}
+                    onPress={payOnline}
+                  />
+                )}
+                <PayButton
+                  tx="schedule.payCash"
+                  isPossible={payableThere.length > 0}
+                  hintTx="alerts.onlineOnly"
+                  disabled={isBusy}
+                  isLoading={isPreparing || paying === "cash"}
+                  onPress={payCash}
+                />
+              </>
             )}
-            <PayButton
-              tx="schedule.payCash"
-              isPossible={payableThere.length > 0}
-              hintTx="alerts.onlineOnly"
-              disabled={isBusy}
-              isLoading={isPreparing || paying === "cash"}
-              onPress={payCash}
-            />
             <Button
               testID="cancelBooking"
               preset="border"
               tx="schedule.cancelAllAppointmentsFromList"
-              disabled={isBusy}
+              disabled={isArriving || paying !== undefined}
               onPress={() => askToRemoveAll(stores, navigation)}
             />
           </View>

@@ -10,6 +10,7 @@ import { formatDate } from "app/core/helpers/dates";
 import { navigate, navigationRef, resetRoute } from "app/core/navigation/navigationService";
 import type { InsideParams, Target } from "app/core/navigation/RouteParams";
 import { fill, nothing, prepareStack, returnToApp, shownRoute } from "app/core/navigation/testing";
+import { forgetProfile } from "app/session/testing";
 
 const renderStack = prepareStack({
   BottomTabs: nothing,
@@ -69,6 +70,20 @@ test("a cart that is on its way already isn't asked for again", async () => {
   await act(letGo);
   await screen.findByRole("button", { name: "Zapłać online" });
   expect(app.requestsTo("/Bookings").filter(({ query }) => query.status === "Cart")).toHaveLength(1);
+});
+
+test("who can't pay because their data couldn't be loaded is told so, and can try again", async () => {
+  await app.book();
+  await openCart("BottomTabs");
+  await screen.findByRole("button", { name: "Zapłać online" });
+  app.backend.faults.add({ path: "/Users", status: 500, times: 1 });
+  await forgetProfile(app.stores.authStore);
+  expect(screen.queryByRole("button", { name: "Zapłać online" })).toBeNull();
+  await press("Spróbuj ponownie");
+  await screen.findByText("Nie udało się wczytać danych.");
+  await press("Spróbuj ponownie");
+  await press("Zapłać online");
+  await waitFor(() => expect(shownRoute()).toBe("PayU"));
 });
 
 const lookUpCompany = async (nip: string) => {
