@@ -39,6 +39,11 @@ test.each([
     "/FiltersSearch?serviceId=5&payerId=null",
     "/FiltersSearch?serviceId=5&payerId=null",
   ],
+  [
+    "a search that a link has left to the service",
+    "/FiltersSearch?serviceId=5&payerId=",
+    "/FiltersSearch?serviceId=5&payerId=",
+  ],
   ["a screen of an inner stack", "/DeclarationNavigator/Management", "/DeclarationNavigator/Management"],
   ["home for a step whose data went with the page", "/ScheduleConfirmation?isChangeBooking=true", "/"],
   ["home for an address that there isn't", "/nowhere/at/all?x=1", "/"],

@@ -34,7 +34,9 @@ const RETURN_PATHS = new Map(
 
 const isAllowed = (value: unknown, allowed: AllowedValues) => {
   if (typeof allowed !== "string") return allowed.includes(value);
-  return allowed === "number or null" ? value === null || typeof value === "number" : typeof value === allowed;
+  // In links null is mostly written as nothing.
+  if (allowed === "number or null") return value === null || value === "" || typeof value === "number";
+  return typeof value === allowed;
 };
 
 /** Nothing else gets from a screen into its address, and so into the browser's history, nor from there into a screen. */
