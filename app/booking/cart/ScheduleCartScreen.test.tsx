@@ -293,12 +293,17 @@ const expire = (id: number) => {
 const cancel = (id: number) =>
   Object.assign(app.held(id) ?? {}, { bookingStatus: "Archived", archivalType: "Unrealized" });
 
+const begin = (id: number) => Object.assign(app.held(id) ?? {}, { onlinePayStatus: "Initiated" });
+
 const UNPAID = "Wizyta została anulowana z powodu braku płatności";
+const MAYBE_PAID =
+  "Minął czas na opłacenie wizyty. Jeśli bank pobrał już pieniądze, zaczekaj kilka minut i nie płać drugi raz.";
 const GONE = "Nie ma już takiej wizyty. Być może została anulowana.";
 
 describe.each([
   ["whose time has run out", UNPAID, [expire]],
   ["whose time has run out, and which the backend has forgotten,", UNPAID, [expire, forget]],
+  ["whose time has run out while it may have been paid for", MAYBE_PAID, [begin, expire]],
   ["given up on another device", GONE, [cancel]],
   ["given up on another device, and which the backend has forgotten,", GONE, [forget]],
 ])("a visit %s", (_, words, changes) => {

@@ -1,5 +1,6 @@
 import type { CartOutcome } from "app/booking/cart/findOutcomes";
 import type { Booking } from "app/core/entities/booking";
+import { PaymentStatus } from "app/core/enums";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 
@@ -13,11 +14,17 @@ export const tellOfGone = (
   outcomes: CartOutcome[],
 ) => {
   const isRestBooked = outcomes.includes("booked");
+  const ids = bookings.map(({ id }) => id);
+  // Who has begun to pay in time may have done so.
+  const isUnclear = bookingStore.expired.some(
+    ({ id, onlinePayStatus }) => onlinePayStatus === PaymentStatus.INITIATED && ids.includes(id),
+  );
+  const expiredTx = isUnclear ? "schedule.timeEndWhilePaying" : "alerts.timeEnd";
   modalStore.openAlert({
     onlyTitle: !isRestBooked,
-    title: translate(outcomes.includes("expired") ? "alerts.timeEnd" : "bookings.visitGone"),
+    title: translate(outcomes.includes("expired") ? expiredTx : "bookings.visitGone"),
     description: isRestBooked ? translate("schedule.restIsBooked") : undefined,
     buttons: [{ title: translate("alerts.ok") }],
   });
-  bookingStore.forgetExpired(bookings.map(({ id }) => id));
+  bookingStore.forgetExpired(ids);
 };

@@ -74,6 +74,8 @@ export const schedule = {
   paymentConfirmation: "Dziękujemy, otrzymaliśmy Twoją płatność.",
   paymentUnconfirmed:
     "Nie wiemy jeszcze, czy płatność się udała. Jeśli bank pobrał już pieniądze, zaczekaj kilka minut i nie płać drugi raz.",
+  timeEndWhilePaying:
+    "Minął czas na opłacenie wizyty. Jeśli bank pobrał już pieniądze, zaczekaj kilka minut i nie płać drugi raz.",
   paymentAwaited: "Dziękujemy. Czekamy, aż bank potwierdzi Twoją płatność.",
   youCanFindBookingOnHomeScreen: "Znajdziesz ją na ekranie głównym.",
   youCanFindBookingOfOther: "Znajdziesz ją na ekranie głównym, gdy wybierzesz konto: {{name}}.",
