@@ -1,7 +1,7 @@
 import { apiNoAuth } from "app/api/apiNoAuth";
 import { asIs, getList } from "app/api/calls";
 import type { ConsentType, NamedPlace, PostalCodeRegion } from "app/core/entities/account";
-import { DEFAULT_POSTAL_CODE_REGION } from "app/core/entities/emptyAddress";
+import { EMPTY_PLACE } from "app/core/entities/emptyAddress";
 
 export type StreetsQuery = Pick<PostalCodeRegion, "code" | "voivodeship"> &
   Record<"county" | "municipality" | "city", NamedPlace>;
@@ -11,7 +11,8 @@ export const dictionaryApiNoAuth = {
   getConsents: async () => (await getList(apiNoAuth.mainClient, "Dictionary/ConsentTypes", asIs<ConsentType>)).data,
   getRegionByPostalCode: async (postcode: string, countyId?: NamedPlace["id"]): Promise<PostalCodeRegion> => {
     const region = await apiNoAuth.getData<Partial<PostalCodeRegion>>("/Dictionary/PostCodes", { postcode, countyId });
-    return { ...DEFAULT_POSTAL_CODE_REGION, ...region.data };
+    const { code = postcode, voivodeship = EMPTY_PLACE, counties = [], municipalities = [], cities = [] } = region.data;
+    return { code, voivodeship, counties, municipalities, cities };
   },
   getStreets: async (query: StreetsQuery) =>
     (await apiNoAuth.getData<NamedPlace[] | undefined>("/Dictionary/Streets", query)).data ?? [],

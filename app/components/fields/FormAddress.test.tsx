@@ -145,7 +145,7 @@ test.each([
     "lists that the answer lacks are empty",
     { voivodeship, code: "00-123" },
     ["mazowieckie", "", ""],
-    { body: { code: "00-123" } },
+    { body: { code: "00-123", counties: null, municipalities: null } },
   ],
   ["nothing follows from a missing code", {}, ["", "", ""], {}],
 ])("what is known of an incomplete address stays, and %s", async (_, given, places, fault) => {
