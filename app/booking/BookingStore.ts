@@ -10,6 +10,7 @@ import { trackEvent } from "app/core/analytics";
 import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import { BookingStatus, CancelBookingRoute, ChoosenPaymentMethod, Loadings, PaymentStatus } from "app/core/enums";
 import { backendNow } from "app/core/helpers/backendTime";
+import { isPaymentBegun } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
 import { within } from "app/core/helpers/timing";
@@ -275,7 +276,7 @@ export class BookingStore extends BookingLists {
    */
   private async clearExpired(gone: Booking[]) {
     const isKept = ({ id }: Booking) => this.cart.items.some((booking) => booking.id === id);
-    const kept = gone.filter((booking) => booking.onlinePayStatus !== PaymentStatus.INITIATED && isKept(booking));
+    const kept = gone.filter((booking) => !isPaymentBegun(booking) && isKept(booking));
     for (const { id } of kept) {
       // It may have been paid for at the last moment.
       if ((await bookingsApi.lookUpBooking(id)) === null) await bookingProxyApi.deleteBooking(id);

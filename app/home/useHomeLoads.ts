@@ -9,9 +9,9 @@ import { requestNotificationsPermissions } from "app/home/requestNotificationsPe
  * renew it, that ends it.
  */
 const useUserData = () => {
-  const { isGuestAccount, isProfileKnown, isUserDataPackageReady, profile, user } = useStores().stores.authStore;
+  const { isGuestAccount, isProfileMissing, profile, user } = useStores().stores.authStore;
   const userId = user?.id;
-  const isMissing = !isGuestAccount && isUserDataPackageReady && !isProfileKnown;
+  const isMissing = !isGuestAccount && isProfileMissing;
   const [tries, setTries] = useState(0);
 
   useLayoutEffect(() => {

@@ -238,6 +238,11 @@ export class AuthStore extends BaseStore {
     return this.isProfileKnown || this.isUserDataPackageReady;
   }
 
+  /** It couldn't be had, and is asked for again. */
+  get isProfileMissing() {
+    return this.isUserDataPackageReady && !this.isProfileKnown;
+  }
+
   /** Past the sign-in, as a patient or as a guest. */
   get isInside() {
     return (this.token !== "" && !this.isBeingKept) || this.isGuestAccount;

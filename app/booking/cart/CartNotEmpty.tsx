@@ -44,7 +44,6 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, isArriv
   // After a reload of the web version the cart can be there before the patient's own data.
   const isPreparing = isArriving || !authStore.isProfileKnown;
   const isBusy = isPreparing || paying !== undefined;
-  const isProfileMissing = authStore.isUserDataPackageReady && !authStore.isProfileKnown;
 
   const addService = () => {
     trackEvent("cart_add_item_press", { value: String(bookingsCart.length) });
@@ -73,7 +72,7 @@ export const CartNotEmpty = observer(function CartNotEmpty({ navigation, isArriv
             priceTotal={bookingStore.totalAmountInCart}
           />
           <View style={styles.buttons}>
-            {isProfileMissing ? (
+            {authStore.isProfileMissing ? (
               <FailedLoad tx="myData.failed" onRetry={authStore.profile.getMissingUserData} />
             ) : (
               <>

@@ -1,6 +1,6 @@
 import type { CartOutcome } from "app/booking/cart/findOutcomes";
 import type { Booking } from "app/core/entities/booking";
-import { PaymentStatus } from "app/core/enums";
+import { isPaymentBegun } from "app/core/helpers/bookingStatus";
 import { translate } from "app/core/translate";
 import type { RootStore } from "app/RootStore";
 
@@ -16,9 +16,7 @@ export const tellOfGone = (
   const isRestBooked = outcomes.includes("booked");
   const ids = bookings.map(({ id }) => id);
   // Who has begun to pay in time may have done so.
-  const isUnclear = bookingStore.expired.some(
-    ({ id, onlinePayStatus }) => onlinePayStatus === PaymentStatus.INITIATED && ids.includes(id),
-  );
+  const isUnclear = bookingStore.expired.some((booking) => isPaymentBegun(booking) && ids.includes(booking.id));
   const expiredTx = isUnclear ? "schedule.timeEndWhilePaying" : "alerts.timeEnd";
   modalStore.openAlert({
     onlyTitle: !isRestBooked,

@@ -12,7 +12,7 @@ import { Heading } from "app/components/texts/Heading";
 import { Text, type TextProps } from "app/components/texts/Text";
 import type { Booking } from "app/core/entities/booking";
 import { BookingStatus, PaymentStatus } from "app/core/enums";
-import { isPaymentMade } from "app/core/helpers/bookingStatus";
+import { isPaymentBegun, isPaymentMade } from "app/core/helpers/bookingStatus";
 import type { ForWhom, RouteParams } from "app/core/navigation/RouteParams";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { fontSize } from "app/core/theme/fontSize";
@@ -73,8 +73,7 @@ export const ScheduleResultScreen = ({ navigation, route: { params } }: ScreenPr
 };
 
 /** The operator's word can reach the patient before it reaches the backend. */
-const isPaymentAwaited = (booking: Booking) =>
-  isPaymentMade(booking) || booking.onlinePayStatus === PaymentStatus.INITIATED;
+const isPaymentAwaited = (booking: Booking) => isPaymentMade(booking) || isPaymentBegun(booking);
 
 /** Of the longest word in a title. */
 const WORD_WIDTH = 5 * fontSize.huge;

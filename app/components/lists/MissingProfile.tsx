@@ -6,7 +6,7 @@ import { useStores } from "app/core/useStores";
 
 /** In place of what only the patient's profile tells, until it has come. */
 export const MissingProfile = observer(function MissingProfile({ tx }: { tx?: TxKey }) {
-  const { areRightsKnown, isGuestAccount, isUserDataPackageReady, profile } = useStores().stores.authStore;
+  const { areRightsKnown, isGuestAccount, isProfileMissing, profile } = useStores().stores.authStore;
   if (areRightsKnown || isGuestAccount) return null;
-  return isUserDataPackageReady ? <FailedLoad tx={tx} onRetry={profile.getMissingUserData} /> : <Spinner />;
+  return isProfileMissing ? <FailedLoad tx={tx} onRetry={profile.getMissingUserData} /> : <Spinner />;
 });

@@ -25,7 +25,7 @@ export const PagedCards = observer(function PagedCards({
 }: PagedCardsProps<{ id: number }>) {
   const { authStore, layoutStore } = useStores().stores;
   const { isWebAndIsLargerScreen } = layoutStore;
-  const isProfileMissing = authStore.token !== "" && !authStore.areRightsKnown;
+  const isPatientUnknown = authStore.token !== "" && !authStore.areRightsKnown;
   return (
     <PagedListView
       {...cardsAtOnce}
@@ -35,7 +35,7 @@ export const PagedCards = observer(function PagedCards({
       renderItem={useCallback(({ item }: { item: { id: number } }) => renderCard(item), [renderCard])}
       ListHeaderComponent={header}
       // Who hasn't proved who they are is given none, which only the profile tells.
-      ListEmptyComponent={isProfileMissing ? <MissingProfile /> : undefined}
+      ListEmptyComponent={isPatientUnknown ? <MissingProfile /> : undefined}
       isInTwoColumns={isWebAndIsLargerScreen}
       contentContainerStyle={cardColumn}
     />

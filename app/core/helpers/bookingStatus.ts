@@ -50,6 +50,10 @@ export const isPaymentMade = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatu
   onlinePayStatus === PaymentStatus.PENDING ||
   onlinePayStatus === PaymentStatus.VERIFICATION;
 
+/** The backend doesn't know yet what has come of it, so the money may have gone already. */
+export const isPaymentBegun = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatus">) =>
+  onlinePayStatus === PaymentStatus.INITIATED;
+
 export const isPaidOrFree = ({ onlinePayStatus, paymentMethod }: Booking) =>
   onlinePayStatus === PaymentStatus.PAID || paymentMethod === BookingPaymentMethod.FREE;
 

@@ -22,7 +22,7 @@ import { ListDeclaration } from "app/declarations/management/ListDeclaration";
 export const ManagementScreen = observer(function ManagementScreen({ navigation, route }: ScreenProps<"Management">) {
   const { accountStore, authStore, declarationForm, declarationStore } = useStores().stores;
   const { allRealAccounts } = accountStore;
-  const { isProfileKnown, isUserDataPackageReady, profile } = authStore;
+  const { isProfileMissing, profile } = authStore;
   const { declarationsAll } = declarationStore;
   const [declarationLoading, setDeclarationLoading] = useState(true);
 
@@ -70,7 +70,6 @@ export const ManagementScreen = observer(function ManagementScreen({ navigation,
     if (isChoiceDue) chooseAccount();
   }, [isChoiceDue]);
 
-  const isProfileMissing = isUserDataPackageReady && !isProfileKnown;
   return (
     <FeatureScreen
       preset="scroll"

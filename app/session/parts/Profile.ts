@@ -114,7 +114,7 @@ export class Profile extends SessionPart {
   /** For whatever hangs on the profile: waits for it, or tries again at once if it has failed. Tells whether it is there. */
   async getMissingUserData() {
     const { session } = this;
-    if (session.isUserDataPackageReady && !session.isProfileKnown) {
+    if (session.isProfileMissing) {
       session.setUserDataPackageReady(false);
       await this.getUserDataPackage(false);
     } else await whileHere(when(() => session.isProfileSettled));
