@@ -9,8 +9,9 @@ import { useHomeLoads } from "app/home/useHomeLoads";
 import { startSessionTests } from "app/session/testing";
 import { demoAccounts } from "backend/data/demoAccounts";
 
+let home: ReturnType<typeof useHomeLoads>;
 const Home = observer(() => {
-  useHomeLoads();
+  home = useHomeLoads();
   return null;
 });
 const renderStack = prepareStack({ Home: { screen: Home }, HomeMyBooking: nothing });
@@ -99,4 +100,14 @@ test("home has its visits again after somebody else was chosen on another screen
   await act(async () => accountStore.chooseAccount(constants.ALL_ACCOUNTS));
   await act(async () => goBack());
   await waitFor(() => expect(bookingStore.bookingsPlanned.length).toBeGreaterThan(1));
+});
+
+test("a guest's refresh waits for no profile", async () => {
+  app.stores.authStore.setGuestAccount(true);
+  await renderStack();
+  await act(async () => {
+    home.refresh();
+  });
+  expect(home.isRefreshing).toBe(true);
+  await waitFor(() => expect(home.isRefreshing).toBe(false));
 });

@@ -111,13 +111,16 @@ export class Profile extends SessionPart {
     this.session.setUserDataPackageReady(true);
   }
 
-  /** For whatever hangs on the profile: waits for it, or tries again at once if it has failed. Tells whether it is there. */
+  /**
+   * For whatever hangs on the profile: waits for it, or tries again at once if it has failed. Tells whether it is there. For a
+   * guest none will come.
+   */
   async getMissingUserData() {
     const { session } = this;
     if (session.isProfileMissing) {
       session.setUserDataPackageReady(false);
       await this.getUserDataPackage(false);
-    } else await whileHere(when(() => session.isProfileSettled));
+    } else await whileHere(when(() => session.isProfileSettled || session.isGuestAccount));
     return session.isProfileKnown;
   }
 
