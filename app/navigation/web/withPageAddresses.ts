@@ -15,7 +15,7 @@ type AllowedValues = NonNullable<ScreenRow["addressValues"]>[string];
 const toPath = (names: string[]) => `/${names.join("/")}`;
 
 /** Some pages that lead back put a slash behind it. */
-const pathOf = (address: string) => address.split("?")[0].replace(/(?<=.)\/$/, "");
+const pathOf = (address: string) => address.split("?")[0].replace(/(.)\/$/, "$1");
 
 /** The screens that an address opens again. */
 const REOPENED = new Map(
