@@ -229,7 +229,7 @@ export class BookingLists extends BaseStore {
   /** What leaves the cart by itself, such as a visit whose payment the bank has confirmed, is among the planned ones. */
   private async getCart() {
     const { cart, planned } = this;
-    const before = this.bookingsCart;
+    const before = cart.items;
     const outcome = await cart.load({ status: BookingStatus.CART });
     if (outcome !== "done") return;
     const left = before.filter(({ id }) => !cart.items.some((booking) => booking.id === id));

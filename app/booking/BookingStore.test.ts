@@ -134,6 +134,10 @@ describe("lists", () => {
     bookingStore.forgetExpired(ids);
     await waitFor(() => expect(app.backend.data.bookings).not.toContain(other));
     expect(app.backend.data.bookings).toContain(begun);
+
+    Object.assign(begun ?? {}, PAID);
+    await bookingStore.getBookings(CART);
+    await waitFor(() => expect(bookingStore.bookingsPlanned.map(({ id }) => id)).toContain(ids[0]));
   });
 
   test("know of a new visit as soon as it is booked", async () => {
