@@ -21,10 +21,10 @@ type Refusal = { message?: string };
 const withoutAddress = ({ address: _, ...fields }: Partial<UserRecord> & { address?: unknown }) => fields;
 
 /** A consent that isn't given may leave that out, and so may a patient who hasn't proved who they are. */
-const toUser = ({ consentTypes, contracts = [], level, linkedAccounts, ...user }: UserRecord): UserRecord => ({
+const toUser = ({ consentTypes = [], contracts = [], level, linkedAccounts, ...user }: UserRecord): UserRecord => ({
   ...user,
   level: level ?? Level.INCOMPLETE,
-  ...(consentTypes && { consentTypes: consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })) }),
+  consentTypes: consentTypes.map((consent) => ({ ...consent, agree: Boolean(consent.agree) })),
   contracts,
   linkedAccounts: linkedAccounts?.map(toUser),
 });

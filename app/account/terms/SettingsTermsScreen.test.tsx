@@ -42,6 +42,12 @@ test("who withdraws the consent to be contacted withdraws every way of it", asyn
   expect(given()).toEqual([1, 2, 3, 5]);
 });
 
+test("a record without consents isn't taken for one that couldn't be loaded", async () => {
+  app.backend.faults.add({ method: "GET", path: "/Users", body: { results: [{ id: 10401, consentTypes: null }] } });
+  await act(() => app.stores.authStore.profile.getUserData());
+  expect([screen.queryByText("Spróbuj ponownie"), box("Zaznacz wszystkie zgody")]).toEqual([null, null]);
+});
+
 test("each document opens", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   for (const link of screen.getAllByRole("link")) await fireEvent.press(link);

@@ -48,10 +48,12 @@ const ConsentForm = observer(function ConsentForm({ consents, leave }: ConsentFo
       }
     >
       <Documents />
-      <View>
-        <Heading preset="regularBold" tx="settings.marketingTerms" />
-        <ConsentRows form={form} />
-      </View>
+      {consents.length > 0 && (
+        <View>
+          <Heading preset="regularBold" tx="settings.marketingTerms" />
+          <ConsentRows form={form} />
+        </View>
+      )}
     </Page>
   );
 });
