@@ -3,7 +3,7 @@ import { Text } from "app/components/texts/Text";
 import { BookingStrip } from "app/components/visits/BookingStrip";
 import { BookingStripButton } from "app/components/visits/BookingStripButton";
 import type { Booking } from "app/core/entities/booking";
-import { getReservationInfoText, isPaymentMade } from "app/core/helpers/bookingStatus";
+import { getReservationInfoText, isPaymentBegun, isPaymentMade } from "app/core/helpers/bookingStatus";
 import { color } from "app/core/theme/color";
 import { spacing } from "app/core/theme/spacing";
 import { translate } from "app/core/translate";
@@ -26,7 +26,9 @@ const CartStatus = ({ booking, onPressPay, onPressRemoveOutdated, onPressSearchN
   if (isPaymentMade(booking))
     return <Text preset="smallBold" tx="bookings.paymentProcessingMessage" style={styles.text} />;
   if (booking.isExpired) {
-    const text = `${translate("bookings.bookingCancelled")} ${translate("bookings.bookingCancelled_timeEnd")}`;
+    const text = isPaymentBegun(booking)
+      ? translate("schedule.timeEndWhilePaying")
+      : `${translate("bookings.bookingCancelled")} ${translate("bookings.bookingCancelled_timeEnd")}`;
     return (
       <>
         <Text preset="smallTighter" text={text} style={styles.text} />

@@ -50,7 +50,13 @@ test.each<[string, Change, string, string[]]>([
   [
     "too late to pay",
     { ...inCart, isExpired: true, info: "Przyjdź na czczo" },
-    "Minął czas",
+    "Wizyta została anulowana. Minął czas",
+    ["Znajdź nową wizytę", "Rozumiem"],
+  ],
+  [
+    "too late to pay, though that was begun in time",
+    { ...inCart, isExpired: true, onlinePayStatus: "Initiated" },
+    "nie płać drugi raz",
     ["Znajdź nową wizytę", "Rozumiem"],
   ],
   [

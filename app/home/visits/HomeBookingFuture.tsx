@@ -43,12 +43,12 @@ export const HomeBookingFuture = observer(function HomeBookingFuture({
   route,
 }: ScreenProps<"HomeBookingFuture">) {
   const { item, changePhoneVisibility } = route.params;
-  const { visit, follow, problem, isExpired, load, isRefreshing, refresh } = useVisit(item.id, item);
+  const { visit, follow, problem, expired, load, isRefreshing, refresh } = useVisit(item.id, item);
   const { bookingStore, modalStore } = useStores().stores;
   useEveryMinute();
   // One that is gone stays so.
   useWhileSeen(() => visit && load());
-  useReservationEnd(item, isExpired);
+  useReservationEnd(item, expired);
 
   const isOver = visit?.bookingStatus === BookingStatus.ARCHIVED;
   useEffect(() => {

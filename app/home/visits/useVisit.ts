@@ -15,8 +15,8 @@ export const useVisit = (id: number, given?: Booking) => {
   const [visit, setVisit] = useState(() => given ?? bookingStore.findBooking((booking) => booking.id === id));
   /** Why there is nothing to show. */
   const [problem, setProblem] = useState<"failed" | "gone">();
-  /** The backend says that nobody has paid for it in time. */
-  const [isExpired, setIsExpired] = useState(false);
+  /** The visit, if the backend says that nobody has paid for it in time. */
+  const [expired, setExpired] = useState<Booking>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [call] = useState(() => new LatestCall());
 
@@ -37,7 +37,8 @@ export const useVisit = (id: number, given?: Booking) => {
       bookingStore.updateBooking(fresh);
       return;
     }
-    if (visit) setIsExpired(found?.isExpired || (isWaitingInCart(visit) && hasReservationTimeEnded(visit)));
+    const isExpired = found?.isExpired || (visit && isWaitingInCart(visit) && hasReservationTimeEnded(visit));
+    if (visit) setExpired(isExpired ? (found ?? visit) : undefined);
     setVisit(undefined);
     setProblem("gone");
   };
@@ -64,5 +65,5 @@ export const useVisit = (id: number, given?: Booking) => {
     call.reset();
     setVisit((changed) => changed && { ...changed, ...change });
   };
-  return { visit, follow, problem, isExpired, load, isRefreshing, refresh };
+  return { visit, follow, problem, expired, load, isRefreshing, refresh };
 };

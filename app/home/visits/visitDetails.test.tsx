@@ -228,6 +228,11 @@ describe("when the time to pay is over by the clock", () => {
     expect(app.shownAlert()).toBeUndefined();
   });
 
+  test("one whose payment was begun in time isn't either, as it may still arrive", async () => {
+    await openOldCart({ onlinePayStatus: "Initiated" });
+    await waitFor(() => expect(app.shownAlert()).toContain("nie płać drugi raz"));
+  });
+
   test("one that is gone is, and another one can be looked for", async () => {
     await openOldCart({});
     await waitFor(() => expect(app.shownAlert()).toBe("Wizyta została anulowana."));
