@@ -38,9 +38,10 @@ export type Booking = {
   unnoted?: (keyof Booking)[];
 };
 
-/** The visit as answers carry it. */
+/** The visit as answers carry it. Only there are contracts in capitals. */
 export const toAnswer = ({ unnoted = [], isCancelled, ...booking }: Booking) => ({
   ...booking,
+  contract: { ...booking.contract, name: booking.contract.name.toLocaleUpperCase("pl") },
   ...Object.fromEntries(unnoted.map((name) => [name, null])),
 });
 
@@ -120,7 +121,7 @@ export const createBooking = ({
       address: facility.address,
     },
     subClinic: { id: subClinic.id },
-    contract: { ...contract, name: contract.name.toLocaleUpperCase("pl") },
+    contract,
     person: { id: personId },
   };
 };
