@@ -90,6 +90,8 @@ test.each(["NotInitiated", "Initiated", "Verification"] as const)(
     await act(letGo);
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
     expect([shownRoute(), app.shownAlert()]).toEqual(["ScheduleCart", undefined]);
+    // By them the cart knows whom to tell of it.
+    expect(app.stores.bookingStore.bookingsUnpaid).toHaveLength(2);
   },
 );
 

@@ -8,6 +8,7 @@ import { ProgressBar } from "app/components/screen/ProgressBar";
 import { Text } from "app/components/texts/Text";
 import { trackEvent } from "app/core/analytics";
 import type { Booking } from "app/core/entities/booking";
+import { useIsMounted } from "app/core/helpers/useIsMounted";
 import { goBack } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { color } from "app/core/theme/color";
@@ -75,11 +76,13 @@ const PaymentPage = ({ booking, onOutcome, onUnpaid, children }: PaymentPageProp
   const address = useRef("");
   const isDecided = useRef(false);
   const [isAsking, setIsAsking] = useState(false);
+  const isMounted = useIsMounted();
 
   const ask = () => {
     address.current = "";
     setIsAsking(true);
-    findPayment(booking.id, { onPaid: () => onOutcome("paid"), onUnpaid });
+    // Whoever has gone back to the cart learns of it there.
+    findPayment(booking.id, { onPaid: () => isMounted() && onOutcome("paid"), onUnpaid });
   };
   const decide = (request: PageRequest) => {
     const outcome = getPaymentOutcome(request);

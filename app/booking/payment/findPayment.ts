@@ -4,7 +4,7 @@ import { isPaymentMade } from "app/core/helpers/bookingStatus";
 import { watchLeaving } from "app/core/navigation/navigationService";
 import { getStores } from "app/core/useStores";
 
-type Outcomes = { onPaid: () => void; onUnpaid: () => void };
+type Outcomes = { onPaid: () => unknown; onUnpaid: () => void };
 
 /**
  * For whoever comes back from the operator: goes on by the backend's word, which no address can stand for. Where it has
