@@ -25,6 +25,7 @@ test.each([
   ["made after it", { bookingTime: at("10:00:20") }, "11:16"],
   ["with a time of its own", { bookingTime: at("10:00:00"), autoCancelTime: 30 }, "11:30"],
   ["that begins before", { bookingTime: at("10:00:00"), startTime: at("10:05:00") }, "11:05"],
+  ["that begins with its order", { bookingTime: at("10:00:20"), startTime: at("10:00:21") }, "11:16"],
 ])("tells on the Polish clock until when a visit %s is held", (_, booking, end) => {
   expect(getReservationInfoText(booking)).toBe(
     `Rezerwacja jest ważna do ${end}, po tym czasie nieopłacona wizyta zostanie anulowana`,

@@ -106,11 +106,15 @@ const reservationEnd = (bookingTime: string, minutes: number) =>
 
 type Reservation = Partial<Pick<Booking, "autoCancelTime" | "bookingTime" | "startTime">>;
 
-/** Until when the cart holds a visit, at most until it begins; nothing where it does so without end. */
+/**
+ * Until when the cart holds a visit, at most until it begins; nothing where it does so without end. What needs no
+ * appointment, such as the analysis of a photo, may have the time of its order.
+ */
 export const getReservationEnd = ({ autoCancelTime, bookingTime = "", startTime }: Reservation) => {
   if (autoCancelTime === 0) return undefined;
   const end = reservationEnd(bookingTime, autoCancelTime ?? CART_RESERVATION_TIME);
-  return startTime && toDate(startTime) < end ? toDate(startTime) : end;
+  const isAppointment = startTime && toDate(startTime) > addMinutesToDate(bookingTime, 1);
+  return isAppointment && toDate(startTime) < end ? toDate(startTime) : end;
 };
 
 export const getReservationInfoText = (booking: Reservation) => {
