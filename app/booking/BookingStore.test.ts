@@ -123,16 +123,19 @@ describe("lists", () => {
     await waitFor(() => expect(data.bookings.some((booking) => booking.id === id)).toBe(change === PAID));
   });
 
-  test("keep a visit for the payment that was begun before its time ran out", async () => {
+  test("keep a visit a while for the payment that was begun before its time ran out", async () => {
     const { bookingStore } = app.stores;
-    const ids = [await app.book(), await app.book()];
-    const [begun, other] = ids.map(app.held);
+    const ids = [await app.book(), await app.book(), await app.book()];
+    const [begun, other, abandoned] = ids.map(app.held);
     const overdue = { bookingTime: visitIn(-0.4).startTime };
     Object.assign(begun ?? {}, overdue, { onlinePayStatus: PaymentStatus.INITIATED });
     Object.assign(other ?? {}, overdue);
+    Object.assign(abandoned ?? {}, { bookingTime: visitIn(-2).startTime, onlinePayStatus: PaymentStatus.INITIATED });
     await bookingStore.getBookings(CART);
     bookingStore.forgetExpired(ids);
-    await waitFor(() => expect(app.backend.data.bookings).not.toContain(other));
+    for (const visit of [other, abandoned]) {
+      await waitFor(() => expect(app.backend.data.bookings).not.toContain(visit));
+    }
     expect(app.backend.data.bookings).toContain(begun);
 
     Object.assign(begun ?? {}, PAID);

@@ -24,6 +24,8 @@ const JOIN_VIDEO_CHAT_TIME = IS_DEV_APP ? 10_000 : 10;
 const JOIN_VIDEO_CHAT_TIME_ARCHIVAL = 30;
 /** Minutes before the start from which the arrival can be confirmed. */
 const CONFIRM_TIME = IS_DEV_APP ? 2880 : 35;
+/** Minutes after the end of a reservation in which a payment that was begun before may still arrive. */
+const LATEST_PAYMENT = 60;
 
 const MINUTE = 60_000;
 
@@ -49,10 +51,6 @@ export const isPaymentMade = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatu
   onlinePayStatus === PaymentStatus.PAID ||
   onlinePayStatus === PaymentStatus.PENDING ||
   onlinePayStatus === PaymentStatus.VERIFICATION;
-
-/** The backend doesn't know yet what has come of it, so the money may have gone already. */
-export const isPaymentBegun = ({ onlinePayStatus }: Pick<Booking, "onlinePayStatus">) =>
-  onlinePayStatus === PaymentStatus.INITIATED;
 
 export const isPaidOrFree = ({ onlinePayStatus, paymentMethod }: Booking) =>
   onlinePayStatus === PaymentStatus.PAID || paymentMethod === BookingPaymentMethod.FREE;
@@ -120,6 +118,16 @@ export const getReservationEnd = ({ autoCancelTime, bookingTime = "", startTime 
 export const getReservationInfoText = (booking: Reservation) => {
   const end = formatDate(getReservationEnd(booking), FormatDateType.HOURS_AND_MINUTES);
   return end ? `${translate("bookings.visitBookedUntil")} ${end}, ${translate("bookings.absenceOfPayment")}` : "";
+};
+
+/**
+ * The backend doesn't know yet what has come of it, so the money may have gone already. Long after the time to pay, the
+ * patient has given up.
+ */
+export const isPaymentBegun = (booking: Reservation & Pick<Booking, "onlinePayStatus">) => {
+  const end = getReservationEnd(booking);
+  const isLongOver = end !== undefined && minutesUntil(end) < -LATEST_PAYMENT;
+  return booking.onlinePayStatus === PaymentStatus.INITIATED && !isLongOver;
 };
 
 /** For a visit that is gone: whether nobody has paid in time. The last minute counts, as the backend may be that early. */
