@@ -31,7 +31,7 @@ export const NotificationModal = observer(function NotificationModal() {
     return () => clearTimeout(timer);
   }, [isVisible, notification, isReadOut, setVisibleNotification]);
   return (
-    <ModalWindow visible={isVisible} label={notification?.title ?? notification?.description}>
+    <ModalWindow visible={isVisible} label={notification?.title || notification?.description}>
       {notification && (
         <View style={styles.panel}>
           <Head title={notification.title} showMore={showMore} onPress={toggleShowMore} />
