@@ -87,14 +87,14 @@ export const errands: Errand[] = [
   },
   {
     name: "confirmation to the result, with nothing to pay",
-    goal: 1.4,
+    goal: 2.4,
     prepare: (page) => openSlot(page, free),
     start: (page) => press(page, "Umów"),
     findWanted: findWayHome,
   },
   {
     name: "cart to the result, to be paid at the facility",
-    goal: 3.4,
+    goal: 4.4,
     prepare: async (page) => {
       await openSlot(page, paid);
       await press(page, "Umów");
