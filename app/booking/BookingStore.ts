@@ -6,6 +6,7 @@ import { bookingProxyApi, isInSlot, verifyVisit } from "app/booking/bookingProxy
 import { keepCompanyOfCart } from "app/booking/cart/companyOfCart";
 import { findCounterpart } from "app/booking/findCounterpart";
 import { lookAgain } from "app/booking/lookAgain";
+import { waitBriefly } from "app/booking/waitBriefly";
 import { trackEvent } from "app/core/analytics";
 import type { Booking, ChangeBookingRequest, InvoiceData } from "app/core/entities/booking";
 import { BookingStatus, CancelBookingRoute, ChoosenPaymentMethod, Loadings, PaymentStatus } from "app/core/enums";
@@ -13,7 +14,6 @@ import { backendNow } from "app/core/helpers/backendTime";
 import { isPaymentBegun } from "app/core/helpers/bookingStatus";
 import { calculateDifferenceInDays, calculateDifferenceInHours } from "app/core/helpers/dates";
 import { describeVisit } from "app/core/helpers/describeVisit";
-import { within } from "app/core/helpers/timing";
 import { whileHere } from "app/core/helpers/whileHere";
 import { navigate } from "app/core/navigation/navigationService";
 import { type TxKey, translate } from "app/core/translate";
@@ -21,9 +21,6 @@ import { openAppSettings, requestCameraPermission, requestMicrophonePermission }
 
 const CHANGE_BOOKING_LIMIT_HOURS = 6;
 const REFUND_BOOKING_LIMIT_HOURS = 24;
-
-/** What the backend has accepted counts as booked, unless the cart says otherwise within this time. */
-const PATIENCE = 4000;
 
 type Step = () => void;
 
@@ -171,7 +168,8 @@ export class BookingStore extends BookingLists {
       await lists;
       return false;
     }
-    await whileHere(within(PATIENCE, lists));
+    // What the backend has accepted counts as booked, unless the cart says otherwise by then.
+    await waitBriefly(lists);
     const isOld = this.cart.isLoading || this.cart.isOutdated;
     const isLeft = ({ id }: Booking) => this.bookingsToPay.some((booking) => booking.id === id);
     return isOld || ![...eitherWay, ...onlyThere].some(isLeft);

@@ -3,6 +3,7 @@ import { bookingsApi } from "app/api/bookingsApi";
 import type { ScheduleConfirmationLocalStore } from "app/booking/confirmation/ScheduleConfirmationLocalStore";
 import type { NewVisit } from "app/booking/ScheduleStore";
 import { useNextScreen } from "app/booking/useNextScreen";
+import { waitBriefly } from "app/booking/waitBriefly";
 import { trackEvent } from "app/core/analytics";
 import { SELF_PAYMENT_ID } from "app/core/constants";
 import { EarlyAnswer } from "app/core/EarlyAnswer";
@@ -11,16 +12,11 @@ import type { Contract } from "app/core/entities/search";
 import { CreateAccountByGuestPath } from "app/core/enums";
 import { isUserAddressComplete } from "app/core/helpers/addresses";
 import { isWaitingInCart } from "app/core/helpers/bookingStatus";
-import { within } from "app/core/helpers/timing";
 import { useIsMounted } from "app/core/helpers/useIsMounted";
-import { whileHere } from "app/core/helpers/whileHere";
 import { openAsTold } from "app/core/navigation/navigationService";
 import type { ScreenProps } from "app/core/navigation/ScreenTable";
 import { translate } from "app/core/translate";
 import { useStores } from "app/core/useStores";
-
-/** Nobody waits longer to read what has become of a visit. */
-const PATIENCE = 4000;
 
 const plannedServiceOf = ({ serviceId, userId }: NewBookingRequest) => ({ serviceId, userId });
 
@@ -47,7 +43,7 @@ export const useConfirmation = (
   /** Whether a visit will take place as it is only the backend knows. */
   const findStanding = async (id: number, found?: Booking) => {
     local.setChecking(true);
-    const visit = found ?? (await whileHere(within(PATIENCE, bookingsApi.lookUpBooking(id))));
+    const visit = found ?? (await waitBriefly(bookingsApi.lookUpBooking(id)));
     local.setChecking(false);
     return visit ? { isToPay: isWaitingInCart(visit) } : { unclearId: id };
   };
